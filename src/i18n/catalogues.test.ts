@@ -1,0 +1,76 @@
+import { isArgumentElement, isPluralElement, isTagElement, parse } from "@formatjs/icu-messageformat-parser";
+import type { MessageFormatElement } from "@formatjs/icu-messageformat-parser";
+
+import { LANGUAGES, loadCatalogue, toCatalogueKey } from "./catalogues";
+import type { CatalogueKey } from "./catalogues";
+import { enMessages } from "./messages/en";
+import type { MessageId } from "./messages/en";
+
+/** It holds an HTML link whose address nothing fills in: rather than half a sentence, the app shows the id. */
+const UNREADABLE: MessageId[] = ["error.booking.blacklistedCustomerException.description_2.0"];
+
+const EMPTY: MessageId[] = ["hotel.taxesAndFees.resort_fee.per_person", "hotel.welike.pool.title "];
+
+/** Where a language says it so differently that it needs other arguments or tags than English. */
+const WORDED_DIFFERENTLY: Partial<Record<MessageId, CatalogueKey[]>> = {
+  "homepage.lumivaleExperience.title": ["fr"],
+  "tunnel.confirmation.confirm.text": ["es", "it", "de", "pt-BR", "pt-PT", "nl", "tr", "zh-HK", "zh-SG"],
+  "tunnel.confirmation.confirmAvailabilityRequest.title": ["zh-HK", "zh-SG"],
+  "tunnel.specialrequest.type.additionalservice.spa": ["tr"],
+};
+
+/** The names of the arguments and tags in a text, those inside plural branches included. */
+function namesIn(elements: MessageFormatElement[]): string[] {
+  return elements.flatMap((element) => {
+    if (isArgumentElement(element)) return [`{${element.value}}`];
+    if (isTagElement(element)) return [`<${element.value}>`, ...namesIn(element.children)];
+    if (isPluralElement(element)) {
+      return [`{${element.value}}`, ...Object.values(element.options).flatMap((option) => namesIn(option.value))];
+    }
+    return [];
+  });
+}
+
+/** What callers have to pass for a text, or "unreadable". */
+function needsOf(text: string): string {
+  try {
+    return [...new Set(namesIn(parse(text)))].sort().join(" ");
+  } catch {
+    return "unreadable";
+  }
+}
+
+const languages = Object.keys(LANGUAGES) as CatalogueKey[];
+
+describe.each(languages)("catalogue %s", (key) => {
+  it("has the messages of the English one, each readable and with the same arguments and tags", async () => {
+    const catalogue = await loadCatalogue(key);
+    expect(Object.keys(catalogue)).toEqual(Object.keys(enMessages));
+
+    const ids = Object.keys(enMessages) as MessageId[];
+    expect(ids.filter((id) => needsOf(catalogue[id]) === "unreadable")).toEqual(UNREADABLE);
+    expect(ids.filter((id) => catalogue[id] === "")).toEqual(EMPTY);
+    // A straight apostrophe there starts a quotation and hides the argument or tag behind it.
+    expect(ids.filter((id) => /'[{}<>]/.test(catalogue[id]))).toEqual([]);
+    expect(
+      ids.filter(
+        (id) =>
+          needsOf(catalogue[id]) !== needsOf(enMessages[id]) && !WORDED_DIFFERENTLY[id]?.includes(key),
+      ),
+    ).toEqual([]);
+  });
+});
+
+it("lays an unfinished translation over English", async () => {
+  const french = await loadCatalogue("fr");
+  expect(french["common.close"]).toBe("Fermer");
+  expect(french["errors.tunnel.generic"]).toBe(enMessages["errors.tunnel.generic"]);
+});
+
+it.each([
+  ["ko-kr", "ko-kr"],
+  ["ja", "en"],
+  ["toString", "en"],
+])("shows the stored language %s as %s", (stored, shown) => {
+  expect(toCatalogueKey(stored)).toBe(shown);
+});

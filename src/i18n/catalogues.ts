@@ -1,0 +1,48 @@
+import { enMessages, type MessageId } from "./messages/en";
+
+/** A text for every message. */
+export type Catalogue = Readonly<Record<MessageId, string>>;
+/** The texts that a language has so far. */
+export type Translation = Readonly<Partial<Record<MessageId, string>>>;
+
+interface Language {
+  /** Decides plural forms and how numbers, amounts, dates and times are written. */
+  readonly locale: string;
+  /** Brings the language's own texts; without it the language shows the English ones. */
+  readonly load?: () => Promise<Translation>;
+}
+
+/**
+ * The languages of the app. A new translation is a folder in messages/ and its `load` here. The loaders keep every
+ * language but English out of the first download.
+ */
+export const LANGUAGES = {
+  fr: { locale: "fr", load: async () => (await import("./messages/fr")).frMessages },
+  es: { locale: "es" },
+  en: { locale: "en-GB" },
+  it: { locale: "it" },
+  de: { locale: "de" },
+  "pt-BR": { locale: "pt-BR" },
+  "pt-PT": { locale: "pt-PT" },
+  nl: { locale: "nl" },
+  tr: { locale: "tr" },
+  "zh-HK": { locale: "zh-Hant-HK" },
+  "zh-SG": { locale: "zh-Hans-SG" },
+  "ko-KR": { locale: "ko-KR" },
+  // The last two stand only in preferences saved long ago; nobody can choose them.
+  "ko-kr": { locale: "ko-kr" },
+  zh: { locale: "zh" },
+} as const satisfies Record<string, Language>;
+
+export type CatalogueKey = keyof typeof LANGUAGES;
+
+/** The language to show for a stored or detected one. Saved preferences can hold anything, so the unknown is English. */
+export function toCatalogueKey(language: string): CatalogueKey {
+  return Object.hasOwn(LANGUAGES, language) ? (language as CatalogueKey) : "en";
+}
+
+/** The language's texts, laid over the English ones, so that an unfinished translation never shows a raw id. */
+export async function loadCatalogue(key: CatalogueKey): Promise<Catalogue> {
+  const { load }: Language = LANGUAGES[key];
+  return load ? { ...enMessages, ...(await load()) } : enMessages;
+}

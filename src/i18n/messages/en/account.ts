@@ -1,0 +1,153 @@
+export const accountMessages = {
+  // Bookings tab
+  "account.myBookings.title.futureBooking": "Upcoming reservations",
+  "account.bookings.title.bookings.history": "History",
+  "account.bookings.noUpcomingBooking.title": "No upcoming reservations",
+  "account.bookings.noUpcomingBooking.subtitle": "Find the right hotel for your next day away.",
+  "account.myBookings.removeBooking": "Delete this reservation",
+  "account.myBookings.removeBooking.title": "Delete this reservation?",
+  "account.myBookings.removeBooking.text": "Once deleted, your reservation will no longer be visible in your reservation history.",
+  "review.title": "Leave a review",
+
+  // Booking status. Analytics sends these ids as values: never rename one
+  "reservation.marking.confirmed": "Confirmed",
+  "reservation.marking.hotel_confirmation_requested": "Pending confirmation",
+  "reservation.marking.refused": "Refused",
+  "reservation.marking.cancelled": "Cancelled",
+  "reservation.marking.automatically_cancelled": "Cancelled",
+  "reservation.marking.cancelled_reallocation": "Cancelled",
+  "reservation.marking.cancelled_non_chargeable": "Cancelled",
+  "reservation.marking.cancelled_changed_date": "Cancelled",
+  "reservation.marking.not_shown": "No-Show",
+  "reservation.marking.not_shown_definitive": "No-Show",
+  "reservation.marking.non_chargeable": "Pending payment",
+
+  // Finding a booking without an account
+  "find-booking-page.not-logged-title": "Find your reservation",
+  "find-booking-page.not-logged-subtitle": "Enter your reservation number with the email address or phone number you booked with.",
+  "account.booking.access.display.booking": "View my reservation",
+  "reservation.booking_not_found": "Reservation not found",
+  "find-booking-page.login-title": "Already have an account?",
+  "find-booking-page.login-subtitle": "Log in to see all your reservations.",
+
+  // Reservation details
+  "account.booking.details.my.booking": "My reservation",
+  "account.booking.bookingReference": "Reservation No. {ref}",
+  "account.booking.details.goHotel": "See the hotel",
+  "account.booking.details.cancel.booking": "Cancel my reservation",
+  "account.booking.details.send.back.booking.confirmation": "Resend the confirmation email",
+  "account.booking.details.form.send.back.confirmation.title": "Where should we send your confirmation?",
+  "account.booking.details.already.paid": "Already paid",
+  "myBookings.modify.warning": "The change of your reservation date is likely to change the price of the offers proposed by the hotel.",
+  "account.booking.details.go.back.to.hotel": "Back to the hotel page",
+
+  // Cancellation
+  "account.booking.details.booking.cancel.form.reason": "Why would you like to cancel?",
+  "booking.cancellation_reason.change_date": "I would like to change the date",
+  "booking.cancellation_reason.change_option": "I chose another hotel",
+  "booking.cancellation_reason.issue_with_hotel": "I've had a problem with the hotel",
+  "booking.cancellation_reason.changed_my_mind": "I've changed my mind",
+  "booking.cancellation_reason.duplicate_booking": "I've made several bookings at the same time",
+  "booking.cancellation_reason.mistake_in_booking": "I've made a mistake in the booking",
+  "booking.cancellation_reason.other": "Other",
+  "account.booking.details.form.cancel.textarea": "Tell us more (optional)",
+  "account.booking.details.cancel.booking.submit.button": "Cancel my reservation",
+  "booking.cancellation.confirmation": "Cancel your reservation?",
+  "booking.cancellation.confirmation.subtitle": "Your cancellation will be final and the hotel will be notified",
+  "account.bookings.giftcard.cancellation_notice": "Please note that if you cancel this booking, the excess amount you paid online will be returned to you in the form of a gift card.",
+
+  // Add-ons of a booking
+  "booking.detail.addons.title": "Enhance your stay",
+  "booking.detail.update_addons.seeMore": "See all extras",
+  "booking.detail.update_addons.title": "Add extras to your stay",
+  "booking.detail.update_addons.back": "Back to my reservation",
+  "booking.detail.update_addons.confirm": "Confirm addition (total price : {totalPrice})",
+  "booking.detail.update_addons.confirmation.title": "Your extras are booked",
+  "booking.detail.update_addons.confirmation.description": "Your reservation has been updated. Enjoy your day!",
+
+  // Sharing a booking
+  "share.checkbox.not_visual": "Send without a picture",
+  "share.section1.title": "Add a personal message",
+  "share.section1.label.area": "Your message",
+  "share.section2.title": "Who is it for?",
+  "share.sender.firstname.label": "Your first name:",
+
+  // Review of a stay
+  "review.form.title": "How was your stay?",
+  "review.form.subtitle": "Your review helps other guests choose their hotel.",
+  "review.reinsurance1.title": "Only your first name will be published with your comment.\nYou can modify this field or leave it empty",
+  "review.form.global-rating-hotel": "Would you recommend this hotel?",
+  "review.resume.conditions": "Any defamatory or rude comments will not be published. The number of characters in this field is limited to 400 to ensure a clear and concise presentation.",
+  "review.resume.error": "The number of characters entered exceeds the permitted limit of 400. Please reduce your message to fit the submission.",
+  "review.form.submit.success-title": "Thank you for your review!",
+  "review.form.submit.success-subtitle": "It will help other guests find the right hotel.",
+  "reviews.legalNotice": "You can consult our review moderation policy <link>here</link>.",
+
+  // Survey after a booking
+  "survey.end.tunnel.question.why": "What brings you to the hotel?",
+  "survey.end.tunnel.answer.title.leisure": "Leisure",
+  "survey.end.tunnel.answer.explanation.leisure": "Time to relax, alone or with someone",
+  "survey.end.tunnel.answer.title.transit": "Transit ",
+  "survey.end.tunnel.answer.explanation.transit": "A break between two trips",
+  "survey.end.tunnel.answer.title.work": "Work",
+  "survey.end.tunnel.answer.explanation.work": "A quiet place to work or meet",
+  "survey.end.tunnel.answer.title.privacy_discret": "Privacy or Discretion",
+  "survey.end.tunnel.answer.explanation.privacy_discret": "A moment away from it all",
+  "survey.end.tunnel.answer.title.other": "Other (Please specify)",
+  "survey.end.tunnel.answer.explanation.other": "Another reason",
+  "survey.end.tunnel.tell_more.label": "Tell us more",
+  "segment-survey.reinsurance": "Your booking reason is confidential and will not be shared with the hotel.",
+  "survey.end.tunnel.question.contactable": "May we contact you?",
+  "survey.end.tunnel.explanation.contactable": "We would love to hear about your experience, to make the next one even better.",
+  "survey.end.tunnel.answer.contactable.yes": "Yes, with pleasure",
+  "survey.end.tunnel.answer.contactable.no": "No, thank you",
+  "survey.end.tunnel.explanation.contactable2": "The information collected is processed by Zelmor in order to improve its services. You have the right to access, rectify, delete and limit the processing of your personal data and to withdraw your consent at any time.",
+
+  // Requests and calendar
+  "account.booking.details.arrival.time.title": "Your arrival time",
+  "account.booking.details.arrival.time.sub_title": "Your room will be available from {checkinTime} to {checkoutTime}. If you can let the hotel know when you will be arriving, that will help them to offer you the best possible welcome.",
+  "account.booking.details.arrival.time": "Arriving time :",
+  "account.booking.details.specials.requests.sub_title": "Your request",
+  "reservation.step4.reinsurance.note1": "When you make an availability request, we will only pre-authorise your card. The amount of the booking fee will only be charged if the hotel confirms the request. If the hotel does not respond within 7 days, the pre-authorisation will be canceled and no fee will be charged.",
+  "booking.confirmation.calendar.title": "Booking",
+  "booking.confirmation.calendar.success.title": "Added to your calendar",
+  "booking.confirmation.calendar.success.body": "Your booking has been added to your calendar.",
+
+  // Offers
+  "account.booking.addons.included.in.offer": "Included in the offer",
+  "myBookings.modify.selectdate": "Select a date",
+
+  // Account and profile
+  "login_page.title": "Welcome back !",
+  "account.profile.form.label.old.password": "Old password",
+  "account.profile.form.label.new.password": "New password",
+  "myProfile.newsletter.title": "Newsletter",
+  "myProfile.newsletter.text": "E-mails inspired by destinations that interest you and newsletters containing offers.",
+  "myProfile.newsletter.toggleOption": "Receive marketing communication",
+  "profile.deleteaccount.cta": "Delete my personal data",
+  "profile.deleteaccount.details": "If you continue, you will lose all your data, and will not be able to recover it.\n\nContinue anyway?",
+  "profile.deleteaccount.error.futurebookings": "Warning: you must cancel your future reservations before you can delete your account",
+  "profile.deleteaccount.confirmation": "Your request has been received and will be processed within the next hour.",
+  "profile.delete_account.blacklist.title": "Account deletion not available at the moment",
+  "profile.delete_account.blacklist.content": "We are unable to process the deletion of your account at this time due to specific restrictions related to your profile. If you believe this is an error or would like more information, please contact our support team.",
+  "profile.giftCard.title": "Offer a\ne-gift card",
+
+  // Favorites
+  "account.favorites.title.my.favorites": "My favorite hotels",
+  "account.favorites.find.preferred.hotels": "Find the right hotel for you now",
+  "account.favorites.button.search": "Start search",
+
+  // Shown by no screen; every language holds them all the same
+  "account.booking.details.specials.requests": "Special requests",
+  "account.booking.details.view": "View",
+  "account.booking.edit_limit_error": "Sorry, you have reached the maximum edits on this reservation. If you have any issue please contact the support team",
+  "account.booking.edit_limit_warning": "Please note that you have only one edit left",
+  "account.booking.access.bookingnotfound": "Reservation not found",
+  "account.myBookings.title.futureBooking.subtitle": "Your next daytime stays",
+  "profile.cancel-booking": "Cancel the booking",
+  "profile.cancel-reservation": "Cancel the reservation",
+  "reservation.no_show.how_to_cancel.title": "{name}, manage your future bookings in only a few steps.",
+  "reservation.marking.await_payment_capture": "Confirmed",
+  "review.subtitle": "Share your experience",
+  "survey.end.tunnel.tell_more.placeholder": "A few words about your stay",
+} as const;

@@ -1,0 +1,116 @@
+/**
+ * Every setting of the build, read once from the build's environment and checked at start.
+ *
+ * The bundler replaces `process.env.EXPO_PUBLIC_…` only where it stands written out, so each variable is named
+ * in full below. An empty vendor key leaves that vendor off. Hosts hold their scheme ("https://…") and no
+ * trailing slash; a market's own `domain` has none, see `webAddress`.
+ */
+import { z } from "zod";
+
+/** Where `npm start` serves everything: in a browser the page's own origin, on a phone this machine. */
+const localBackend =
+  process.env.EXPO_PUBLIC_LOCAL_BACKEND || browserOrigin() || "http://localhost:4810";
+
+function browserOrigin(): string | undefined {
+  const location = (globalThis as { location?: { origin?: string } }).location;
+  return location?.origin?.startsWith("http") ? location.origin : undefined;
+}
+
+const host = z
+  .string()
+  .regex(/^https?:\/\/[^/\s]+(\/[^\s]*[^/\s])?$/, "must be an address with its scheme and without a trailing slash");
+const optionalText = z.string().default("");
+
+const settingsSchema = z.object({
+  /** Distribution API; the path "/website" is added. */
+  distributionApiHost: host,
+  /** Search API; the path "/website" is added. */
+  searchApiHost: host,
+  /** Host name of the web site for which the APIs answer (header "X-Zelmor-Domain"). */
+  apiDomain: z.string().min(1),
+  /** The brand's main web site. */
+  webHost: host,
+  /** Pictures and other static content. */
+  staticContentHost: host,
+  /** Server-side tag manager that gives review invitations. */
+  tagManagerHost: host,
+  /** Help centre; "/hc/" and a locale follow. */
+  helpCentreHost: host,
+  /** Page of the AI assistant. */
+  assistantPage: host,
+  /** The brand's own hosts in links that open the app, without scheme, separated by commas. */
+  linkHosts: optionalText,
+  /** Hosts whose links only the attribution service can resolve (click tracking), without scheme, separated by commas. */
+  attributionLinkHosts: optionalText,
+  /** The market records' hosts, phone numbers and e-mail addresses (see `start-up/marketRecords.ts`). */
+  marketDomainSuffix: z.string().min(1),
+
+  appStoreAddress: optionalText,
+  playStoreAddress: optionalText,
+
+  sentryDsn: optionalText,
+  mapToken: optionalText,
+  /** A style of any street-map service for the browser's map; empty: the offline map. */
+  browserMapStyle: optionalText,
+  consentApiKey: optionalText,
+  consentNoticeId: optionalText,
+  amplitudeApiKey: optionalText,
+  kameleoonSiteCode: optionalText,
+  appsflyerDevKey: optionalText,
+  appsflyerAppId: optionalText,
+  brazeApiKey: optionalText,
+  brazeEndpoint: optionalText,
+  appleMerchantId: optionalText,
+  /** Password of the debug menu's test accounts; empty: each gets a random one. */
+  debugAccountPassword: optionalText,
+  debugEmailDomain: z.string().min(1),
+});
+
+export type Settings = z.infer<typeof settingsSchema>;
+
+const env = {
+  distributionApiHost: process.env.EXPO_PUBLIC_DISTRIBUTION_API_HOST || localBackend,
+  searchApiHost: process.env.EXPO_PUBLIC_SEARCH_API_HOST || localBackend,
+  apiDomain: process.env.EXPO_PUBLIC_API_DOMAIN || "www.zelmor.example",
+  webHost: process.env.EXPO_PUBLIC_WEB_HOST || `${localBackend}/web`,
+  staticContentHost: process.env.EXPO_PUBLIC_STATIC_CONTENT_HOST || `${localBackend}/static`,
+  tagManagerHost: process.env.EXPO_PUBLIC_TAG_MANAGER_HOST || `${localBackend}/tags`,
+  helpCentreHost: process.env.EXPO_PUBLIC_HELP_CENTRE_HOST || `${localBackend}/help`,
+  assistantPage: process.env.EXPO_PUBLIC_ASSISTANT_PAGE || `${localBackend}/assistant`,
+  linkHosts: process.env.EXPO_PUBLIC_LINK_HOSTS || "www.zelmor.example",
+  attributionLinkHosts: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOSTS,
+  marketDomainSuffix: process.env.EXPO_PUBLIC_MARKET_DOMAIN_SUFFIX || "zelmor.example",
+  appStoreAddress: process.env.EXPO_PUBLIC_APP_STORE_ADDRESS,
+  playStoreAddress: process.env.EXPO_PUBLIC_PLAY_STORE_ADDRESS,
+  sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN,
+  mapToken: process.env.EXPO_PUBLIC_MAP_TOKEN,
+  browserMapStyle: process.env.EXPO_PUBLIC_BROWSER_MAP_STYLE,
+  consentApiKey: process.env.EXPO_PUBLIC_CONSENT_API_KEY,
+  consentNoticeId: process.env.EXPO_PUBLIC_CONSENT_NOTICE_ID,
+  amplitudeApiKey: process.env.EXPO_PUBLIC_AMPLITUDE_API_KEY,
+  kameleoonSiteCode: process.env.EXPO_PUBLIC_KAMELEOON_SITE_CODE,
+  appsflyerDevKey: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY,
+  appsflyerAppId: process.env.EXPO_PUBLIC_APPSFLYER_APP_ID,
+  brazeApiKey: process.env.EXPO_PUBLIC_BRAZE_API_KEY,
+  brazeEndpoint: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT,
+  appleMerchantId: process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID,
+  debugAccountPassword: process.env.EXPO_PUBLIC_DEBUG_ACCOUNT_PASSWORD,
+  debugEmailDomain: process.env.EXPO_PUBLIC_DEBUG_EMAIL_DOMAIN || "test.zelmor.example",
+};
+
+/** Checks a set of values; throws one message that names every wrong setting. */
+export function readSettings(values: Record<string, string | undefined>): Settings {
+  const result = settingsSchema.safeParse(values);
+  if (result.success) return result.data;
+  const lines = result.error.issues.map((issue) => `  ${issue.path.join(".")}: ${issue.message}`);
+  throw new Error(`These build settings are wrong:\n${lines.join("\n")}`);
+}
+
+export const settings: Settings = readSettings(env);
+
+/** The address of a market's web host, whose record holds it without a scheme. */
+export function webAddress(domain: string, path = ""): string {
+  // The local back end stands in for every market's web site.
+  const isLocal = settings.webHost.startsWith(localBackend);
+  return isLocal ? `${settings.webHost}/${domain}${path}` : `https://${domain}${path}`;
+}
