@@ -25,7 +25,10 @@ function namesIn(elements: MessageFormatElement[]): string[] {
     if (isArgumentElement(element)) return [`{${element.value}}`];
     if (isTagElement(element)) return [`<${element.value}>`, ...namesIn(element.children)];
     if (isPluralElement(element)) {
-      return [`{${element.value}}`, ...Object.values(element.options).flatMap((option) => namesIn(option.value))];
+      return [
+        `{${element.value}}`,
+        ...Object.values(element.options).flatMap((option) => namesIn(option.value)),
+      ];
     }
     return [];
   });
@@ -40,26 +43,25 @@ function needsOf(text: string): string {
   }
 }
 
-const languages = Object.keys(LANGUAGES) as CatalogueKey[];
+const written = (Object.keys(LANGUAGES) as CatalogueKey[]).filter(
+  (key) => key === "en" || "load" in LANGUAGES[key],
+);
 
-describe.each(languages)("catalogue %s", (key) => {
-  it("has the messages of the English one, each readable and with the same arguments and tags", async () => {
+it.each(written)(
+  "has every message in %s, readable and with the arguments and tags of English",
+  async (key) => {
     const catalogue = await loadCatalogue(key);
     expect(Object.keys(catalogue)).toEqual(Object.keys(enMessages));
 
     const ids = Object.keys(enMessages) as MessageId[];
+    const needsOthers = (id: MessageId) => needsOf(catalogue[id]) !== needsOf(enMessages[id]);
     expect(ids.filter((id) => needsOf(catalogue[id]) === "unreadable")).toEqual(UNREADABLE);
     expect(ids.filter((id) => catalogue[id] === "")).toEqual(EMPTY);
+    expect(ids.filter((id) => needsOthers(id) && !WORDED_DIFFERENTLY[id]?.includes(key))).toEqual([]);
     // A straight apostrophe there starts a quotation and hides the argument or tag behind it.
     expect(ids.filter((id) => /'[{}<>]/.test(catalogue[id]))).toEqual([]);
-    expect(
-      ids.filter(
-        (id) =>
-          needsOf(catalogue[id]) !== needsOf(enMessages[id]) && !WORDED_DIFFERENTLY[id]?.includes(key),
-      ),
-    ).toEqual([]);
-  });
-});
+  },
+);
 
 it("lays an unfinished translation over English", async () => {
   const french = await loadCatalogue("fr");
