@@ -1,0 +1,51 @@
+import { createFormatter } from "./formatter";
+
+const catalogue = {
+  plain: "Don’t {name}",
+  plural: "{count, plural, =0 {none} one {# guest} other {# guests}}",
+  nested: "{a, plural, one {one {b, plural, one {x} other {xs}}} other {{a} {b, plural, one {x} other {xs}}}}",
+  tagged: "Read <link>the terms</link> now",
+  lines: "first<br/>second",
+  broken: "{oops",
+  empty: "",
+};
+
+it.each([
+  ["en-GB", "plain", { name: "run" }, "Don’t run"],
+  ["en-GB", "plain", { name: "" }, "Don’t "],
+  ["en-GB", "plural", { count: 0 }, "none"],
+  ["en-GB", "plural", { count: 1 }, "1 guest"],
+  ["en-GB", "plural", { count: 1200 }, "1,200 guests"],
+  ["zh-Hant-HK", "plural", { count: 1 }, "1 guests"],
+  ["en-GB", "nested", { a: 2, b: 1 }, "2 x"],
+  ["en-GB", "lines", undefined, "first<br/>second"],
+  ["en-GB", "plain", undefined, "plain"],
+  ["en-GB", "tagged", undefined, "tagged"],
+  ["en-GB", "broken", undefined, "broken"],
+  ["en-GB", "empty", undefined, "empty"],
+  ["en-GB", "constructor", undefined, "constructor"],
+  ["en-GB", "A finished text", undefined, "A finished text"],
+  ["en-GB", "", undefined, ""],
+])("%s %s %j", (locale, id, values, expected) => {
+  expect(createFormatter(locale, catalogue).formatMessage({ id }, values)).toBe(expected);
+});
+
+it("hands the content of a tag to its renderer", () => {
+  const pieces = createFormatter("en-GB", catalogue).formatRich(
+    { id: "tagged" },
+    { link: (content) => `[${content.join("")}]` },
+  );
+  expect([pieces].flat().join("")).toBe("Read [the terms] now");
+});
+
+it("knows the plural forms where the engine lacks them", async () => {
+  const own = Intl.PluralRules;
+  try {
+    Reflect.deleteProperty(Intl, "PluralRules");
+    const { pluralRules } = await import("./pluralRules.native");
+    const forms = ["en-GB", "fr", "pt-PT", "zh-Hant-HK", "tr"].map((locale) => pluralRules(locale).select(0));
+    expect(forms).toEqual(["other", "one", "other", "other", "other"]);
+  } finally {
+    Object.assign(Intl, { PluralRules: own });
+  }
+});

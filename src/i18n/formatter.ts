@@ -1,0 +1,84 @@
+/**
+ * Turns a message id into words: one formatter for each language, strict and never throwing.
+ *
+ * Whatever can't be formatted (an unknown id, a missing argument, a broken text) gives the id, so that a fault is
+ * seen in development and never stops a screen. Callers may also hand over a finished text: no catalogue holds it as
+ * an id, so it comes back unchanged.
+ */
+import { IntlMessageFormat } from "intl-messageformat";
+import type { ReactNode } from "react";
+
+import { pluralRules } from "./pluralRules";
+
+export type MessageArguments = Record<string, string | number | null | undefined>;
+export type RichArguments = Record<string, string | number | null | undefined | ((content: ReactNode[]) => ReactNode)>;
+
+export interface Formatter {
+  readonly locale: string;
+  /** A finished text. */
+  formatMessage(message: { id: string }, values?: MessageArguments): string;
+  /** For messages with tags: `values` holds a renderer for each; the pieces flow inline in the caller's text. */
+  formatRich(message: { id: string }, values: RichArguments): ReactNode;
+  formatNumber(value: number, options?: Intl.NumberFormatOptions): string;
+  formatDate(date: Date | number | string, options?: Intl.DateTimeFormatOptions): string;
+  formatTime(date: Date | number | string, options?: Intl.DateTimeFormatOptions): string;
+}
+
+export function createFormatter(locale: string, catalogue: Readonly<Record<string, string>>): Formatter {
+  const parsed = new Map<string, IntlMessageFormat>();
+  const numberFormats = new Map<string, Intl.NumberFormat>();
+  const dateFormats = new Map<string, Intl.DateTimeFormat>();
+  let plurals: Intl.PluralRules | undefined;
+
+  const numberFormat = (options?: Intl.NumberFormatOptions) =>
+    cached(numberFormats, JSON.stringify(options), () => new Intl.NumberFormat(locale, options));
+
+  function format(id: string, values: RichArguments | undefined): unknown {
+    const text = Object.prototype.hasOwnProperty.call(catalogue, id) ? catalogue[id] : undefined;
+    if (!text) return id;
+    try {
+      const message = cached(
+        parsed,
+        id,
+        () =>
+          new IntlMessageFormat(text, locale, undefined, {
+            formatters: {
+              getNumberFormat: (_locales, options) => numberFormat(options),
+              getDateTimeFormat: (_locales, options) => new Intl.DateTimeFormat(locale, options),
+              getPluralRules: () => (plurals ??= pluralRules(locale)),
+            },
+          }),
+      );
+      return message.format(values);
+    } catch {
+      return id;
+    }
+  }
+
+  function formatDate(date: Date | number | string, options?: Intl.DateTimeFormatOptions): string {
+    const moment = new Date(date);
+    if (Number.isNaN(moment.getTime())) return String(date);
+    return cached(dateFormats, JSON.stringify(options), () => new Intl.DateTimeFormat(locale, options)).format(moment);
+  }
+
+  return {
+    locale,
+    formatMessage({ id }, values) {
+      const result = format(id, values);
+      return typeof result === "string" ? result : id;
+    },
+    formatRich: ({ id }, values) => format(id, values) as ReactNode,
+    formatNumber: (value, options) => numberFormat(options).format(value),
+    formatDate,
+    formatTime: (date, options = { hour: "numeric", minute: "numeric" }) => formatDate(date, options),
+  };
+}
+
+function cached<Key, Value>(cache: Map<Key, Value>, key: Key, make: () => Value): Value {
+  let value = cache.get(key);
+  if (value === undefined) {
+    value = make();
+    cache.set(key, value);
+  }
+  return value;
+}

@@ -1,0 +1,24 @@
+/**
+ * The phones' script engine may come without plural rules; then these stand in, with the app's languages alone.
+ * Loaded only where they are missing.
+ */
+function loadPluralRules() {
+  if (typeof Intl.PluralRules === "function") return;
+  require("@formatjs/intl-pluralrules/polyfill-force.js");
+  require("@formatjs/intl-pluralrules/locale-data/de.js");
+  require("@formatjs/intl-pluralrules/locale-data/en.js");
+  require("@formatjs/intl-pluralrules/locale-data/es.js");
+  require("@formatjs/intl-pluralrules/locale-data/fr.js");
+  require("@formatjs/intl-pluralrules/locale-data/it.js");
+  require("@formatjs/intl-pluralrules/locale-data/ko.js");
+  require("@formatjs/intl-pluralrules/locale-data/nl.js");
+  require("@formatjs/intl-pluralrules/locale-data/pt.js");
+  require("@formatjs/intl-pluralrules/locale-data/pt-PT.js");
+  require("@formatjs/intl-pluralrules/locale-data/tr.js");
+  require("@formatjs/intl-pluralrules/locale-data/zh.js");
+}
+
+export function pluralRules(locale: string): Intl.PluralRules {
+  loadPluralRules();
+  return new Intl.PluralRules(locale);
+}

@@ -1,0 +1,63 @@
+import { createPersistedStore, type TextStorage } from "./persistedStore";
+
+const mockReport = jest.fn();
+jest.mock("@/errors/captureSentryError", () => ({ captureSentryError: (...args: unknown[]) => mockReport(...args) }));
+
+interface Preferences {
+  language: string;
+  currency: string;
+  setLanguage: (language: string) => void;
+}
+
+/** A device whose storage answers only when told, as at a real start. */
+function slowDevice(stored: string | null) {
+  let answer!: () => void;
+  const answered = new Promise<void>((resolve) => (answer = resolve));
+  const written: string[] = [];
+  const storage: TextStorage = {
+    getItem: () => answered.then(() => stored),
+    setItem: async (_key, value) => void written.push(value),
+  };
+  return { storage, written, answer };
+}
+
+function preferences(storage: TextStorage, migrate?: (stored: unknown) => Partial<Preferences>) {
+  return createPersistedStore<Preferences>({ name: "preferences", version: 1, storage, migrate }, (set) => ({
+    language: "en",
+    currency: "EUR",
+    setLanguage: (language) => set({ language }),
+  }));
+}
+
+beforeEach(() => mockReport.mockClear());
+
+it("never overwrites a stored choice by a default, and lets what this launch set win", async () => {
+  const device = slowDevice('{"state":{"language":"de","currency":"CHF"},"version":1}');
+  const store = preferences(device.storage);
+  store.getState().setLanguage("en"); // the default's own value, but chosen now
+  expect(device.written).toEqual([]);
+  device.answer();
+  await store.whenLoaded;
+  expect(store.getState()).toMatchObject({ language: "en", currency: "CHF" });
+  await Promise.resolve();
+  expect(device.written).toEqual(['{"state":{"language":"en","currency":"CHF"},"version":1}']);
+});
+
+it.each([
+  ["unreadable text", "{oops", 1, {}],
+  ["a newer version without a migration", '{"state":{"language":"de"},"version":7}', 0, {}],
+  ["an older version with a migration", '{"state":{"lang":"de"},"version":0}', 0, { language: "de" }],
+])("%s", async (_case, stored, reports, expected) => {
+  const device = slowDevice(stored);
+  const migrate = _case.endsWith("with a migration")
+    ? (old: unknown) => ({ language: (old as { lang: string }).lang })
+    : undefined;
+  const store = preferences(device.storage, migrate);
+  device.answer();
+  await store.whenLoaded;
+  expect(store.getState()).toMatchObject({ language: "en", currency: "EUR", ...expected });
+  expect(mockReport).toHaveBeenCalledTimes(reports);
+  store.getState().setLanguage("it");
+  await new Promise(process.nextTick);
+  expect(device.written.at(-1)).toContain('"language":"it"');
+});

@@ -1,0 +1,101 @@
+/**
+ * The one way to make a store that survives a restart.
+ *
+ * The stored form is JSON `{state, version}`. Loading is asynchronous, so the store says when it is done
+ * (`whenLoaded`), writes nothing before that (defaults must never overwrite a choice made at an earlier launch),
+ * and lets a field set during this launch win over the stored one, in whichever order they arrive.
+ * For that, setters pass only the fields they change.
+ */
+import { create, type StateCreator, type StoreApi, type UseBoundStore } from "zustand";
+
+import { captureSentryError } from "@/errors/captureSentryError";
+import { asyncStore } from "@/platform/async-store";
+
+export interface TextStorage {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+}
+
+export interface PersistOptions<State> {
+  /** Key in the device's storage. */
+  name: string;
+  version: number;
+  storage?: TextStorage;
+  /** Turns a state of an older version into today's; without it such a state counts as absent. */
+  migrate?: (stored: unknown, fromVersion: number) => Partial<State>;
+  /** The fields that are stored; all that JSON can hold by default. */
+  partialize?: (state: State) => Partial<State>;
+  /** Runs before the first read, for a state that moved here from another place. */
+  beforeLoad?: () => Promise<void>;
+}
+
+export type PersistedStore<State> = UseBoundStore<StoreApi<State>> & {
+  /** Settles once the stored state is in the store (or proved absent); never rejects. */
+  whenLoaded: Promise<void>;
+  isLoaded: () => boolean;
+};
+
+export function createPersistedStore<State extends object>(
+  options: PersistOptions<State>,
+  creator: StateCreator<State>,
+): PersistedStore<State> {
+  const { name, version, storage = asyncStore, partialize = (state: State) => state } = options;
+  const setBeforeLoad: Partial<State> = {};
+  let loaded = false;
+  let lastSaved: string | null = null;
+  let saving: Promise<void> = Promise.resolve();
+
+  const store = create<State>((set, get, api) => {
+    const recordingSet: typeof set = (partial, replace) => {
+      if (loaded) return set(partial as State, replace as true);
+      const change = typeof partial === "function" ? partial(get()) : partial;
+      Object.assign(setBeforeLoad, change);
+      return set(change as State, replace as true);
+    };
+    // Both ways in must be recorded: the creator's `set` and `useXStore.setState`.
+    api.setState = recordingSet as typeof api.setState;
+    return creator(recordingSet, get, api);
+  });
+
+  function save(state: State) {
+    const text = JSON.stringify({ state: partialize(state), version });
+    if (text === lastSaved) return;
+    lastSaved = text;
+    // One write after the other, so that the newest state is the one that stays.
+    saving = saving
+      .then(() => storage.setItem(name, text))
+      .catch((error: unknown) => captureSentryError(error, `Saving the store ${name}`));
+  }
+
+  async function load() {
+    try {
+      await options.beforeLoad?.();
+      const text = await storage.getItem(name);
+      const stored = text ? readStored(text, options) : undefined;
+      if (stored) {
+        lastSaved = text;
+        store.setState({ ...stored, ...setBeforeLoad } as Partial<State>);
+      }
+    } catch (error) {
+      captureSentryError(error, `Loading the store ${name}`);
+    }
+    loaded = true;
+    store.subscribe(save);
+    if (Object.keys(setBeforeLoad).length > 0) save(store.getState());
+  }
+
+  return Object.assign(store, { whenLoaded: load(), isLoaded: () => loaded });
+}
+
+function readStored<State>(text: string, { name, version, migrate }: PersistOptions<State>) {
+  let record: { state?: unknown; version?: number } | null;
+  try {
+    record = JSON.parse(text);
+  } catch (error) {
+    captureSentryError(error, `Unreadable store ${name}`);
+    return undefined;
+  }
+  if (!record || typeof record.state !== "object" || record.state === null) return undefined;
+  if (record.version === version) return record.state as Partial<State>;
+  return migrate?.(record.state, record.version ?? 0);
+}
