@@ -1,0 +1,46 @@
+export interface PushNotification {
+  /** Where the notification leads; absent for one that only informs. */
+  url?: string;
+}
+
+export interface EngagementUser {
+  id: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  phoneNumber: string;
+}
+
+export interface EngagementPurchase {
+  productId: string;
+  price: number;
+  currency: string;
+  quantity: number;
+  properties?: Record<string, unknown>;
+}
+
+export interface EngagementEvents {
+  /** A notification arrived or was opened. */
+  push: PushNotification;
+  "in-app-message": unknown;
+  "content-cards": unknown;
+  "authentication-error": unknown;
+}
+
+/** Push notifications and marketing messages. No call ever fails: a failure is reported here and the app goes on. */
+export interface Engagement {
+  /** Takes its key and endpoint from the build's settings; without them the service stays off. */
+  start(): void;
+  setUser(user: EngagementUser): void;
+  registerPushToken(token: string): void;
+  /** Sends at once what is queued. */
+  flush(): void;
+  logEvent(name: string, properties?: Record<string, unknown>): void;
+  logPurchase(purchase: EngagementPurchase): void;
+  /** The notification that launched the app, if one did. */
+  getLaunchNotification(): Promise<PushNotification | undefined>;
+  /** Listens until the returned function is called. */
+  on<Name extends keyof EngagementEvents>(name: Name, listener: (event: EngagementEvents[Name]) => void): () => void;
+  /** Lets the service show its in-app messages with its own interface, until the returned function is called. */
+  showInAppMessages(): () => void;
+}

@@ -1,0 +1,4 @@
+export interface Haptics {
+  /** A light tap under the finger; resolves once played. Never fails. */
+  lightImpact(): Promise<void>;
+}

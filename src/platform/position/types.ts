@@ -1,0 +1,19 @@
+export interface DevicePosition {
+  latitude: number;
+  longitude: number;
+}
+
+export type PositionPermission = "granted" | "denied" | "undetermined";
+
+/** Every call rejects when the device's location service fails. */
+export interface Position {
+  /** Doesn't ask the guest. */
+  getPermission(): Promise<PositionPermission>;
+  /** Asks the guest when not yet decided. */
+  requestPermission(): Promise<PositionPermission>;
+  /** Whether the guest allowed the exact place, not only the area. Doesn't ask. */
+  isPrecise(): Promise<boolean>;
+  getLastKnown(): Promise<DevicePosition | undefined>;
+  /** A fresh position at balanced accuracy; may take long. */
+  getCurrent(): Promise<DevicePosition>;
+}

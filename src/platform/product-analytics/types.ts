@@ -1,0 +1,33 @@
+export interface ProductEvent {
+  event_type: string;
+  event_properties?: Record<string, unknown>;
+}
+
+/** Adds fields to every event. A plugin may be registered before `start`. */
+export interface EnrichmentPlugin {
+  name: string;
+  type: "enrichment";
+  setup(): Promise<void>;
+  execute(event: ProductEvent): Promise<ProductEvent>;
+}
+
+export interface UserPropertyChanges {
+  set?: Record<string, string | number | boolean>;
+  unset?: string[];
+}
+
+/** Apart from `start`, `addPlugin` and `startSessionReplay`, no call ever fails. */
+export interface ProductAnalytics {
+  /** Server in the EU, session start and end tracked, no cookies, no user yet. */
+  start(apiKey: string): Promise<void>;
+  addPlugin(plugin: EnrichmentPlugin): Promise<void>;
+  /** Records the session; `sampleRate` from 0 to 1. */
+  startSessionReplay(sampleRate: number): Promise<void>;
+  track(name: string, properties?: Record<string, unknown>): void;
+  /** The properties are set (or unset) in the order given. */
+  identify(changes: UserPropertyChanges): void;
+  setUserId(id: string | undefined): void;
+  getDeviceId(): string | undefined;
+  /** Forgets the user and goes on under a new anonymous identity. */
+  reset(): void;
+}
