@@ -1,0 +1,57 @@
+import {
+  buildArrivalTimeChoices,
+  computeDateTime,
+  formatLocalizedDate,
+  formatLocalizedTime,
+  getCalendarWeekdayNames,
+  getLocalizedMonthNames,
+  isCurrentHourInTimeslot,
+  parseDate,
+  setAppDateLocale,
+} from "./dates";
+
+afterEach(() => setAppDateLocale(undefined));
+
+it.each([
+  ["en", "2:05 PM", "05/01/2024"],
+  ["es", "14:05", "01/05/2024"],
+  ["zh-HK", "14:05", "2024/05/01"],
+  ["ko-KR", "오후 2:05", "2024.05.01."],
+  ["de", "14:05", "01.05.2024"],
+  ["xx", "2:05 PM", "05/01/2024"],
+])("writes times and dates the way of %s", (language, time, date) => {
+  setAppDateLocale(language);
+  const moment = new Date(2024, 4, 1, 14, 5);
+  expect([formatLocalizedTime(moment), formatLocalizedDate(moment)]).toEqual([time, date]);
+});
+
+it("has its own names where the locale's are unusual", () => {
+  expect(getLocalizedMonthNames("es", "abbreviated")[0]).toBe("ene.");
+  expect(getLocalizedMonthNames("de", "abbreviated")[2]).toBe("März");
+  expect(getCalendarWeekdayNames("pt-BR")[6]).toBe("sáb");
+  expect(getCalendarWeekdayNames("it")[6]).toBe("sa");
+});
+
+it("keeps the clock time of a limit date, whatever its offset", () => {
+  expect(parseDate("2024-05-01T12:00:00+09:00")).toMatch(/^2024-05-01T12:00:00/);
+  const warning = jest.spyOn(console, "warn").mockImplementation();
+  expect(parseDate("tomorrow")).toBeUndefined();
+  expect(warning).toHaveBeenCalledTimes(1);
+  warning.mockRestore();
+});
+
+it("takes checkout times as UTC and compares slots by the hour", () => {
+  expect(computeDateTime("2024-05-01", "9:0")).toBe("2024-05-01T09:00:00.000Z");
+  const at = (hour: number, minute: number) => isCurrentHourInTimeslot("10:00", "14:00", new Date(2024, 4, 1, hour, minute));
+  expect([at(9, 59), at(10, 0), at(14, 59), at(15, 0)]).toEqual([false, true, true, false]);
+});
+
+it.each([
+  [[10, 0, 14, 0], ["10:00 - 11:00", "11:00 - 12:00", "12:00 - 13:00", "13:00 - 14:00"]],
+  [[10, 30, 12, 0], ["10:30 - 11:30", "11:30 - 12:30"]],
+  [[22, 0, 0, 0], ["22:00 - 23:00", "23:00 - 00:00"]],
+  [[22, 0, 2, 0], []],
+])("offers the arrival hours of %j", ([h1, m1, h2, m2], labels) => {
+  const slot = { start: { hour: h1!, minute: m1! }, end: { hour: h2!, minute: m2! } };
+  expect(buildArrivalTimeChoices(slot, new Date(2024, 4, 1)).map((choice) => choice.label)).toEqual(labels);
+});
