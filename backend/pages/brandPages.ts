@@ -1,0 +1,65 @@
+/**
+ * Stand-ins for the web pages that the app opens: the brand's sites ("/web", a market's site is "/web/<its host>"), the
+ * help centre, the tag manager's invitation service and the assistant. They say what they stand for.
+ */
+import type { FastifyInstance, FastifyReply } from "fastify";
+import { queryText } from "../http/query";
+import { escapeHtml, page } from "./html";
+import { legalText } from "./legalTexts";
+
+const NOTE = `<p class="note">This page stands in for Zelmor's web site while you try the app on your own machine.</p>`;
+
+function send(reply: FastifyReply, title: string, content: string, status = 200): FastifyReply {
+  return reply
+    .code(status)
+    .type("text/html; charset=utf-8")
+    .send(page(title, `${NOTE}<h1>${escapeHtml(title)}</h1>\n${content}`));
+}
+
+/** The page under a path of any of the brand's sites. */
+function webPage(path: string): { title: string; content: string } | undefined {
+  const legal = legalText(/\/pages\/zelmor\/([^/]+)$/.exec(path)?.[1] ?? "");
+  if (legal) return { title: legal.title, content: legal.text };
+  if (path.endsWith("/how-it-works")) {
+    return {
+      title: "How it works",
+      content: `<ol><li>Choose a day and a place.</li><li>Choose a room, a pool or a spa for a few hours.</li>
+<li>Book, arrive, and enjoy your afternoon.</li></ol>`,
+    };
+  }
+  if (path.endsWith("/gift-card/tunnel")) {
+    return { title: "Give an afternoon", content: "<p>Gift cards are sold here on the real web site.</p>" };
+  }
+  const hotel = /\/hotels?\/([^/]+)$/.exec(path)?.[1];
+  if (hotel) {
+    return { title: "A hotel's page", content: `<p>Here the web site shows the hotel <b>${escapeHtml(hotel)}</b>.</p>` };
+  }
+  return undefined;
+}
+
+export function registerBrandPages(app: FastifyInstance): void {
+  app.get("/web", (_request, reply) => send(reply, "Zelmor", "<p>The brand's home page.</p>"));
+  app.get("/web/*", (request, reply) => {
+    const path = `/${(request.params as { "*": string })["*"]}`.replace(/\/+$/, "");
+    const found = webPage(path);
+    if (found) return send(reply, found.title, found.content);
+    return send(reply, "Zelmor", `<p>The web site's page <code>${escapeHtml(path)}</code> opens here.</p>`);
+  });
+
+  app.get("/help/*", (request, reply) => {
+    const isRequestForm = request.url.includes("/requests/new");
+    return isRequestForm
+      ? send(reply, "Write to us", "<p>The help centre's request form opens here.</p>")
+      : send(reply, "Help centre", "<p>The help centre's articles open here.</p>");
+  });
+
+  app.get("/assistant", (_request, reply) =>
+    send(reply, "Assistant", "<p>The assistant's conversation opens here.</p>"),
+  );
+
+  /** A guest who liked the stay is invited to write a public review. */
+  app.get("/tags/truspilot/invitation-links", (request) => ({
+    ok: queryText(request.query, "bookingRef") !== undefined,
+    link: `${request.protocol}://${request.host}/web/review-invitation`,
+  }));
+}

@@ -1,0 +1,66 @@
+/** The developers' page "/_dev": switches, the last requests, and the way back to the seed. */
+import type { FastifyInstance } from "fastify";
+import { REFUSAL_CODES } from "../orders/refusalCodes";
+import { page } from "./html";
+
+const CONTENT = `
+<h1>Local back end</h1>
+<p>Everything here lives in memory. What shows which case: <code>docs/local-back-end.md</code>.</p>
+<h2>Answers on demand</h2>
+<form id="add">
+  <p><input name="path" size="34" placeholder="/search/hotels*" required aria-label="Path">
+  <select name="effect" aria-label="Effect"><option>slow</option><option>fail</option><option>refuse</option><option>unreachable</option></select>
+  <input name="delay" size="9" placeholder="delay ms" inputmode="numeric" aria-label="Delay in milliseconds">
+  <input name="status" size="6" placeholder="status" inputmode="numeric" aria-label="Status">
+  <input name="code" size="9" placeholder="code" list="codes" aria-label="Business code">
+  <input name="times" size="6" placeholder="times" inputmode="numeric" aria-label="How many times"></p>
+  <datalist id="codes">${REFUSAL_CODES.map((code) => `<option>${code}</option>`).join("")}</datalist>
+  <button>Switch on</button>
+</form>
+<p id="problem" role="alert"></p>
+<table id="switches"></table>
+<h2>Last requests</h2>
+<table id="echo"></table>
+<p><button id="reset">Start again from the seed</button></p>
+<script>
+const byId = (id) => document.getElementById(id);
+const row = (cells) => {
+  const line = document.createElement("tr");
+  for (const cell of cells) {
+    const box = line.insertCell();
+    box.append(cell);
+  }
+  return line;
+};
+async function draw() {
+  const switches = await (await fetch("/_dev/switches")).json();
+  byId("switches").replaceChildren(...switches.map(({ path, method, effect, ...rest }) => {
+    const off = document.createElement("button");
+    off.textContent = "off";
+    off.onclick = async () => {
+      await fetch("/_dev/switches?" + new URLSearchParams({ path, method: method ?? "" }), { method: "DELETE" });
+      draw();
+    };
+    return row([method ?? "any", path, effect, JSON.stringify(rest), off]);
+  }));
+  const echo = await (await fetch("/_dev/echo?last=30")).json();
+  byId("echo").replaceChildren(...echo.reverse().map(({ receivedAt, method, path }) =>
+    row([receivedAt.slice(11, 19), method, path])));
+}
+byId("add").onsubmit = async (event) => {
+  event.preventDefault();
+  const given = Object.fromEntries([...new FormData(event.target)].filter(([, value]) => value !== ""));
+  for (const name of ["delay", "status", "times"]) if (given[name]) given[name] = Number(given[name]);
+  const answer = await fetch("/_dev/switches", {
+    method: "POST", headers: { "content-type": "application/json" }, body: JSON.stringify(given),
+  });
+  byId("problem").textContent = answer.ok ? "" : (await answer.json()).detail;
+  draw();
+};
+byId("reset").onclick = async () => { await fetch("/_dev/reset", { method: "POST" }); draw(); };
+draw();
+</script>`;
+
+export function registerDeveloperPage(app: FastifyInstance): void {
+  app.get("/_dev", (_request, reply) => reply.type("text/html; charset=utf-8").send(page("Local back end", CONTENT)));
+}

@@ -1,0 +1,125 @@
+/** Slow, failing, refusing and unreachable answers on demand, by path. Set by journeys and on the page "/_dev". */
+import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
+import { z } from "zod";
+import { refusalBody } from "./orders/refusalCodes";
+import { matchesPath } from "./http/pathPattern";
+import { pathOf } from "./echo";
+import { invalid } from "./http/refusal";
+
+const switchSchema = z.object({
+  /** "*" stands for any characters; "/website" may be left out. */
+  path: z.string().min(1),
+  method: z.string().optional(),
+  effect: z.enum(["slow", "fail", "refuse", "unreachable"]),
+  /** Milliseconds to wait first. */
+  delay: z.number().min(0).max(120_000).optional(),
+  /** Status of "fail" (500) and "refuse" (400). */
+  status: z.number().int().min(400).max(599).optional(),
+  /** Body of "fail"; null: none. */
+  body: z.unknown().optional(),
+  /** Business code of "refuse", as "17002"; its `detail` may be given instead. */
+  code: z.string().optional(),
+  detail: z.string().optional(),
+  /** How many requests it meets before it goes away; without it, it stays. */
+  times: z.number().int().min(1).optional(),
+});
+
+export type Switch = z.infer<typeof switchSchema>;
+
+const SLOW_ANSWER = 3000;
+
+export class Switches {
+  private list: Switch[] = [];
+
+  all(): Switch[] {
+    return this.list;
+  }
+
+  /** A second switch for the same method and path replaces the first. */
+  set(added: Switch): void {
+    this.remove(added.path, added.method);
+    this.list = [...this.list, { ...added }];
+  }
+
+  remove(path: string, method?: string): void {
+    this.list = this.list.filter((entry) => entry.path !== path || entry.method !== method);
+  }
+
+  clear(): void {
+    this.list = [];
+  }
+
+  /** The first switch that fits, counted down. */
+  take(method: string, path: string): Switch | undefined {
+    const found = this.list.find(
+      (entry) =>
+        matchesPath(entry.path, path) && (!entry.method || entry.method.toUpperCase() === method),
+    );
+    if (found?.times !== undefined) {
+      found.times -= 1;
+      if (found.times === 0) this.list = this.list.filter((entry) => entry !== found);
+    }
+    return found;
+  }
+}
+
+/** Answers in place of the route when a switch says so; returns undefined when the route shall answer. */
+export async function applySwitch(
+  switches: Switches,
+  request: FastifyRequest,
+  reply: FastifyReply,
+): Promise<FastifyReply | undefined> {
+  const path = pathOf(request);
+  if (path.startsWith("/_dev")) return undefined;
+  const found = switches.take(request.method, path);
+  if (!found) return undefined;
+
+  const delay = found.delay ?? (found.effect === "slow" ? SLOW_ANSWER : 0);
+  if (delay > 0) await wait(delay);
+
+  switch (found.effect) {
+    case "slow":
+      return undefined;
+    case "unreachable":
+      reply.hijack();
+      request.raw.destroy();
+      return reply;
+    case "fail":
+      return answer(reply, found.status ?? 500, found.body === undefined ? { detail: "Switched to fail" } : found.body);
+    case "refuse":
+      return answer(
+        reply,
+        found.status ?? 400,
+        found.detail ? { detail: found.detail } : refusalBody(found.code ?? "13008"),
+      );
+  }
+}
+
+function answer(reply: FastifyReply, status: number, body: unknown): FastifyReply {
+  reply.code(status);
+  return body === null ? reply.send() : reply.send(body);
+}
+
+function wait(milliseconds: number): Promise<void> {
+  // The timer alone must not keep a stopping back end alive.
+  return new Promise((resolve) => setTimeout(resolve, milliseconds).unref());
+}
+
+export function registerSwitchRoutes(app: FastifyInstance, switches: Switches): void {
+  app.get("/_dev/switches", () => switches.all());
+
+  app.post("/_dev/switches", (request) => {
+    const given = z.array(switchSchema).safeParse([request.body].flat());
+    if (!given.success) throw invalid(z.prettifyError(given.error));
+    for (const entry of given.data) switches.set(entry);
+    return switches.all();
+  });
+
+  /** With `path` (and `method`) in the query that one, else all. */
+  app.delete("/_dev/switches", (request) => {
+    const { path, method } = request.query as { path?: string; method?: string };
+    if (path) switches.remove(path, method || undefined);
+    else switches.clear();
+    return switches.all();
+  });
+}
