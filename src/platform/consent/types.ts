@@ -24,8 +24,6 @@ export interface ConsentPurpose {
  * (one for all targets) follows `isVisible` through `onVisibilityChange` and calls one of the three answers.
  */
 export interface ConsentNotice {
-  /** The language of the notice, as "fr". */
-  start(options: { language: string }): void;
   present(): void;
   /** Puts the notice away without an answer. */
   dismiss(): void;

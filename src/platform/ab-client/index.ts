@@ -1,0 +1,69 @@
+import { fastStore } from "../fast-store";
+import { journal } from "../journal";
+import { readDeveloperSwitches } from "../developerSwitches";
+import type { AbClient, AbVariation } from "./types";
+
+const SERVICE = "ab-client";
+const VISITOR_KEY = "ab-client/visitor-code";
+const REFRESH_MS = 60 * 60 * 1000;
+
+const UNKNOWN_FLAG: AbVariation = { variationKey: "off", experimentId: null };
+
+let variations: Map<string, AbVariation> | undefined;
+const listeners: (() => void)[] = [];
+
+/** The back end's file maps each feature key to true or false ("on" and "off" will do as well). */
+async function loadVariations() {
+  const flags = Object.entries(await readDeveloperSwitches("flags"));
+  variations = new Map(
+    flags.map(([key, flag], index) => [
+      key,
+      { variationKey: flag === true || flag === "on" ? "on" : "off", experimentId: index + 1 },
+    ]),
+  );
+}
+
+function readyVariations(): Map<string, AbVariation> {
+  if (!variations) throw new Error("The A/B client isn't ready");
+  return variations;
+}
+
+export const abClient: AbClient = {
+  async initialize() {
+    await loadVariations();
+    setInterval(() => {
+      loadVariations().then(
+        () => listeners.forEach((listener) => listener()),
+        (error: unknown) => console.warn("The A/B flags stay as they are:", error),
+      );
+    }, REFRESH_MS);
+    return true;
+  },
+  isInitialized: () => variations !== undefined,
+  onConfigurationUpdate(listener) {
+    listeners.push(listener);
+  },
+  getVisitorCode() {
+    const stored = fastStore.getItem(VISITOR_KEY);
+    if (stored) return stored;
+    const visitorCode = Math.random().toString(36).slice(2);
+    fastStore.setItem(VISITOR_KEY, visitorCode);
+    return visitorCode;
+  },
+  getVariation({ visitorCode, featureKey, track }) {
+    const variation = readyVariations().get(featureKey) ?? UNKNOWN_FLAG;
+    if (track) journal.write({ service: SERVICE, name: "exposure", payload: { visitorCode, featureKey, ...variation } });
+    return variation;
+  },
+  getVariations: () => new Map(readyVariations()),
+  addData(visitorCode, item) {
+    journal.write({ service: SERVICE, name: "data", payload: { visitorCode, ...item } });
+  },
+  flush() {},
+  trackConversion(conversion) {
+    journal.write({ service: SERVICE, name: "conversion", payload: conversion });
+  },
+  setLegalConsent(visitorCode, consent) {
+    journal.write({ service: SERVICE, name: "set-legal-consent", payload: { visitorCode, consent } });
+  },
+};

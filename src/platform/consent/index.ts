@@ -1,0 +1,83 @@
+import { fastStore } from "../fast-store";
+import type { ConsentNotice, ConsentPurpose, ConsentPurposeId, ConsentStatus, ConsentVendorId } from "./types";
+
+/**
+ * The app's own notice, the same on every target. It keeps the guest's answer itself; what follows from an answer
+ * is the business of those who listen to it.
+ */
+const STORAGE_KEY = "consent-notice";
+
+const purposes: readonly ConsentPurpose[] = [
+  {
+    id: "audience_measurement",
+    vendors: [
+      { id: "google_analytics", name: "Google Analytics" },
+      { id: "amplitude", name: "Amplitude" },
+    ],
+  },
+  { id: "experience_improvement", vendors: [{ id: "kameleoon", name: "Kameleoon" }] },
+  {
+    id: "personalised_marketing",
+    vendors: [
+      { id: "braze", name: "Braze" },
+      { id: "appsflyer", name: "AppsFlyer" },
+    ],
+  },
+];
+const purposeIds = purposes.map((purpose) => purpose.id);
+const vendorIds = purposes.flatMap((purpose) => purpose.vendors.map((vendor) => vendor.id));
+
+interface Answer {
+  vendors: readonly string[];
+  purposes: readonly string[];
+}
+
+const NO_ANSWER: Answer = { vendors: [], purposes: [] };
+
+let visible = false;
+const visibilityListeners = new Set<() => void>();
+const consentListeners = new Set<() => void>();
+
+function setVisible(next: boolean) {
+  if (visible === next) return;
+  visible = next;
+  visibilityListeners.forEach((listener) => listener());
+}
+
+function listen(listeners: Set<() => void>, listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+function answer(choice: { vendors: readonly ConsentVendorId[]; purposes: readonly ConsentPurposeId[] }) {
+  const stored: Answer = choice;
+  fastStore.setItem(STORAGE_KEY, JSON.stringify(stored));
+  setVisible(false);
+  consentListeners.forEach((listener) => listener());
+}
+
+function readAnswer(): Answer {
+  const text = fastStore.getItem(STORAGE_KEY);
+  return text ? (JSON.parse(text) as Answer) : NO_ANSWER;
+}
+
+export const consentNotice: ConsentNotice = {
+  present: () => setVisible(true),
+  dismiss: () => setVisible(false),
+  isVisible: () => visible,
+  onVisibilityChange: (listener) => listen(visibilityListeners, listener),
+
+  async getStatus(): Promise<ConsentStatus> {
+    const allowed = readAnswer();
+    return {
+      vendors: vendorIds.map((id) => ({ id, enabled: allowed.vendors.includes(id) })),
+      purposes: purposeIds.map((id) => ({ id, enabled: allowed.purposes.includes(id) })),
+    };
+  },
+  onConsentChanged: (listener) => listen(consentListeners, listener),
+
+  purposes,
+  acceptAll: () => answer({ vendors: vendorIds, purposes: purposeIds }),
+  declineAll: () => answer({ vendors: [], purposes: [] }),
+  choose: answer,
+};

@@ -1,0 +1,32 @@
+import { journal } from "../journal";
+import type { CrashEvent, CrashReporter, CrashReporterOptions } from "./types";
+
+let options: CrashReporterOptions | undefined;
+
+/** As the kit does: ignored texts and the filter first, then what is left is sent. */
+function send(event: CrashEvent, originalException?: unknown) {
+  const message = event.message ?? "";
+  const isIgnored = options?.ignoreErrors.some((pattern) =>
+    typeof pattern === "string" ? message.includes(pattern) : pattern.test(message),
+  );
+  if (isIgnored) return;
+  const report = options ? options.beforeSend(event, { originalException }) : event;
+  if (report) journal.write({ service: "crash-reporter", name: "event", payload: report });
+}
+
+export const crashReporter: CrashReporter = {
+  start(startOptions) {
+    options = startOptions;
+  },
+  captureException(error, { tags, level = "error" } = {}) {
+    const message = error instanceof Error ? `${error.name}: ${error.message}` : String(error);
+    send({ message, level, tags }, error);
+  },
+  captureMessage(message, level = "info") {
+    send({ message, level });
+  },
+  addBreadcrumb(breadcrumb) {
+    journal.write({ service: "crash-reporter", name: "breadcrumb", payload: breadcrumb });
+  },
+  wrapRoot: (root) => root,
+};

@@ -1,0 +1,25 @@
+import { journal } from "../journal";
+import type { Engagement, EngagementEvents } from "./types";
+
+const SERVICE = "engagement";
+const write = (name: string, payload?: unknown) => journal.write({ service: SERVICE, name, payload });
+
+/**
+ * The events of the service can be played from a developer's console, as
+ * `dispatchEvent(new CustomEvent("engagement-push", { detail: { url: "zelmor://account/bookings" } }))`
+ */
+export const engagement: Engagement = {
+  start: () => write("start"),
+  setUser: (user) => write("set-user", user),
+  registerPushToken: (token) => write("register-push-token", { token }),
+  flush() {},
+  logEvent: (name, properties) => write(name, properties),
+  logPurchase: (purchase) => write("purchase", purchase),
+  getLaunchNotification: async () => undefined,
+  on<Name extends keyof EngagementEvents>(name: Name, listener: (event: EngagementEvents[Name]) => void) {
+    const deliver = (event: Event) => listener((event as CustomEvent<EngagementEvents[Name]>).detail);
+    window.addEventListener(`engagement-${name}`, deliver);
+    return () => window.removeEventListener(`engagement-${name}`, deliver);
+  },
+  showInAppMessages: () => () => {},
+};

@@ -1,0 +1,52 @@
+import { browserStorage } from "../browserStorage";
+import { journal } from "../journal";
+import type { EnrichmentPlugin, ProductAnalytics, ProductEvent } from "./types";
+
+const SERVICE = "product-analytics";
+const DEVICE_ID_KEY = "product-analytics/device-id";
+
+const plugins: EnrichmentPlugin[] = [];
+let sending: Promise<void> = Promise.resolve();
+
+async function enrich(event: ProductEvent): Promise<ProductEvent> {
+  let enriched = event;
+  for (const plugin of plugins) enriched = await plugin.execute(enriched);
+  return enriched;
+}
+
+function newDeviceId(): string {
+  const id = `browser-${Math.random().toString(36).slice(2)}`;
+  browserStorage.setItem(DEVICE_ID_KEY, id);
+  return id;
+}
+
+export const productAnalytics: ProductAnalytics = {
+  async start() {
+    journal.write({ service: SERVICE, name: "start" });
+  },
+  async addPlugin(plugin) {
+    plugins.push(plugin);
+    await plugin.setup();
+  },
+  async startSessionReplay(sampleRate) {
+    journal.write({ service: SERVICE, name: "start-session-replay", payload: { sampleRate } });
+  },
+  track(name, properties) {
+    // One after the other: a slow plugin must not put the journal out of order.
+    sending = sending
+      .then(() => enrich({ event_type: name, event_properties: properties }))
+      .then((event) => journal.write({ service: SERVICE, name, payload: event.event_properties }))
+      .catch((error: unknown) => console.warn("A product event was lost:", error));
+  },
+  identify(changes) {
+    journal.write({ service: SERVICE, name: "identify", payload: changes });
+  },
+  setUserId(id) {
+    journal.write({ service: SERVICE, name: "set-user-id", payload: { id } });
+  },
+  getDeviceId: () => browserStorage.getItem(DEVICE_ID_KEY) ?? newDeviceId(),
+  reset() {
+    newDeviceId();
+    journal.write({ service: SERVICE, name: "reset" });
+  },
+};

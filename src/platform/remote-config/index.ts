@@ -1,0 +1,25 @@
+import { readDeveloperSwitches } from "../developerSwitches";
+import { readBoolean } from "./activeValues";
+import type { RemoteConfigService } from "./types";
+
+let defaults: Record<string, string> = {};
+let fetched: Record<string, string> = {};
+
+/** Values come from the local back end's file, where a record may stand as plain JSON instead of as a text. */
+export const remoteConfigService: RemoteConfigService = {
+  async setMinimumFetchInterval() {},
+  async setDefaults(values) {
+    defaults = { ...values };
+  },
+  async fetchAndActivate() {
+    const before = JSON.stringify(fetched);
+    const values = await readDeveloperSwitches("remote-config");
+    fetched = Object.fromEntries(
+      Object.entries(values).map(([key, value]) => [key, typeof value === "string" ? value : JSON.stringify(value)]),
+    );
+    return JSON.stringify(fetched) !== before;
+  },
+  getString: (key) => fetched[key] ?? defaults[key] ?? "",
+  getBoolean: (key) => readBoolean(remoteConfigService.getString(key)),
+  getKeys: () => [...new Set([...Object.keys(defaults), ...Object.keys(fetched)])],
+};
