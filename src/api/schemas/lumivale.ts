@@ -2,7 +2,13 @@ import { z } from "zod";
 
 import { AddonDTOSchema } from "./addons";
 import { OpeningInformationDTOSchema } from "./equipment";
-import { PositionSchema, PrepaymentSchema, PriceDTOSchema, SpecialClosureSchema, TimeOfDaySchema } from "./values";
+import {
+  PositionSchema,
+  PrepaymentSchema,
+  PriceDTOSchema,
+  SpecialClosureSchema,
+  TimeOfDaySchema,
+} from "./values";
 
 /** A theme. A rate plan or booked offer with at least one of them is a Lumivale experience. */
 export const LumivaleDTOSchema = z.object({
