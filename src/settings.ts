@@ -42,8 +42,29 @@ const settingsSchema = z.object({
   linkHosts: optionalText,
   /** Hosts whose links only the attribution service can resolve (click tracking), without scheme, separated by commas. */
   attributionLinkHosts: optionalText,
-  /** The market records' hosts, phone numbers and e-mail addresses (see `start-up/marketRecords.ts`). */
+  /** Ending of the markets' web hosts in the built-in market records. */
   marketDomainSuffix: z.string().min(1),
+  /** Customer service by region, in international form. */
+  supportPhones: z.object({
+    international: z.string(),
+    france: z.string(),
+    belgium: z.string(),
+    germany: z.string(),
+    spain: z.string(),
+    portugal: z.string(),
+    netherlands: z.string(),
+    unitedKingdom: z.string(),
+    unitedStates: z.string(),
+    canada: z.string(),
+    singapore: z.string(),
+    australia: z.string(),
+  }),
+  contactEmails: z.object({
+    general: z.string(),
+    northAmerica: z.string(),
+    singapore: z.string(),
+    australia: z.string(),
+  }),
 
   appStoreAddress: optionalText,
   playStoreAddress: optionalText,
@@ -68,6 +89,33 @@ const settingsSchema = z.object({
 
 export type Settings = z.infer<typeof settingsSchema>;
 
+/** Numbers that belong to nobody, until the build names the real ones. */
+const SUPPORT_PHONES = {
+  international: "+442079460100",
+  france: "+33199000100",
+  belgium: "+3225550100",
+  germany: "+493023125100",
+  spain: "+34910000100",
+  portugal: "+351 210 000 100",
+  netherlands: "+31205550100",
+  unitedKingdom: "+442079460101",
+  unitedStates: "+12125550100",
+  canada: "+16135550100",
+  singapore: "+6565550100",
+  australia: "+61255501000",
+};
+
+const CONTACT_EMAILS = {
+  general: "contact@zelmor.example",
+  northAmerica: "contact.us@zelmor.example",
+  singapore: "contact.sg@zelmor.example",
+  australia: "contact.au@zelmor.example",
+};
+
+function readJson(text: string | undefined): Record<string, string> {
+  return text ? JSON.parse(text) : {};
+}
+
 const env = {
   distributionApiHost: process.env.EXPO_PUBLIC_DISTRIBUTION_API_HOST || localBackend,
   searchApiHost: process.env.EXPO_PUBLIC_SEARCH_API_HOST || localBackend,
@@ -80,6 +128,8 @@ const env = {
   linkHosts: process.env.EXPO_PUBLIC_LINK_HOSTS || "www.zelmor.example",
   attributionLinkHosts: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOSTS,
   marketDomainSuffix: process.env.EXPO_PUBLIC_MARKET_DOMAIN_SUFFIX || "zelmor.example",
+  supportPhones: { ...SUPPORT_PHONES, ...readJson(process.env.EXPO_PUBLIC_SUPPORT_PHONES) },
+  contactEmails: { ...CONTACT_EMAILS, ...readJson(process.env.EXPO_PUBLIC_CONTACT_EMAILS) },
   appStoreAddress: process.env.EXPO_PUBLIC_APP_STORE_ADDRESS,
   playStoreAddress: process.env.EXPO_PUBLIC_PLAY_STORE_ADDRESS,
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN,
@@ -99,7 +149,7 @@ const env = {
 };
 
 /** Checks a set of values; throws one message that names every wrong setting. */
-export function readSettings(values: Record<string, string | undefined>): Settings {
+export function readSettings(values: Record<string, unknown>): Settings {
   const result = settingsSchema.safeParse(values);
   if (result.success) return result.data;
   const lines = result.error.issues.map((issue) => `  ${issue.path.join(".")}: ${issue.message}`);

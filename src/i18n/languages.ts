@@ -1,4 +1,5 @@
 /** The languages that a guest can choose, in the order of the picker, with what the app derives from each. */
+import type { DeviceLocale } from "@/platform/locales/types";
 import { settings } from "@/settings";
 
 export const LANGUAGES_CODE = [
@@ -63,11 +64,7 @@ export function isLanguageCode(code: string | undefined): code is LanguageCode {
  * The app language for the device's first locale; nothing for a Chinese that names neither script nor a known region,
  * since a language stored earlier is then the better guess.
  */
-export function languageOfDevice(locale: {
-  languageCode: string | null;
-  regionCode: string | null;
-  languageTag: string;
-}): LanguageCode | undefined {
+export function languageOfDevice(locale: DeviceLocale): LanguageCode | undefined {
   const { languageCode, regionCode, languageTag } = locale;
   if (languageCode === "zh") {
     if (regionCode === "SG" || languageTag.includes("Hans")) return "zh-SG";
@@ -75,5 +72,5 @@ export function languageOfDevice(locale: {
     return undefined;
   }
   if (languageCode === "pt") return "pt-BR";
-  return isLanguageCode(languageCode ?? undefined) ? (languageCode as LanguageCode) : "en";
+  return isLanguageCode(languageCode) ? languageCode : "en";
 }

@@ -1,0 +1,53 @@
+import { useEffect, useState, type ReactNode } from "react";
+
+import { captureSentryError } from "@/errors/captureSentryError";
+import { LANGUAGES, loadCatalogue, toCatalogueKey } from "@/i18n/catalogues";
+import { setAppDateLocale } from "@/i18n/dates";
+import { createFormatter, type Formatter } from "@/i18n/formatter";
+import { FormatterProvider, setCurrentFormatter } from "@/i18n/intl";
+import { languageOfDevice } from "@/i18n/languages";
+import { locales } from "@/platform/locales";
+import { useUserStore } from "@/stores/useUserStore";
+
+/** Gives every screen the formatter of the guest's language, and keeps dates and `intlShape` in step with it. */
+export function LocalisationProvider({ children }: { children: ReactNode }) {
+  const [formatter, setFormatter] = useState<Formatter | null>(null);
+  const language = useUserStore((state) => state.forcedLanguage || state.deviceLanguage);
+  useDeviceLanguage();
+
+  useEffect(() => {
+    let isCurrent = true;
+    const key = toCatalogueKey(language);
+    loadCatalogue(key).then(
+      (catalogue) => {
+        if (!isCurrent) return;
+        // Together, so that no screen shows one language's words with another's dates.
+        setAppDateLocale(language);
+        const next = createFormatter(LANGUAGES[key].locale, catalogue);
+        setCurrentFormatter(next);
+        setFormatter(next);
+      },
+      // The texts can fail to arrive in a browser; the language shown until now stays.
+      (error: unknown) => captureSentryError(error, `Loading the texts of ${key}`),
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [language]);
+
+  return <FormatterProvider value={formatter}>{children}</FormatterProvider>;
+}
+
+/** Looks at the device's first locale at every draw, since it can change while the app is in the background. */
+function useDeviceLanguage(): void {
+  "use no memo";
+  const locale = locales.list()[0];
+  const languageCode = locale?.languageCode;
+  const languageTag = locale?.languageTag;
+
+  useEffect(() => {
+    const [first] = locales.list();
+    const detected = first && languageOfDevice(first);
+    if (detected) useUserStore.getState().setDeviceLanguage(detected);
+  }, [languageCode, languageTag]);
+}

@@ -1,0 +1,139 @@
+/** The only way to read the remote configuration: the top-level keys, and the market record that fits the device. */
+import { captureSentryError } from "@/errors/captureSentryError";
+import { locales } from "@/platform/locales";
+import { remoteConfigService } from "@/platform/remote-config";
+import { settings } from "@/settings";
+import { useDebugStore } from "@/stores/useDebugStore";
+
+import type { CustomerSupport } from "./customerSupport";
+import type { LocaleRemoteConfig } from "./LocaleRemoteConfig";
+import { legalPages } from "./marketRecords";
+
+export type { LocaleRemoteConfig } from "./LocaleRemoteConfig";
+
+const MARKET_BY_COUNTRY: Record<string, string> = {
+  SG: "en_SG",
+  CA: "en_CA",
+  QA: "ar_QA",
+  BH: "ar_BH",
+  AE: "en_AE",
+  BR: "pt_BR",
+  AT: "de_AT",
+  IE: "en_IE",
+  HK: "zh_HK",
+  AU: "en_AU",
+  GB: "en_GB",
+  US: "en_US",
+  CH: "fr_CH",
+  NL: "nl_NL",
+  BE: "fr_BE",
+  FR: "fr_FR",
+  CZ: "cz",
+  DE: "de",
+  IT: "it",
+  ES: "es",
+  TR: "tr",
+  KR: "ko_KR",
+};
+
+/** What a market record is laid over, field by field. */
+const BUILT_IN_RECORD: LocaleRemoteConfig = {
+  contacts: { phoneNumber: settings.supportPhones.unitedKingdom, email: settings.contactEmails.general },
+  currency: "USD",
+  ...legalPages(`en-gb.${settings.marketDomainSuffix}`),
+  location: { coordinates: [51.5281678, -0.660622], zoom: 8.5 },
+  timeBeforeTomorrow: "15:00",
+  defaultOfferTypes: [],
+  offerTypes: {
+    zelmor: { label: "Zelmor" },
+    daycation: { label: "Daycation" },
+    staycation: { label: "Staycation" },
+  },
+  locale: "en_US",
+  reviewRate: { rate: "4.3", siteName: "Trustpilot" },
+};
+
+type TextKey = "amplitudeApiKey" | "minimumMandatoryVersion" | "minimumRecommendedVersion";
+const TEXT_KEYS: readonly string[] = [
+  "amplitudeApiKey",
+  "minimumMandatoryVersion",
+  "minimumRecommendedVersion",
+] satisfies TextKey[];
+
+export function getRemoteConfigValue(key: TextKey): string;
+export function getRemoteConfigValue(key: "shouldShowReinstallPopinOnError"): boolean;
+export function getRemoteConfigValue(key: "customer_support"): CustomerSupport | undefined;
+export function getRemoteConfigValue(key: string): unknown;
+export function getRemoteConfigValue(key: string): unknown {
+  if (TEXT_KEYS.includes(key)) return remoteConfigService.getString(key);
+  if (key === "shouldShowReinstallPopinOnError") return remoteConfigService.getBoolean(key);
+  return parsed(key);
+}
+
+/** The record of the device's market; nothing when no key that fits has a value. */
+export function getRemoteConfig(): LocaleRemoteConfig | undefined {
+  for (const key of marketKeys()) {
+    const record = parsed(key);
+    if (record) return record as LocaleRemoteConfig;
+  }
+  return undefined;
+}
+
+/** For screens: the market record, or the debug menu's, laid over the built-in one. */
+export function useRemoteConfig(): LocaleRemoteConfig {
+  // The active values are read again at every draw; the compiler would keep the first answer.
+  "use no memo";
+  const override = useDebugStore((state) => state.remoteConfig);
+  return effectiveRecord(override ?? getRemoteConfig());
+}
+
+/** For code outside screens: the same record as `useRemoteConfig`, as it is now. */
+export function getEffectiveRemoteConfig(): LocaleRemoteConfig {
+  return effectiveRecord(useDebugStore.getState().remoteConfig ?? getRemoteConfig());
+}
+
+/** One result for each record, so that a screen that reads it doesn't redraw for an equal copy. */
+const effectiveRecords = new WeakMap<LocaleRemoteConfig, LocaleRemoteConfig>();
+
+function effectiveRecord(market: LocaleRemoteConfig | undefined): LocaleRemoteConfig {
+  if (!market) return BUILT_IN_RECORD;
+  let record = effectiveRecords.get(market);
+  if (!record) {
+    record = { ...BUILT_IN_RECORD, ...market };
+    effectiveRecords.set(market, record);
+  }
+  return record;
+}
+
+function* marketKeys(): Generator<string> {
+  const country = locales.country();
+  for (const { languageCode } of locales.list()) {
+    if (country) yield `${languageCode}_${country}`;
+    if (country && Object.hasOwn(MARKET_BY_COUNTRY, country)) yield MARKET_BY_COUNTRY[country]!;
+    yield languageCode;
+  }
+  yield "en";
+}
+
+/** Each text is parsed once; one that isn't a JSON object is reported once and counts as absent. */
+const parsedTexts = new Map<string, { text: string; value: object | undefined }>();
+
+function parsed(key: string): object | undefined {
+  const text = remoteConfigService.getString(key);
+  const known = parsedTexts.get(key);
+  if (known?.text === text) return known.value;
+  const value = text ? parseObject(key, text) : undefined;
+  parsedTexts.set(key, { text, value });
+  return value;
+}
+
+function parseObject(key: string, text: string): object | undefined {
+  try {
+    const value: unknown = JSON.parse(text);
+    if (typeof value === "object" && value !== null) return value;
+    throw new Error("Not an object");
+  } catch (error) {
+    captureSentryError(error, `Remote configuration ${key}`);
+    return undefined;
+  }
+}
