@@ -11,6 +11,8 @@ import { create, type StateCreator, type StoreApi, type UseBoundStore } from "zu
 import { captureSentryError } from "@/errors/captureSentryError";
 import { asyncStore } from "@/platform/async-store";
 
+import { keysAtStartListed } from "./keysAtStart";
+
 export interface TextStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
@@ -43,7 +45,7 @@ export function createPersistedStore<State extends object>(
   const setBeforeLoad: Partial<State> = {};
   let loaded = false;
   let lastSaved: string | null = null;
-  let saving: Promise<void> = Promise.resolve();
+  let saving = keysAtStartListed;
 
   const store = create<State>((set, get, api) => {
     const recordingSet: typeof set = (partial, replace) => {
