@@ -80,7 +80,9 @@ it.each<[string, Device, { signedIn: boolean; secure?: string; legacy?: string; 
 it("takes a wiped device for wiped although another store writes first", async () => {
   const entries = launch({ secure: SESSION });
   const { createPersistedStore } = require("./persistedStore") as typeof import("./persistedStore");
-  const other = createPersistedStore<{ seen: boolean }>({ name: "other", version: 1 }, () => ({ seen: false }));
+  const other = createPersistedStore<{ seen: boolean }>({ name: "other", version: 1 }, () => ({
+    seen: false,
+  }));
   other.setState({ seen: true });
   await other.whenLoaded;
   await new Promise(process.nextTick);

@@ -14,7 +14,8 @@ import type { TextStorage } from "./persistedStore";
 const SECURE_KEY = "persist_auth";
 const LEGACY_KEY = "persist:auth";
 
-type Context = "getItem" | "setItem" | "removeItem" | "clear" | "getAllKeys" | "migrate-write" | "migrate-cleanup";
+type Context =
+  "getItem" | "setItem" | "removeItem" | "clear" | "getAllKeys" | "migrate-write" | "migrate-cleanup";
 
 const reportAs = (context: Context) => (error: unknown) =>
   crashReporter.captureException(error, { tags: { area: "auth-secure-storage", context } });

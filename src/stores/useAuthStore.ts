@@ -59,4 +59,5 @@ function subscribeToLoading(notify: () => void): () => void {
 }
 
 /** False until the stored session is read back: up to then "signed out" means nothing yet. */
-export const useIsAuthHydrated = (): boolean => useSyncExternalStore(subscribeToLoading, useAuthStore.isLoaded);
+export const useIsAuthHydrated = (): boolean =>
+  useSyncExternalStore(subscribeToLoading, useAuthStore.isLoaded);

@@ -1,0 +1,25 @@
+/** The one incoming link that waits to be routed; a newer one takes its place. */
+import { create } from "zustand";
+
+export interface Deeplink {
+  /** Without scheme, host, leading slash and query. */
+  path: string;
+  /** The query: "true", "false" and numeric texts arrive as flags and numbers. */
+  params: Record<string, unknown>;
+  /** The link that led to the installation. */
+  isDeferred?: boolean;
+  /** The app was opened without a path; the root layout routes the record itself. */
+  needsRootNavigation?: boolean;
+}
+
+interface DeeplinkState {
+  deeplink: Deeplink | null;
+  updateDeeplink: (deeplink: Deeplink) => void;
+  resetDeeplink: () => void;
+}
+
+export const useDeeplinkStore = create<DeeplinkState>((set) => ({
+  deeplink: null,
+  updateDeeplink: (deeplink) => set({ deeplink }),
+  resetDeeplink: () => set({ deeplink: null }),
+}));
