@@ -71,6 +71,8 @@ const settingsSchema = z.object({
 
   sentryDsn: optionalText,
   mapToken: optionalText,
+  /** The map service's web API. */
+  mapServiceHost: host,
   /** A style of any street-map service for the browser's map; empty: the offline map. */
   browserMapStyle: optionalText,
   consentApiKey: optionalText,
@@ -134,6 +136,7 @@ const env = {
   playStoreAddress: process.env.EXPO_PUBLIC_PLAY_STORE_ADDRESS,
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN,
   mapToken: process.env.EXPO_PUBLIC_MAP_TOKEN,
+  mapServiceHost: process.env.EXPO_PUBLIC_MAP_SERVICE_HOST || "https://api.mapbox.com",
   browserMapStyle: process.env.EXPO_PUBLIC_BROWSER_MAP_STYLE,
   consentApiKey: process.env.EXPO_PUBLIC_CONSENT_API_KEY,
   consentNoticeId: process.env.EXPO_PUBLIC_CONSENT_NOTICE_ID,

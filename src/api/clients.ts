@@ -66,10 +66,7 @@ export function getSearchClient(): HttpClient {
 }
 
 /** Changes a header that every later request of both clients carries; requests under way keep theirs. */
-export function setDefaultHeader(
-  name: "X-Zelmor-Language" | "X-Zelmor-Currency",
-  value: string,
-): void {
+export function setDefaultHeader(name: "X-Zelmor-Language" | "X-Zelmor-Currency", value: string): void {
   getBaseClient().defaults.headers.common[name] = value;
   getSearchClient().defaults.headers.common[name] = value;
 }

@@ -1,0 +1,18 @@
+import { path, send, slugSegments, type RequestDescriptor } from "../operation";
+import type { GetArticleOutput } from "../schemas/content";
+
+type Input = {
+  slug: string;
+  /** A web host of the brand, without scheme. */
+  host: string;
+  category: string;
+  params?: { previewMode?: boolean };
+};
+
+export const getArticleRequest = ({ slug, host, category, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/articles/${slugSegments(slug)}/hosts/${host}/categories/${category}`,
+  params: { mode: params?.previewMode ? "preview" : "" },
+});
+
+export const getArticle = (input: Input) => send<GetArticleOutput>(getArticleRequest(input));

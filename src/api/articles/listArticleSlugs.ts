@@ -1,0 +1,12 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListArticleSlugsOutput } from "../schemas/content";
+
+type Input = { host: string };
+
+export const listArticleSlugsRequest = ({ host }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/articles/all/hosts/${host}`,
+});
+
+export const listArticleSlugs = (input: Input) =>
+  send<ListArticleSlugsOutput>(listArticleSlugsRequest(input));

@@ -1,0 +1,13 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListArticlesByHostAndIdsOutput } from "../schemas/content";
+
+type Input = { host: string; params: { ids: number[] } };
+
+export const listArticlesByHostAndIdsRequest = ({ host, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/articles-list/${host}`,
+  params: { articlesIds: params.ids.join(",") },
+});
+
+export const listArticlesByHostAndIds = (input: Input) =>
+  send<ListArticlesByHostAndIdsOutput>(listArticlesByHostAndIdsRequest(input));

@@ -1,0 +1,12 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListHomepageArticlesOutput } from "../schemas/content";
+
+type Input = { host: string };
+
+export const listHomepageArticlesRequest = ({ host }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/articles/homepage/${host}`,
+});
+
+export const listHomepageArticles = (input: Input) =>
+  send<ListHomepageArticlesOutput>(listHomepageArticlesRequest(input));

@@ -1,0 +1,21 @@
+import { path, send, withQueryText, type RequestDescriptor } from "../operation";
+import { withAddonKeys, type OfferChoice } from "./offerChoice";
+import type { CanBookOfferOutput } from "../schemas/bookings";
+
+/** Asks the server for refusals with business codes. */
+const REFACTO_TUNNEL_ERROR = "features%5Brefacto-tunnel-error%5D=true";
+
+type Input = {
+  /** A rate plan's id. */
+  offerId: string;
+  params: OfferChoice;
+};
+
+export const canBookOfferRequest = ({ offerId, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: withQueryText(path`/bookings/offers/${offerId}/can-book`, REFACTO_TUNNEL_ERROR),
+  params: withAddonKeys(params),
+});
+
+/** Resolves when the offer can be booked; a refusal rejects. */
+export const canBookOffer = (input: Input) => send<CanBookOfferOutput>(canBookOfferRequest(input));

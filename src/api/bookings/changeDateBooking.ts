@@ -1,0 +1,17 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { TunnelBookingDTO } from "../schemas/booking";
+
+type Input = {
+  bookingUuid: string;
+  /** `changeDate` is "yyyy-MM-dd". */
+  data: { changeDate: string; origin: number };
+};
+
+export const changeDateBookingRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
+  method: "put",
+  url: path`/bookings/${bookingUuid}/change-date`,
+  data,
+});
+
+/** Moves a booking to another day and gives the moved booking, which may have an id of its own. */
+export const changeDateBooking = (input: Input) => send<TunnelBookingDTO>(changeDateBookingRequest(input));

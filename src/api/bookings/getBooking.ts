@@ -1,0 +1,11 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { TunnelBookingDTO } from "../schemas/booking";
+
+type Input = { bookingUUID: string };
+
+export const getBookingRequest = ({ bookingUUID }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/tunnel/booking/${bookingUUID}`,
+});
+
+export const getBooking = (input: Input) => send<TunnelBookingDTO>(getBookingRequest(input));

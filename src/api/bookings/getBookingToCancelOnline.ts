@@ -1,0 +1,22 @@
+import { basicAuthorization, path, send, type RequestDescriptor } from "../operation";
+import type { GetBookingToCancelOnlineOutput } from "../schemas/bookings";
+
+type Input = {
+  bookingReference: string;
+  params: { email?: string; phoneNumber?: string };
+  apiToken: string;
+};
+
+export const getBookingToCancelOnlineRequest = ({
+  bookingReference,
+  params,
+  apiToken,
+}: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/users/order/${bookingReference}/can-cancel`,
+  params: { bookingRef: bookingReference, email: params.email, phoneNumber: params.phoneNumber },
+  headers: basicAuthorization(apiToken),
+});
+
+export const getBookingToCancelOnline = (input: Input) =>
+  send<GetBookingToCancelOnlineOutput>(getBookingToCancelOnlineRequest(input));

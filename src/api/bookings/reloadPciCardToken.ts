@@ -1,0 +1,11 @@
+import { path, send, type RequestDescriptor } from "../operation";
+
+type Input = { bookingUuid: string };
+
+export const reloadPciCardTokenRequest = ({ bookingUuid }: Input): RequestDescriptor => ({
+  method: "post",
+  url: path`/bookings/${bookingUuid}/pci/reload-pci-booking-token`,
+  data: {},
+});
+
+export const reloadPciCardToken = (input: Input) => send<unknown>(reloadPciCardTokenRequest(input));

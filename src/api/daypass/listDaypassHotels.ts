@@ -1,0 +1,14 @@
+import { getSearchClient } from "../clients";
+import { send, type RequestDescriptor } from "../operation";
+import type { ListDaypassHotelsOutput } from "../schemas/offerLists";
+
+type Input = { params: object };
+
+export const listDaypassHotelsRequest = ({ params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/search/daypass",
+  params,
+});
+
+export const listDaypassHotels = (input: Input) =>
+  send<ListDaypassHotelsOutput>(listDaypassHotelsRequest(input), getSearchClient);

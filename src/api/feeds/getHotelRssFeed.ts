@@ -1,0 +1,13 @@
+import { getSearchClient } from "../clients";
+import { send, type RequestDescriptor } from "../operation";
+
+type Input = { params: object };
+
+export const getHotelRssFeedRequest = ({ params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/hotel-page-rss-feed.xml",
+  params,
+});
+
+/** The feed as XML text. */
+export const getHotelRssFeed = (input: Input) => send<string>(getHotelRssFeedRequest(input), getSearchClient);

@@ -1,0 +1,14 @@
+import { getSearchClient } from "../clients";
+import { send, type RequestDescriptor } from "../operation";
+
+type Input = { params: object };
+
+export const getLandingRssFeedRequest = ({ params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/landing-page-rss-feed.xml",
+  params,
+});
+
+/** The feed as XML text. */
+export const getLandingRssFeed = (input: Input) =>
+  send<string>(getLandingRssFeedRequest(input), getSearchClient);

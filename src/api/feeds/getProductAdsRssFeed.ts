@@ -1,0 +1,14 @@
+import { getSearchClient } from "../clients";
+import { send, type RequestDescriptor } from "../operation";
+
+type Input = { params: object };
+
+export const getProductAdsRssFeedRequest = ({ params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/hotel-product-ads-feed.xml",
+  params,
+});
+
+/** The feed as XML text. */
+export const getProductAdsRssFeed = (input: Input) =>
+  send<string>(getProductAdsRssFeedRequest(input), getSearchClient);

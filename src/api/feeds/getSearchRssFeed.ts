@@ -1,0 +1,14 @@
+import { getSearchClient } from "../clients";
+import { send, type RequestDescriptor } from "../operation";
+
+type Input = { params: object };
+
+export const getSearchRssFeedRequest = ({ params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/search-page-rss-feed.xml",
+  params,
+});
+
+/** The feed as XML text. */
+export const getSearchRssFeed = (input: Input) =>
+  send<string>(getSearchRssFeedRequest(input), getSearchClient);

@@ -1,0 +1,12 @@
+import { send, type RequestDescriptor } from "../operation";
+import type { CreateGiftCardOutput } from "../schemas/giftCards";
+
+type Input = { data: object };
+
+export const createGiftCardRequest = ({ data }: Input): RequestDescriptor => ({
+  method: "post",
+  url: "/loyalty/gift-card",
+  data,
+});
+
+export const createGiftCard = (input: Input) => send<CreateGiftCardOutput>(createGiftCardRequest(input));

@@ -1,0 +1,10 @@
+import { path, send, type RequestDescriptor } from "../operation";
+
+type Input = { giftcardUuid: string };
+
+export const getGiftCardAdyenConfigRequest = ({ giftcardUuid }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/loyalty/gift-card/${giftcardUuid}/adyen-config`,
+});
+
+export const getGiftCardAdyenConfig = (input: Input) => send<unknown>(getGiftCardAdyenConfigRequest(input));

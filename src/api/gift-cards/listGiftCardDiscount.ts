@@ -1,0 +1,9 @@
+import { send, type RequestDescriptor } from "../operation";
+import type { ListGiftCardDiscountOutput } from "../schemas/giftCards";
+
+export const listGiftCardDiscountRequest = (): RequestDescriptor => ({
+  method: "get",
+  url: "/loyalty/gift-card/discount",
+});
+
+export const listGiftCardDiscount = () => send<ListGiftCardDiscountOutput>(listGiftCardDiscountRequest());

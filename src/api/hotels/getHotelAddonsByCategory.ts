@@ -1,0 +1,12 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { GetHotelAddonsByCategoryOutput } from "../schemas/hotelPage";
+
+type Input = { hotelId: number; categoryId: number };
+
+export const getHotelAddonsByCategoryRequest = ({ hotelId, categoryId }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/hotel/${hotelId}/addons/${categoryId}`,
+});
+
+export const getHotelAddonsByCategory = (input: Input) =>
+  send<GetHotelAddonsByCategoryOutput>(getHotelAddonsByCategoryRequest(input));

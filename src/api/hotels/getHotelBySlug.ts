@@ -1,0 +1,12 @@
+import { path, send, slugSegments, type RequestDescriptor } from "../operation";
+import type { HotelDTO } from "../schemas/hotel";
+
+type Input = { slug: string; params?: object };
+
+export const getHotelBySlugRequest = ({ slug, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/hotels/${slugSegments(slug)}`,
+  params,
+});
+
+export const getHotelBySlug = (input: Input) => send<HotelDTO>(getHotelBySlugRequest(input));

@@ -1,0 +1,11 @@
+import { path, send, type RequestDescriptor } from "../operation";
+
+type Input = { id: number };
+
+export const getHotelFirstAvailabilityRequest = ({ id }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/hotel/${id}/get-first-availability`,
+});
+
+export const getHotelFirstAvailability = (input: Input) =>
+  send<unknown>(getHotelFirstAvailabilityRequest(input));

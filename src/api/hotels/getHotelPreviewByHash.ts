@@ -1,0 +1,11 @@
+import { path, send, type RequestDescriptor } from "../operation";
+
+type Input = { hash: string; params?: object };
+
+export const getHotelPreviewByHashRequest = ({ hash, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/hotels/${hash}/preview`,
+  params,
+});
+
+export const getHotelPreviewByHash = (input: Input) => send<unknown>(getHotelPreviewByHashRequest(input));

@@ -1,0 +1,23 @@
+import { send, type RequestDescriptor } from "../operation";
+import type { ListCrossSaleHotelOutput } from "../schemas/hotelPage";
+
+type Input = {
+  params: { hotelIdToExcludeForNearestSearch: number[]; commercialType?: string };
+};
+
+export const listCrossSaleHotelRequest = ({ params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/cross-sale/hotels",
+  params,
+});
+
+export const listCrossSaleHotel = (input: Input) =>
+  send<ListCrossSaleHotelOutput>(listCrossSaleHotelRequest(input));
+
+export const listCrossSaleHotelKeyCache = ({ params }: Input, firstKey: unknown, secondKey: unknown) => [
+  "crossSale",
+  ...params.hotelIdToExcludeForNearestSearch,
+  params.commercialType,
+  firstKey,
+  secondKey,
+];

@@ -1,0 +1,12 @@
+import { send, withQueryText, type RequestDescriptor } from "../operation";
+import type { ListHomePageHotelsOutput } from "../schemas/hotelPage";
+
+type Input = { abtestTaxesAndFeesUS?: string };
+
+export const listHomePageHotelsRequest = ({ abtestTaxesAndFeesUS }: Input = {}): RequestDescriptor => ({
+  method: "get",
+  url: withQueryText("/homepage/featured-hotels", abtestTaxesAndFeesUS),
+});
+
+export const listHomePageHotels = (input?: Input) =>
+  send<ListHomePageHotelsOutput>(listHomePageHotelsRequest(input));

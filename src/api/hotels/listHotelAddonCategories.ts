@@ -1,0 +1,18 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListHotelAddonCategoriesOutput } from "../schemas/hotelPage";
+
+type Input = { id: number };
+
+export const listHotelAddonCategoriesRequest = ({ id }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/hotel/${id}/addons`,
+});
+
+export const listHotelAddonCategories = (input: Input) =>
+  send<ListHotelAddonCategoriesOutput>(listHotelAddonCategoriesRequest(input));
+
+export const listHotelAddonCategoriesKeyCache = ({ id }: Input, key: unknown) => [
+  "hotel-addons-category",
+  id,
+  key,
+];

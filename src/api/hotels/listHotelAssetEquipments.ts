@@ -1,0 +1,10 @@
+import { send, type RequestDescriptor } from "../operation";
+import type { ListHotelAssetEquipmentsOutput } from "../schemas/hotelPage";
+
+export const listHotelAssetEquipmentsRequest = (): RequestDescriptor => ({
+  method: "get",
+  url: "/asset/equipment-reference/list",
+});
+
+export const listHotelAssetEquipments = () =>
+  send<ListHotelAssetEquipmentsOutput>(listHotelAssetEquipmentsRequest());

@@ -1,0 +1,9 @@
+import { send, type RequestDescriptor } from "../operation";
+import type { ListHotelEquipmentsOutput } from "../schemas/hotelPage";
+
+export const listHotelEquipmentsRequest = (): RequestDescriptor => ({
+  method: "get",
+  url: "/hotel/equipment-reference/list",
+});
+
+export const listHotelEquipments = () => send<ListHotelEquipmentsOutput>(listHotelEquipmentsRequest());

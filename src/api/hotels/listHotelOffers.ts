@@ -1,0 +1,12 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListHotelOffersOutput } from "../schemas/hotelPage";
+
+type Input = { id: number; params: { checkinDate?: string } };
+
+export const listHotelOffersRequest = ({ id, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/hotel/${id}/offers`,
+  params: { ...params, timestamp: String(Date.now()) },
+});
+
+export const listHotelOffers = (input: Input) => send<ListHotelOffersOutput>(listHotelOffersRequest(input));

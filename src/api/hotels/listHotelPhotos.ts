@@ -1,0 +1,11 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListHotelPhotosOutput } from "../schemas/hotelPage";
+
+type Input = { id: number };
+
+export const listHotelPhotosRequest = ({ id }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/hotel/${id}/photos`,
+});
+
+export const listHotelPhotos = (input: Input) => send<ListHotelPhotosOutput>(listHotelPhotosRequest(input));

@@ -1,0 +1,17 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListHotelRatePlansOutput } from "../schemas/hotelPage";
+
+type Input = {
+  id: number;
+  /** `checkinDate` is "yyyy-MM-dd". */
+  params: { checkinDate?: string };
+};
+
+export const listHotelRatePlansRequest = ({ id, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/hotel/${id}/rate-plans`,
+  params: { ...params, timestamp: String(Date.now()), features: ["offersMerged"] },
+});
+
+export const listHotelRatePlans = (input: Input) =>
+  send<ListHotelRatePlansOutput>(listHotelRatePlansRequest(input));

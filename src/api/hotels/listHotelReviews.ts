@@ -1,0 +1,13 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListHotelReviewsOutput } from "../schemas/hotelPage";
+
+type Input = { id: number; params: { page?: number } };
+
+export const listHotelReviewsRequest = ({ id, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/reviews/hotels/${id}`,
+  params,
+});
+
+export const listHotelReviews = (input: Input) =>
+  send<ListHotelReviewsOutput>(listHotelReviewsRequest(input));

@@ -1,0 +1,14 @@
+import { path, send, slugSegments, withQueryText, type RequestDescriptor } from "../operation";
+import type { GetLandingPageOutput } from "../schemas/content";
+
+type Input = { slug: string; host: string; previewMode?: boolean };
+
+export const getLandingPageRequest = ({ slug, host, previewMode }: Input): RequestDescriptor => ({
+  method: "get",
+  url: withQueryText(
+    path`/landing-pages/${slugSegments(slug)}/hosts/${host}`,
+    previewMode ? "mode=preview" : undefined,
+  ),
+});
+
+export const getLandingPage = (input: Input) => send<GetLandingPageOutput>(getLandingPageRequest(input));

@@ -1,0 +1,12 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListArticleLandingPagesOutput } from "../schemas/content";
+
+type Input = { hostname: string };
+
+export const listArticleLandingPagesRequest = ({ hostname }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/landing-pages/articles/${hostname}`,
+});
+
+export const listArticleLandingPages = (input: Input) =>
+  send<ListArticleLandingPagesOutput>(listArticleLandingPagesRequest(input));

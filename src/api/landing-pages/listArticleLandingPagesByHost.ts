@@ -1,0 +1,13 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListArticleLandingPagesByHostOutput } from "../schemas/content";
+
+type Input = { host: string; params: object };
+
+export const listArticleLandingPagesByHostRequest = ({ host, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/landing-pages/articles/${host}`,
+  params,
+});
+
+export const listArticleLandingPagesByHost = (input: Input) =>
+  send<ListArticleLandingPagesByHostOutput>(listArticleLandingPagesByHostRequest(input));

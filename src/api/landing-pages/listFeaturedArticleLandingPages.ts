@@ -1,0 +1,13 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListFeaturedArticleLandingPagesOutput } from "../schemas/content";
+
+type Input = { hostname: string; params: object };
+
+export const listFeaturedArticleLandingPagesRequest = ({ hostname, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/landing-pages/articles-home/${hostname}`,
+  params,
+});
+
+export const listFeaturedArticleLandingPages = (input: Input) =>
+  send<ListFeaturedArticleLandingPagesOutput>(listFeaturedArticleLandingPagesRequest(input));

@@ -1,0 +1,13 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ListLandingPagesByHostOutput } from "../schemas/content";
+
+type Input = { host: string; params: object };
+
+export const listLandingPagesByHostRequest = ({ host, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/landing-pages/${host}`,
+  params,
+});
+
+export const listLandingPagesByHost = (input: Input) =>
+  send<ListLandingPagesByHostOutput>(listLandingPagesByHostRequest(input));

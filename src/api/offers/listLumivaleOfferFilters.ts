@@ -1,0 +1,15 @@
+import { getSearchClient } from "../clients";
+import { send, type RequestDescriptor } from "../operation";
+import type { ListLumivaleOfferFiltersOutput } from "../schemas/offerLists";
+import type { SearchRequestDTO } from "../schemas/search";
+
+type Input = { params: SearchRequestDTO };
+
+export const listLumivaleOfferFiltersRequest = ({ params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/lumivale/thematic-list",
+  params,
+});
+
+export const listLumivaleOfferFilters = (input: Input) =>
+  send<ListLumivaleOfferFiltersOutput>(listLumivaleOfferFiltersRequest(input), getSearchClient);

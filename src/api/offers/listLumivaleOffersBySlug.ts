@@ -1,0 +1,15 @@
+import { getSearchClient } from "../clients";
+import { send, type RequestDescriptor } from "../operation";
+import type { ListLumivaleOffersBySlugOutput } from "../schemas/offerLists";
+import type { SearchRequestDTO } from "../schemas/search";
+
+type Input = { params: SearchRequestDTO };
+
+export const listLumivaleOffersBySlugRequest = ({ params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/lumivale-offer",
+  params,
+});
+
+export const listLumivaleOffersBySlug = (input: Input) =>
+  send<ListLumivaleOffersBySlugOutput>(listLumivaleOffersBySlugRequest(input), getSearchClient);

@@ -1,0 +1,17 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { AdyenCheckoutResult } from "../schemas/payments";
+
+type Input = {
+  bookingUuid: string;
+  /** `data` is the vendor's own payment data. */
+  paymentRequest: { data: unknown; isValid: boolean };
+};
+
+export const adyenBookingCheckoutRequest = ({ bookingUuid, paymentRequest }: Input): RequestDescriptor => ({
+  method: "post",
+  url: path`/order/${bookingUuid}/adyen/checkout`,
+  data: paymentRequest,
+});
+
+export const adyenBookingCheckout = (input: Input) =>
+  send<AdyenCheckoutResult>(adyenBookingCheckoutRequest(input));

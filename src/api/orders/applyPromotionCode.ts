@@ -1,0 +1,16 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { TunnelBookingDTO } from "../schemas/booking";
+
+type Input = {
+  bookingUuid: string;
+  /** null removes the code that was applied. */
+  data: { promoCode: string | null };
+};
+
+export const applyPromotionCodeRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
+  method: "put",
+  url: path`/order/${bookingUuid}/promotion-code`,
+  data,
+});
+
+export const applyPromotionCode = (input: Input) => send<TunnelBookingDTO>(applyPromotionCodeRequest(input));

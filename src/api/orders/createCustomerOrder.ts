@@ -1,0 +1,18 @@
+import { basicAuthorization, send, type RequestDescriptor } from "../operation";
+import type { OrderedOffer } from "./orderedOffer";
+import type { TunnelBookingDTO } from "../schemas/booking";
+
+type Input = {
+  data: OrderedOffer;
+  apiToken: string;
+};
+
+export const createCustomerOrderRequest = ({ data, apiToken }: Input): RequestDescriptor => ({
+  method: "post",
+  url: "/order",
+  headers: basicAuthorization(apiToken),
+  data,
+});
+
+export const createCustomerOrder = (input: Input) =>
+  send<TunnelBookingDTO>(createCustomerOrderRequest(input));

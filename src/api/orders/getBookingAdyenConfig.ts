@@ -1,0 +1,12 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { BookingAdyenConfig } from "../schemas/payments";
+
+type Input = { bookingUuid: string };
+
+export const getBookingAdyenConfigRequest = ({ bookingUuid }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/order/${bookingUuid}/adyen/config`,
+});
+
+export const getBookingAdyenConfig = (input: Input) =>
+  send<BookingAdyenConfig>(getBookingAdyenConfigRequest(input));

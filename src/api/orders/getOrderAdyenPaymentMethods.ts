@@ -1,0 +1,12 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { OrderAdyenPaymentMethods } from "../schemas/payments";
+
+type Input = { bookingUuid: string };
+
+export const getOrderAdyenPaymentMethodsRequest = ({ bookingUuid }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/order/${bookingUuid}/adyen/payment-methods`,
+});
+
+export const getOrderAdyenPaymentMethods = (input: Input) =>
+  send<OrderAdyenPaymentMethods>(getOrderAdyenPaymentMethodsRequest(input));

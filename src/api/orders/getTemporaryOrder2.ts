@@ -1,0 +1,16 @@
+import { send, type RequestDescriptor } from "../operation";
+import { withAddonKeys, type OfferChoice } from "../bookings/offerChoice";
+import type { TunnelBookingDTO } from "../schemas/booking";
+
+type Input = {
+  params: OfferChoice & { ratePlanUuid: string };
+};
+
+export const getTemporaryOrder2Request = ({ params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/order/preview",
+  params: withAddonKeys(params),
+});
+
+/** What an order of this offer would look like, before any order exists. */
+export const getTemporaryOrder2 = (input: Input) => send<TunnelBookingDTO>(getTemporaryOrder2Request(input));

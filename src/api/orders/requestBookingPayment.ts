@@ -1,0 +1,13 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { TunnelBookingDTO } from "../schemas/booking";
+
+type Input = { bookingUuid: string };
+
+export const requestBookingPaymentRequest = ({ bookingUuid }: Input): RequestDescriptor => ({
+  method: "post",
+  url: path`/order/${bookingUuid}/payment-request`,
+});
+
+/** Opens the online payment of an order; the answer holds what the payment step needs. */
+export const requestBookingPayment = (input: Input) =>
+  send<TunnelBookingDTO>(requestBookingPaymentRequest(input));

@@ -1,0 +1,16 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { TunnelBookingDTO } from "../schemas/booking";
+
+type Input = {
+  bookingUuid: string;
+  /** The new quantity, not the change; 0 removes the add-on. */
+  data: { addonId: string; quantity: number };
+};
+
+export const setAddonBookingRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
+  method: "put",
+  url: path`/order/${bookingUuid}/addon`,
+  data,
+});
+
+export const setAddonBooking = (input: Input) => send<TunnelBookingDTO>(setAddonBookingRequest(input));

@@ -1,0 +1,12 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ReservationReviewDTO } from "../schemas/bookings";
+
+type Input = { uuid: string };
+
+export const getReservationReviewRequest = ({ uuid }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/reviews/${uuid}`,
+});
+
+export const getReservationReview = (input: Input) =>
+  send<ReservationReviewDTO>(getReservationReviewRequest(input));

@@ -1,0 +1,17 @@
+import { getSearchClient } from "../clients";
+import { send, withQueryText, type RequestDescriptor } from "../operation";
+import type { CountListHotelOutput, SearchRequestDTO } from "../schemas/search";
+
+type Input = {
+  params: SearchRequestDTO;
+  abtestTaxesAndFeesUS?: string;
+};
+
+export const countListHotelRequest = ({ params, abtestTaxesAndFeesUS }: Input): RequestDescriptor => ({
+  method: "get",
+  url: withQueryText("/search/hotels/count/filters", abtestTaxesAndFeesUS),
+  params,
+});
+
+export const countListHotel = (input: Input) =>
+  send<CountListHotelOutput>(countListHotelRequest(input), getSearchClient);

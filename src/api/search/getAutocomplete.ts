@@ -1,0 +1,21 @@
+import { send, type RequestDescriptor } from "../operation";
+import type { GetAutocompleteOutput } from "../schemas/places";
+
+type Input = {
+  data: { searchQuery: string };
+  /** Cancels the request when a newer query replaces it. */
+  signal?: AbortSignal;
+};
+
+export const getAutocompleteRequest = ({ data, signal }: Input): RequestDescriptor => ({
+  method: "post",
+  url: "/autocomplete",
+  data,
+  signal,
+});
+
+/** Destinations and hotels that match what was typed; nothing typed matches nothing, without a request. */
+export async function getAutocomplete(input: Input): Promise<GetAutocompleteOutput> {
+  if (input.data.searchQuery === "") return { hotels: [], other: [] };
+  return send(getAutocompleteRequest(input));
+}

@@ -1,0 +1,23 @@
+import { getSearchClient } from "../clients";
+import { path, send, withQueryText, type RequestDescriptor } from "../operation";
+import type { HotelCardDTO } from "../schemas/hotelCard";
+import type { SearchRequestDTO } from "../schemas/search";
+
+export type HotelCardInput = {
+  id: number;
+  params?: Pick<SearchRequestDTO, "checkinDate" | "checkinTime" | "duration" | "userCurrentTime">;
+  abtestTaxesAndFeesUS?: string;
+};
+
+export const getHotelCardRequest = ({
+  id,
+  params,
+  abtestTaxesAndFeesUS,
+}: HotelCardInput): RequestDescriptor => ({
+  method: "get",
+  url: withQueryText(path`/search/specific-hotel/${id}`, abtestTaxesAndFeesUS),
+  params,
+});
+
+export const getHotelCard = (input: HotelCardInput) =>
+  send<HotelCardDTO>(getHotelCardRequest(input), getSearchClient);

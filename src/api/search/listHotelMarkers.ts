@@ -1,0 +1,17 @@
+import { getSearchClient } from "../clients";
+import { send, withQueryText, type RequestDescriptor } from "../operation";
+import type { ListHotelMarkersOutput, SearchRequestDTO } from "../schemas/search";
+
+type Input = {
+  params: SearchRequestDTO;
+  abtestTaxesAndFeesUS?: string;
+};
+
+export const listHotelMarkersRequest = ({ params, abtestTaxesAndFeesUS }: Input): RequestDescriptor => ({
+  method: "get",
+  url: withQueryText("/search/hotels/markers", abtestTaxesAndFeesUS),
+  params,
+});
+
+export const listHotelMarkers = (input: Input) =>
+  send<ListHotelMarkersOutput>(listHotelMarkersRequest(input), getSearchClient);

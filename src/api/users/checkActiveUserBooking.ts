@@ -1,0 +1,13 @@
+import { basicAuthorization, send, type RequestDescriptor } from "../operation";
+import type { CheckActiveUserBookingOutput } from "../schemas/users";
+
+type Input = { apiToken: string };
+
+export const checkActiveUserBookingRequest = ({ apiToken }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/users/active-orders",
+  headers: basicAuthorization(apiToken),
+});
+
+export const checkActiveUserBooking = (input: Input) =>
+  send<CheckActiveUserBookingOutput>(checkActiveUserBookingRequest(input));

@@ -1,0 +1,14 @@
+import { basicAuthorization, send, type RequestDescriptor } from "../operation";
+import type { ListUserFavoritesOutput } from "../schemas/users";
+
+type Input = { apiToken: string; params: { page?: number; limit?: number } };
+
+export const listUserFavoritesRequest = ({ apiToken, params }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/users/favorites/hotels",
+  headers: basicAuthorization(apiToken),
+  params,
+});
+
+export const listUserFavorites = (input: Input) =>
+  send<ListUserFavoritesOutput>(listUserFavoritesRequest(input));

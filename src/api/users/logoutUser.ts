@@ -1,0 +1,11 @@
+import { basicAuthorization, send, type RequestDescriptor } from "../operation";
+
+type Input = { apiToken: string };
+
+export const logoutUserRequest = ({ apiToken }: Input): RequestDescriptor => ({
+  method: "get",
+  url: "/users/logout",
+  headers: basicAuthorization(apiToken),
+});
+
+export const logoutUser = (input: Input) => send<unknown>(logoutUserRequest(input));

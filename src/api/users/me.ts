@@ -1,0 +1,12 @@
+import { basicAuthorization, path, send, type RequestDescriptor } from "../operation";
+import type { MeOutput } from "../schemas/users";
+
+type Input = { id: number; apiToken: string };
+
+export const meRequest = ({ id, apiToken }: Input): RequestDescriptor => ({
+  method: "get",
+  url: path`/users/${id}`,
+  headers: basicAuthorization(apiToken),
+});
+
+export const me = (input: Input) => send<MeOutput>(meRequest(input));

@@ -1,0 +1,28 @@
+import { send, type RequestDescriptor } from "../operation";
+import { withoutSeparators } from "./phoneNumber";
+import type { RegisterAnonymousUserOutput } from "../schemas/users";
+
+type Input = {
+  data: {
+    email: string;
+    phoneNumber: string;
+    firstName: string;
+    lastName: string;
+    language: string;
+  };
+};
+
+export const registerAnonymousUserRequest = ({ data }: Input): RequestDescriptor => ({
+  method: "post",
+  url: "/users/anonymous",
+  data: {
+    email: data.email,
+    phoneNumber: withoutSeparators(data.phoneNumber),
+    firstName: data.firstName,
+    lastName: data.lastName,
+    language: data.language,
+  },
+});
+
+export const registerAnonymousUser = (input: Input) =>
+  send<RegisterAnonymousUserOutput>(registerAnonymousUserRequest(input));

@@ -1,0 +1,17 @@
+import { path, send, type RequestDescriptor } from "../operation";
+import type { ResetUserPasswordOutput } from "../schemas/users";
+
+type Input = {
+  /** From the link in the reset e-mail. */
+  key: string;
+  data: { password: string };
+};
+
+export const resetUserPasswordRequest = ({ key, data }: Input): RequestDescriptor => ({
+  method: "post",
+  url: path`/users/reset-password/${key}`,
+  data,
+});
+
+export const resetUserPassword = (input: Input) =>
+  send<ResetUserPasswordOutput>(resetUserPasswordRequest(input));
