@@ -1,7 +1,9 @@
 import { createPersistedStore, type TextStorage } from "./persistedStore";
 
 const mockReport = jest.fn();
-jest.mock("@/errors/captureSentryError", () => ({ captureSentryError: (...args: unknown[]) => mockReport(...args) }));
+jest.mock("@/errors/captureSentryError", () => ({
+  captureSentryError: (...args: unknown[]) => mockReport(...args),
+}));
 
 interface Preferences {
   language: string;
@@ -41,6 +43,22 @@ it("never overwrites a stored choice by a default, and lets what this launch set
   expect(store.getState()).toMatchObject({ language: "en", currency: "CHF" });
   await Promise.resolve();
   expect(device.written).toEqual(['{"state":{"language":"en","currency":"CHF"},"version":1}']);
+});
+
+it("joins what this launch added to a list with what was stored", async () => {
+  const device = slowDevice('{"state":{"ids":[1,2]},"version":0}');
+  const store = createPersistedStore<{ ids: number[]; add: (id: number) => void }>(
+    { name: "list", version: 0, storage: device.storage },
+    (set) => ({ ids: [], add: (id) => set(({ ids }) => ({ ids: [...ids, id] })) }),
+  );
+  store.getState().add(3);
+  store.getState().add(4);
+  expect(store.getState().ids).toEqual([3, 4]);
+  device.answer();
+  await store.whenLoaded;
+  expect(store.getState().ids).toEqual([1, 2, 3, 4]);
+  await Promise.resolve();
+  expect(device.written).toEqual(['{"state":{"ids":[1,2,3,4]},"version":0}']);
 });
 
 it.each([

@@ -3,8 +3,9 @@
  *
  * The stored form is JSON `{state, version}`. Loading is asynchronous, so the store says when it is done
  * (`whenLoaded`), writes nothing before that (defaults must never overwrite a choice made at an earlier launch),
- * and lets a field set during this launch win over the stored one, in whichever order they arrive.
- * For that, setters pass only the fields they change.
+ * and lets what this launch set win over the stored state, in whichever order they arrive: changes made before loading
+ * are made again on what was loaded. For that, setters pass only the fields they change, and one that builds on the
+ * present value passes a function (`set(({ ids }) => ({ ids: [...ids, id] }))`), which may run twice.
  */
 import { create, type StateCreator, type StoreApi, type UseBoundStore } from "zustand";
 
@@ -42,17 +43,15 @@ export function createPersistedStore<State extends object>(
   creator: StateCreator<State>,
 ): PersistedStore<State> {
   const { name, version, storage = asyncStore, partialize = (state: State) => state } = options;
-  const setBeforeLoad: Partial<State> = {};
+  const changesBeforeLoad: Change<State>[] = [];
   let loaded = false;
   let lastSaved: string | null = null;
   let saving = keysAtStartListed;
 
   const store = create<State>((set, get, api) => {
     const recordingSet: typeof set = (partial, replace) => {
-      if (loaded) return set(partial as State, replace as true);
-      const change = typeof partial === "function" ? partial(get()) : partial;
-      Object.assign(setBeforeLoad, change);
-      return set(change as State, replace as true);
+      if (!loaded) changesBeforeLoad.push(partial);
+      return set(partial as State, replace as true);
     };
     // Both ways in must be recorded: the creator's `set` and `useXStore.setState`.
     api.setState = recordingSet as typeof api.setState;
@@ -69,25 +68,37 @@ export function createPersistedStore<State extends object>(
       .catch((error: unknown) => captureSentryError(error, `Saving the store ${name}`));
   }
 
-  async function load() {
+  async function readStoredState(): Promise<Partial<State> | undefined> {
     try {
       await options.beforeLoad?.();
       const text = await storage.getItem(name);
       const stored = text ? readStored(text, options) : undefined;
-      if (stored) {
-        lastSaved = text;
-        store.setState({ ...stored, ...setBeforeLoad } as Partial<State>);
-      }
+      if (stored) lastSaved = text;
+      return stored;
     } catch (error) {
       captureSentryError(error, `Loading the store ${name}`);
+      return undefined;
     }
+  }
+
+  async function load() {
+    const stored = await readStoredState();
     loaded = true;
+    if (stored)
+      store.setState(changesBeforeLoad.reduce(applyChange, { ...store.getInitialState(), ...stored }));
     store.subscribe(save);
-    if (Object.keys(setBeforeLoad).length > 0) save(store.getState());
+    if (changesBeforeLoad.length > 0) save(store.getState());
   }
 
   return Object.assign(store, { whenLoaded: load(), isLoaded: () => loaded });
 }
+
+type Change<State> = Partial<State> | ((state: State) => Partial<State>);
+
+const applyChange = <State extends object>(state: State, change: Change<State>): State => ({
+  ...state,
+  ...(typeof change === "function" ? change(state) : change),
+});
 
 function readStored<State>(text: string, { name, version, migrate }: PersistOptions<State>) {
   let record: { state?: unknown; version?: number } | null;

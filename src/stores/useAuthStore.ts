@@ -1,7 +1,7 @@
 /** The signed-in session. Filled and emptied by the sign-in service; kept in the device's secure store. */
 import { useSyncExternalStore } from "react";
 
-import type { CustomerDataLayer } from "@/api/users/customer";
+import type { CustomerDataLayer } from "@/api/schemas/users";
 
 import { createPersistedStore } from "./persistedStore";
 import { secureAuthStorage } from "./secureAuthStorage";

@@ -56,6 +56,6 @@ export const useTunnelStore = create<TunnelData & TunnelActions>((set) => ({
 /** The server's word on the booking counts before what the guest chose. */
 export function getTunnelCommercialType(): CommercialType | undefined {
   const { booking, context } = useTunnelStore.getState();
-  // An order may come without its offer, whatever its record promises.
+  // Answers aren't checked against their schemas, and every checkout event asks here.
   return booking?.offer?.commercialType || context?.commercialType;
 }
