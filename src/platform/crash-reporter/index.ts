@@ -26,7 +26,11 @@ export const crashReporter: CrashReporter = {
     send({ message, level });
   },
   addBreadcrumb(breadcrumb) {
-    journal.write({ service: "crash-reporter", name: "breadcrumb", payload: breadcrumb });
+    journal.write({
+      service: "crash-reporter",
+      name: "breadcrumb",
+      payload: options?.beforeBreadcrumb(breadcrumb) ?? breadcrumb,
+    });
   },
   wrapRoot: (root) => root,
 };

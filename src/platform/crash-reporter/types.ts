@@ -10,6 +10,9 @@ export interface CrashEvent {
   request?: { url?: string; method?: string };
   contexts?: Record<string, Record<string, unknown> | undefined>;
   fingerprint?: string[];
+  exception?: { values?: { type?: string; value?: string }[] };
+  extra?: Record<string, unknown>;
+  breadcrumbs?: Breadcrumb[];
 }
 
 export interface CrashEventHint {
@@ -31,6 +34,8 @@ export interface CrashReporterOptions {
   ignoreErrors: (string | RegExp)[];
   /** Gives the report to send, or null to drop it. */
   beforeSend: (event: CrashEvent, hint: CrashEventHint) => CrashEvent | null;
+  /** Cleans every breadcrumb, the kit's own ones too, before it joins the trail. */
+  beforeBreadcrumb: (breadcrumb: Breadcrumb) => Breadcrumb;
 }
 
 export interface CrashReporter {
