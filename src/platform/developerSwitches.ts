@@ -1,7 +1,9 @@
 import { settings } from "@/settings";
 
 /** Reads one of the local back end's editable files, which stand in for the vendors' consoles in the browser build. */
-export async function readDeveloperSwitches(name: "flags" | "remote-config"): Promise<Record<string, unknown>> {
+export async function readDeveloperSwitches(
+  name: "flags" | "remote-config",
+): Promise<Record<string, unknown>> {
   const response = await fetch(`${settings.distributionApiHost}/_dev/${name}`);
   if (!response.ok) throw new Error(`The back end has no "${name}" to read (${response.status})`);
   const values: unknown = await response.json();

@@ -52,7 +52,12 @@ export const abClient: AbClient = {
   },
   getVariation({ visitorCode, featureKey, track }) {
     const variation = readyVariations().get(featureKey) ?? UNKNOWN_FLAG;
-    if (track) journal.write({ service: SERVICE, name: "exposure", payload: { visitorCode, featureKey, ...variation } });
+    if (track)
+      journal.write({
+        service: SERVICE,
+        name: "exposure",
+        payload: { visitorCode, featureKey, ...variation },
+      });
     return variation;
   },
   getVariations: () => new Map(readyVariations()),

@@ -19,10 +19,14 @@ export interface AbClient {
   getVisitorCode(): string;
   /** With `track`, the service counts the visitor as exposed. */
   getVariation(request: { visitorCode: string; featureKey: string; track: boolean }): AbVariation;
-  getVariations(request: { visitorCode: string; onlyActive: boolean; track: boolean }): Map<string, AbVariation>;
+  getVariations(request: {
+    visitorCode: string;
+    onlyActive: boolean;
+    track: boolean;
+  }): Map<string, AbVariation>;
   addData(visitorCode: string, item: AbData): void;
   /** Sends what `addData` queued. */
-  flush(visitorCode: string): void;
+  flush(): void;
   trackConversion(conversion: { visitorCode: string; goalId: number; revenue?: number }): void;
   setLegalConsent(visitorCode: string, consent: boolean): void;
 }

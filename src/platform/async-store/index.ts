@@ -6,5 +6,7 @@ export const asyncStore: AsyncStore = {
   setItem: async (key, value) => browserStorage.setItem(key, value),
   removeItem: async (key) => browserStorage.removeItem(key),
   getAllKeys: async () =>
-    browserStorage.getAllKeys().filter((key) => !key.startsWith(FAST_PREFIX) && !key.startsWith(SECURE_PREFIX)),
+    browserStorage
+      .getAllKeys()
+      .filter((key) => !key.startsWith(FAST_PREFIX) && !key.startsWith(SECURE_PREFIX)),
 };

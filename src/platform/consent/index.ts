@@ -1,5 +1,11 @@
 import { fastStore } from "../fast-store";
-import type { ConsentNotice, ConsentPurpose, ConsentPurposeId, ConsentStatus, ConsentVendorId } from "./types";
+import type {
+  ConsentNotice,
+  ConsentPurpose,
+  ConsentPurposeId,
+  ConsentStatus,
+  ConsentVendorId,
+} from "./types";
 
 /**
  * The app's own notice, the same on every target. It keeps the guest's answer itself; what follows from an answer

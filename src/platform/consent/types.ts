@@ -1,10 +1,5 @@
 /** Whom the guest can allow or refuse. The ids are those under which the answer is stored. */
-export type ConsentVendorId =
-  | "google_analytics"
-  | "braze"
-  | "kameleoon"
-  | "amplitude"
-  | "appsflyer";
+export type ConsentVendorId = "google_analytics" | "braze" | "kameleoon" | "amplitude" | "appsflyer";
 
 export type ConsentPurposeId = "audience_measurement" | "experience_improvement" | "personalised_marketing";
 

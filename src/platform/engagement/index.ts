@@ -6,7 +6,7 @@ const write = (name: string, payload?: unknown) => journal.write({ service: SERV
 
 /**
  * The events of the service can be played from a developer's console, as
- * `dispatchEvent(new CustomEvent("engagement-push", { detail: { url: "zelmor://account/bookings" } }))`
+ * `dispatchEvent(new CustomEvent("engagement-push", { detail: { url: "zelmor://account/bookings", wasOpened: true } }))`
  */
 export const engagement: Engagement = {
   start: () => write("start"),

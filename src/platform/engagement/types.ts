@@ -1,6 +1,8 @@
 export interface PushNotification {
   /** Where the notification leads; absent for one that only informs. */
   url?: string;
+  /** False while it has only arrived; a guest who hasn't touched it mustn't be taken anywhere. */
+  wasOpened: boolean;
 }
 
 export interface EngagementUser {
@@ -40,7 +42,10 @@ export interface Engagement {
   /** The notification that launched the app, if one did. */
   getLaunchNotification(): Promise<PushNotification | undefined>;
   /** Listens until the returned function is called. */
-  on<Name extends keyof EngagementEvents>(name: Name, listener: (event: EngagementEvents[Name]) => void): () => void;
+  on<Name extends keyof EngagementEvents>(
+    name: Name,
+    listener: (event: EngagementEvents[Name]) => void,
+  ): () => void;
   /** Lets the service show its in-app messages with its own interface, until the returned function is called. */
   showInAppMessages(): () => void;
 }

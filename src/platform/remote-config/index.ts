@@ -15,7 +15,10 @@ export const remoteConfigService: RemoteConfigService = {
     const before = JSON.stringify(fetched);
     const values = await readDeveloperSwitches("remote-config");
     fetched = Object.fromEntries(
-      Object.entries(values).map(([key, value]) => [key, typeof value === "string" ? value : JSON.stringify(value)]),
+      Object.entries(values).map(([key, value]) => [
+        key,
+        typeof value === "string" ? value : JSON.stringify(value),
+      ]),
     );
     return JSON.stringify(fetched) !== before;
   },

@@ -1,0 +1,56 @@
+import {
+  ApplicationVersion,
+  CustomData,
+  Environment,
+  EventType,
+  KameleoonClient,
+  type VariationType,
+} from "@kameleoon/javascript-sdk";
+
+import { settings } from "@/settings";
+
+import { MyStorage, MyVisitorCodeManager } from "./adapters";
+import { PhoneEventSource } from "./eventSource.native";
+import type { AbClient, AbVariation } from "./types";
+
+const REFRESH_MINUTES = 60;
+
+const client = settings.kameleoonSiteCode
+  ? new KameleoonClient({
+      siteCode: settings.kameleoonSiteCode,
+      configuration: { updateInterval: REFRESH_MINUTES, environment: Environment.Production },
+      externals: {
+        storage: new MyStorage(),
+        visitorCodeManager: new MyVisitorCodeManager(),
+        eventSource: new PhoneEventSource(),
+      },
+    })
+  : undefined;
+
+function getClient(): KameleoonClient {
+  if (!client) throw new Error("This build has no A/B site code");
+  return client;
+}
+
+const toVariation = ({ key, experimentId }: VariationType): AbVariation => ({
+  variationKey: key,
+  experimentId,
+});
+
+export const abClient: AbClient = {
+  initialize: async () => (client ? client.initialize() : false),
+  isInitialized: () => client?.isInitialized() ?? false,
+  onConfigurationUpdate: (listener) => client?.onEvent(EventType.ConfigurationUpdate, listener),
+  getVisitorCode: () => client?.getVisitorCode() ?? "",
+  getVariation: (request) => toVariation(getClient().getVariation(request)),
+  getVariations: (request) =>
+    new Map([...getClient().getVariations(request)].map(([key, variation]) => [key, toVariation(variation)])),
+  addData: (visitorCode, item) =>
+    getClient().addData(
+      visitorCode,
+      "appVersion" in item ? new ApplicationVersion(item.appVersion) : new CustomData(item.index, item.value),
+    ),
+  flush: () => getClient().flush(),
+  trackConversion: (conversion) => getClient().trackConversion(conversion),
+  setLegalConsent: (visitorCode, consent) => getClient().setLegalConsent(visitorCode, consent),
+};

@@ -1,0 +1,37 @@
+import * as Sentry from "@sentry/react-native";
+
+import { settings } from "@/settings";
+
+import type { CrashEvent, CrashReporter } from "./types";
+
+/** Without an address the kit drops everything, so what fails has to show in the developer's console. */
+const isOn = settings.sentryDsn !== "";
+
+export const crashReporter: CrashReporter = {
+  start({ environment, ignoreErrors, beforeSend }) {
+    if (!isOn) return;
+    Sentry.init({
+      dsn: settings.sentryDsn,
+      environment,
+      debug: false,
+      attachStacktrace: true,
+      replaysSessionSampleRate: 0,
+      replaysOnErrorSampleRate: 0,
+      ignoreErrors,
+      // The filter changes the fields it knows and leaves the kit's others in place.
+      beforeSend: (event, hint) => beforeSend(event as CrashEvent, hint) as typeof event | null,
+    });
+  },
+  captureException(error, { tags, level } = {}) {
+    if (isOn) Sentry.captureException(error, { tags, level });
+    else console.warn("[crash-reporter]", tags?.context ?? "", error);
+  },
+  captureMessage(message, level = "info") {
+    if (isOn) Sentry.captureMessage(message, level);
+    else console.warn("[crash-reporter]", message);
+  },
+  addBreadcrumb(breadcrumb) {
+    if (isOn) Sentry.addBreadcrumb(breadcrumb);
+  },
+  wrapRoot: (root) => (isOn ? Sentry.wrap(root) : root),
+};

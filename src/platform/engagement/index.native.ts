@@ -1,0 +1,62 @@
+import Braze from "@braze/react-native-sdk";
+
+import { settings } from "@/settings";
+
+import { safely } from "../safely";
+import type { Engagement, EngagementEvents, PushNotification } from "./types";
+
+const isOn = settings.brazeApiKey !== "" && settings.brazeEndpoint !== "";
+
+function call(name: string, run: () => void) {
+  if (isOn) void safely(`engagement ${name}`, run);
+}
+
+const toNotification = (event: Braze.PushNotificationEvent): PushNotification => ({
+  url: event.url || undefined,
+  wasOpened: event.payload_type === "push_opened",
+});
+
+type Listen<Name extends keyof EngagementEvents> = (listener: (event: EngagementEvents[Name]) => void) => {
+  remove(): void;
+};
+const LISTEN: { [Name in keyof EngagementEvents]: Listen<Name> } = {
+  push: (listener) =>
+    Braze.addListener(Braze.Events.PUSH_NOTIFICATION_EVENT, (event) => listener(toNotification(event))),
+  "in-app-message": (listener) => Braze.addListener(Braze.Events.IN_APP_MESSAGE_RECEIVED, listener),
+  "content-cards": (listener) => Braze.addListener(Braze.Events.CONTENT_CARDS_UPDATED, listener),
+  "authentication-error": (listener) => Braze.addListener(Braze.Events.SDK_AUTHENTICATION_ERROR, listener),
+};
+
+export const engagement: Engagement = {
+  start: () => call("start", () => Braze.initialize(settings.brazeApiKey, settings.brazeEndpoint)),
+  setUser: ({ id, email, firstName, lastName, phoneNumber }) =>
+    call("user", () => {
+      Braze.changeUser(id);
+      Braze.setEmail(email);
+      Braze.setFirstName(firstName);
+      Braze.setLastName(lastName);
+      Braze.setPhoneNumber(phoneNumber);
+    }),
+  registerPushToken: (token) => call("push token", () => Braze.registerPushToken(token)),
+  flush: () => call("flush", () => Braze.requestImmediateDataFlush()),
+  logEvent: (name, properties) => call("event", () => Braze.logCustomEvent(name, properties)),
+  logPurchase: ({ productId, price, currency, quantity, properties }) =>
+    call("purchase", () => Braze.logPurchase(productId, String(price), currency, quantity, properties)),
+  getLaunchNotification: () =>
+    new Promise((resolve) => {
+      if (!isOn) return resolve(undefined);
+      safely("engagement launch notification", () =>
+        Braze.getInitialPushPayload((event) => resolve(event ? toNotification(event) : undefined)),
+      );
+    }),
+  on(name, listener) {
+    if (!isOn) return () => {};
+    const subscription = LISTEN[name](listener);
+    return () => subscription.remove();
+  },
+  showInAppMessages() {
+    if (!isOn) return () => {};
+    const subscription = Braze.subscribeToInAppMessage(true, () => undefined);
+    return () => subscription?.remove();
+  },
+};
