@@ -1,0 +1,172 @@
+import { useState } from "react";
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewProps,
+  type ViewStyle,
+} from "react-native";
+
+import { DSIcon } from "../icons/DSIcon";
+import type { IconName } from "../icons/registry";
+import { DSGradient } from "../text/DSGradient";
+import { DSText } from "../text/DSText";
+import { useTheme } from "../theme/DSThemeProvider";
+import type { ColorToken } from "../theme/tokens";
+import { getButtonColors } from "./buttonColors";
+import { buttonVariants, type ButtonVariant } from "./buttonVariants";
+
+export interface DSButtonProps extends Omit<ViewProps, "children"> {
+  /** A finished text, already translated. */
+  label?: string;
+  variant?: ButtonVariant;
+  size?: "default" | "small";
+  leftIcon?: IconName;
+  rightIcon?: IconName;
+  sizeLeftIcon?: number;
+  /** Makes a round button of its own; give it an `accessibilityLabel`. */
+  icon?: IconName;
+  /** Washed out, can't be pressed. */
+  isDisabled?: boolean;
+  /** Looks pressed without being touched. */
+  isActivated?: boolean;
+  /** Grey, can't be pressed. */
+  isInactive?: boolean;
+  /** Adds a spinner; the button can still be pressed unless it is disabled as well. */
+  isLoading?: boolean;
+  onPress?: () => void;
+  horizontalPadding?: number;
+  maxFontSizeLocked?: boolean;
+  minFontSizeLocked?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+const SIZES = {
+  default: { height: 52, sideSpace: 28, besideIcon: 20, loneIcon: 24, typo: "buttonLarge" },
+  small: { height: 38, sideSpace: 21, besideIcon: 16, loneIcon: 20, typo: "button" },
+} as const;
+
+export function DSButton({
+  label,
+  variant = "primary",
+  size = "default",
+  leftIcon,
+  rightIcon,
+  sizeLeftIcon,
+  icon,
+  isDisabled = false,
+  isActivated = false,
+  isInactive = false,
+  isLoading = false,
+  onPress,
+  horizontalPadding,
+  maxFontSizeLocked,
+  minFontSizeLocked,
+  style,
+  containerStyle,
+  ...pillProps
+}: DSButtonProps) {
+  const theme = useTheme();
+  const [isPressed, setIsPressed] = useState(false);
+  const isBlocked = isDisabled || isInactive;
+  const colors = getButtonColors(variant, {
+    isDisabled,
+    isActive: isActivated || (isPressed && !isBlocked),
+    isInactive,
+  });
+  const sizes = SIZES[size];
+  const shadow = buttonVariants[variant].shadow;
+
+  const content = (
+    <View
+      style={[
+        styles.row,
+        variant === "dropdown" && styles.spreadRow,
+        { paddingHorizontal: icon ? 0 : (horizontalPadding ?? sizes.sideSpace) },
+        containerStyle,
+      ]}
+    >
+      {leftIcon && (
+        <View style={styles.leftIcon}>
+          <DSIcon name={leftIcon} size={sizeLeftIcon ?? sizes.besideIcon} color={colors.content} />
+        </View>
+      )}
+      {label ? (
+        <DSText
+          typo={sizes.typo}
+          color={colors.content}
+          maxFontSizeLocked={maxFontSizeLocked}
+          minFontSizeLocked={minFontSizeLocked}
+          style={variant !== "dropdown" && styles.centredLabel}
+        >
+          {label}
+        </DSText>
+      ) : null}
+      {isLoading && <Spinner color={colors.content} />}
+      {rightIcon && (
+        <View style={styles.rightIcon}>
+          <DSIcon name={rightIcon} size={sizes.besideIcon} color={colors.content} />
+        </View>
+      )}
+      {icon && !label && <DSIcon name={icon} size={sizes.loneIcon} color={colors.content} />}
+    </View>
+  );
+
+  return (
+    <Pressable
+      role="button"
+      aria-busy={isLoading}
+      hitSlop={20}
+      {...pillProps}
+      disabled={isBlocked}
+      onPress={onPress}
+      onPressIn={() => setIsPressed(true)}
+      onPressOut={() => setIsPressed(false)}
+      style={[
+        styles.pill,
+        { height: sizes.height, borderColor: colors.border ? theme.colors[colors.border] : "transparent" },
+        icon && { width: sizes.height },
+        shadow && [theme.shadows[shadow], { backgroundColor: colors.background?.[1] }],
+        style,
+      ]}
+    >
+      {colors.background ? (
+        <DSGradient centerColor={colors.background[0]} borderColor={colors.background[1]} radius="full">
+          {content}
+        </DSGradient>
+      ) : (
+        content
+      )}
+      {isDisabled && <View style={[styles.washedOut, { backgroundColor: theme.colors.pureCloud }]} />}
+    </Pressable>
+  );
+}
+
+function Spinner({ color }: { color: ColorToken }) {
+  const theme = useTheme();
+  return (
+    <View style={styles.spinner}>
+      <ActivityIndicator size="small" color={theme.colors[color]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    width: "100%",
+    borderRadius: 9999,
+    borderWidth: 1,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  spreadRow: { width: "100%", justifyContent: "space-between" },
+  leftIcon: { marginRight: 8 },
+  rightIcon: { marginLeft: 8 },
+  centredLabel: { textAlign: "center" },
+  spinner: { margin: 8 },
+  // Over the border too.
+  washedOut: { position: "absolute", inset: -1, borderRadius: 9999, opacity: 0.8, pointerEvents: "none" },
+});

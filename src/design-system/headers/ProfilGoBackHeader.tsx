@@ -1,0 +1,28 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { useIntl } from "@/i18n/intl";
+
+import { DSIcon } from "../icons/DSIcon";
+import { DSText } from "../text/DSText";
+import { useTheme } from "../theme/DSThemeProvider";
+
+/** The header of screens that lie one step deeper: "Back", and no title. */
+export function ProfilGoBackHeader({ onPressBack }: { onPressBack: () => void }) {
+  const intl = useIntl();
+  const theme = useTheme();
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { backgroundColor: theme.colors.pureCloud, paddingTop: insets.top + 16 }]}>
+      <Pressable role="button" onPress={onPressBack} hitSlop={12} style={styles.back}>
+        <DSIcon name="chevron-left" size={16} />
+        <DSText typo="button">{intl.formatMessage({ id: "common.back" })}</DSText>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", paddingBottom: 16, paddingHorizontal: 20 },
+  back: { flexDirection: "row", alignItems: "center", gap: 12 },
+});

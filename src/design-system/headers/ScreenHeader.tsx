@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { useIntl } from "@/i18n/intl";
+
+import { DSIcon } from "../icons/DSIcon";
+import { DSText } from "../text/DSText";
+import { useTheme } from "../theme/DSThemeProvider";
+
+export interface ScreenHeaderProps {
+  /** A finished text. */
+  title?: string;
+  onPressBack: () => void;
+}
+
+/** The header of screens that are closed rather than left: "Close", and a centred title if there is one. */
+export function ScreenHeader({ title, onPressBack }: ScreenHeaderProps) {
+  const intl = useIntl();
+  const theme = useTheme();
+  const insets = useSafeAreaInsets();
+  return (
+    <View style={[styles.bar, { backgroundColor: theme.colors.pureCloud, paddingTop: insets.top + 16 }]}>
+      <Pressable role="button" onPress={onPressBack} hitSlop={12} style={[styles.side, styles.close]}>
+        <DSIcon name="close" size={16} />
+        <DSText typo="button">{intl.formatMessage({ id: "common.close" })}</DSText>
+      </Pressable>
+      <View style={styles.middle}>
+        {title ? (
+          <DSText typo="title2" role="heading" style={styles.title}>
+            {title}
+          </DSText>
+        ) : null}
+      </View>
+      <View style={styles.side} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", paddingBottom: 16, paddingHorizontal: 20 },
+  // One share in five is too narrow for "Schließen" on a small phone.
+  side: { flex: 1, minWidth: 84 },
+  close: { flexDirection: "row", alignItems: "center", gap: 8 },
+  middle: { flex: 3 },
+  title: { textAlign: "center" },
+});

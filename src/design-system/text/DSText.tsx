@@ -1,0 +1,37 @@
+import { StyleSheet, Text, type TextProps } from "react-native";
+
+import { useTheme } from "../theme/DSThemeProvider";
+import type { ColorToken, TypoVariant } from "../theme/tokens";
+
+export interface DSTextProps extends TextProps {
+  typo?: TypoVariant;
+  /** Without one, the variant's own colour. */
+  color?: ColorToken;
+  /** The system's larger-text setting leaves the text as it is; unlocked, it grows up to 1.3 times. */
+  maxFontSizeLocked?: boolean;
+  /** A text that is asked to shrink to fit stays as it is; unlocked, it shrinks down to 0.8 times. */
+  minFontSizeLocked?: boolean;
+}
+
+export function DSText({
+  typo = "body1_neutral",
+  color,
+  maxFontSizeLocked = true,
+  minFontSizeLocked = true,
+  style,
+  ...textProps
+}: DSTextProps) {
+  const theme = useTheme();
+  return (
+    <Text
+      maxFontSizeMultiplier={maxFontSizeLocked ? 1 : 1.3}
+      minimumFontScale={minFontSizeLocked ? 1 : 0.8}
+      {...textProps}
+      style={[theme.fonts[typo], color && { color: theme.colors[color] }, styles.shrinkInRow, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  shrinkInRow: { flexShrink: 1 },
+});
