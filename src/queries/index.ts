@@ -1,0 +1,21 @@
+/** The import point for screens; everyone else imports a hook from its own file. */
+export { useAddonList } from "./useAddonList";
+export { useAddons } from "./useAddons";
+export { useAmenitiesAccessIncludedGroups } from "./useAmenitiesAccessIncludedGroups";
+export { useCountHotels } from "./useCountHotels";
+export { useDetailBooking } from "./useDetailBooking";
+export { useGiftCardDiscount } from "./useGiftCardDiscount";
+export { useHotel } from "./useHotel";
+export { useHotelAddons } from "./useHotelAddons";
+export { useHotelAvailabilities } from "./useHotelAvailabilities";
+export { useHotelRatePlans } from "./useHotelRatePlans";
+export { useHotelReviews } from "./useHotelReviews";
+export { useInfiniteSearchHotels } from "./useInfiniteSearchHotels";
+export { useLumivaleThematics } from "./useLumivaleThematics";
+export { useReservationReview } from "./useReservationReview";
+export { useSearchLumivaleFilters } from "./useSearchLumivaleFilters";
+export { useSearchMarkers } from "./useSearchMarkers";
+export { useSearchSpecificHotel } from "./useSearchSpecificHotel";
+export { useTunnelBooking } from "./useTunnelBooking";
+export { nextPage } from "./nextPage";
+export { queryClient } from "./queryClient";

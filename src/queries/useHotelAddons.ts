@@ -1,0 +1,18 @@
+import { useQuery } from "@tanstack/react-query";
+
+import { getHotelAddonsByCategory } from "@/api/hotels/getHotelAddonsByCategory";
+import type { GetHotelAddonsByCategoryOutput } from "@/api/schemas/hotelPage";
+
+import { KEY_CURRENCY, KEY_LANGUAGE, type HookOptions } from "./hookOptions";
+
+export function useHotelAddons(
+  hotelId: number,
+  categoryId: number,
+  options?: HookOptions<GetHotelAddonsByCategoryOutput>,
+) {
+  return useQuery({
+    queryKey: ["hotel-addons-by-category", hotelId, categoryId, KEY_LANGUAGE, KEY_CURRENCY],
+    queryFn: () => getHotelAddonsByCategory({ hotelId, categoryId }),
+    ...options,
+  });
+}

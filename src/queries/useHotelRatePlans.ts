@@ -1,0 +1,39 @@
+import { useQuery } from "@tanstack/react-query";
+
+import { listHotelRatePlans } from "@/api/hotels/listHotelRatePlans";
+import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
+
+import {
+  keepsPrevious,
+  KEY_CURRENCY,
+  KEY_LANGUAGE,
+  withHonestSuccess,
+  type HookOptions,
+} from "./hookOptions";
+
+type Input = {
+  id: number;
+  /** `checkinDate` is "yyyy-MM-dd". */
+  params?: { checkinDate?: string };
+  userCurrency?: string;
+  userLanguage?: string;
+  options?: HookOptions<ListHotelRatePlansOutput>;
+};
+
+export function useHotelRatePlans({
+  id,
+  params,
+  userCurrency = KEY_CURRENCY,
+  userLanguage = KEY_LANGUAGE,
+  options,
+}: Input) {
+  return withHonestSuccess(
+    useQuery({
+      queryKey: ["rate-plans", id, params ?? null, userLanguage, userCurrency],
+      queryFn: () => listHotelRatePlans({ id, params: params ?? {} }),
+      staleTime: 60_000,
+      ...keepsPrevious,
+      ...options,
+    }),
+  );
+}

@@ -1,0 +1,32 @@
+import { useQuery } from "@tanstack/react-query";
+
+import { listLumivaleOfferFilters } from "@/api/offers/listLumivaleOfferFilters";
+import type { ListLumivaleOfferFiltersOutput } from "@/api/schemas/offerLists";
+import type { SearchRequestDTO } from "@/api/schemas/search";
+
+import {
+  keepsPrevious,
+  KEY_CURRENCY,
+  KEY_LANGUAGE,
+  noMountReload,
+  withHonestSuccess,
+  type HookOptions,
+} from "./hookOptions";
+import { withoutUserLocation } from "./withoutUserLocation";
+
+export function useSearchLumivaleFilters(
+  params: SearchRequestDTO,
+  options?: HookOptions<ListLumivaleOfferFiltersOutput>,
+) {
+  return withHonestSuccess(
+    useQuery({
+      queryKey: ["search", "lumivale", "filters", withoutUserLocation(params), KEY_LANGUAGE, KEY_CURRENCY],
+      queryFn: () => listLumivaleOfferFilters({ params }),
+      staleTime: 5_000,
+      gcTime: 0,
+      ...keepsPrevious,
+      ...noMountReload,
+      ...options,
+    }),
+  );
+}
