@@ -40,6 +40,7 @@ interface Answer {
 
 const NO_ANSWER: Answer = { vendors: [], purposes: [] };
 
+let language = "en";
 let visible = false;
 const visibilityListeners = new Set<() => void>();
 const consentListeners = new Set<() => void>();
@@ -68,6 +69,11 @@ function readAnswer(): Answer {
 }
 
 export const consentNotice: ConsentNotice = {
+  start(options) {
+    language = options.language;
+  },
+  getLanguage: () => language,
+
   present: () => setVisible(true),
   dismiss: () => setVisible(false),
   isVisible: () => visible,

@@ -19,6 +19,10 @@ export interface ConsentPurpose {
  * (one for all targets) follows `isVisible` through `onVisibilityChange` and calls one of the three answers.
  */
 export interface ConsentNotice {
+  /** Gives the notice its language, as "fr". */
+  start(options: { language: string }): void;
+  getLanguage(): string;
+
   present(): void;
   /** Puts the notice away without an answer. */
   dismiss(): void;
