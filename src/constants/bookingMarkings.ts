@@ -1,0 +1,53 @@
+/** The one place where the app reads the state of a booking. */
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import type { TunnelBookingMarking } from "@/api/schemas/enums";
+import type { MessageId } from "@/i18n/messages/en";
+
+/** The status that a guest sees; a state without a text shows none. */
+export const BOOKING_STATUS_TRANSALITONS: Readonly<Record<TunnelBookingMarking, MessageId | undefined>> = {
+  "in-progress": undefined,
+  "confirmed-awaiting-payment-capture": "reservation.marking.confirmed",
+  confirmed: "reservation.marking.confirmed",
+  "customer-verification-requested": undefined,
+  created: undefined,
+  abandoned: undefined,
+  "customer-credit-card-requested": undefined,
+  "customer-credit-card-tokenized": undefined,
+  "customer-payment-requested": undefined,
+  "customer-payment-authorized": undefined,
+  "confirmed-duplicate": undefined,
+  "hotel-confirmation-requested": "reservation.marking.hotel_confirmation_requested",
+  refused: "reservation.marking.refused",
+  cancelled: "reservation.marking.cancelled",
+  "cancelled-reallocation": "reservation.marking.cancelled_reallocation",
+  "cancelled-fastcom": undefined,
+  "cancelled-non-chargeable": "reservation.marking.cancelled_non_chargeable",
+  "cancelled-changed-date": "reservation.marking.cancelled_changed_date",
+  "cancelled-changed-offer": undefined,
+  "automatically-cancelled": "reservation.marking.automatically_cancelled",
+  "not-shown": "reservation.marking.not_shown",
+  "not-shown-all": undefined,
+  "not-shown-definitive": "reservation.marking.not_shown_definitive",
+  "not-shown-disputed": undefined,
+  "not-shown-disputed-lost": undefined,
+  "booked-out": undefined,
+  "non-chargeable": "reservation.marking.non_chargeable",
+  "cancelled-all": undefined,
+};
+
+type Marked = Pick<TunnelBookingDTO, "marking">;
+
+export const isBookingConfirmed = ({ marking }: Marked): boolean =>
+  marking === "confirmed" || marking === "confirmed-awaiting-payment-capture";
+
+/** The hotel was asked to confirm and hasn't answered yet. */
+export const isBookingPending = ({ marking }: Marked): boolean => marking === "hotel-confirmation-requested";
+
+/** The checkout must ask for the code sent by SMS. */
+export const hasSMSAuthentication = (
+  booking: Pick<TunnelBookingDTO, "customerVerificationRequested"> | null | undefined,
+): boolean => booking?.customerVerificationRequested ?? false;
+
+/** The checkout has a payment step. */
+export const hasPayment = (booking: Pick<TunnelBookingDTO, "onlinePayment"> | null | undefined): boolean =>
+  booking ? booking.onlinePayment.type !== "none" : false;
