@@ -12,14 +12,11 @@ const UNKNOWN_FLAG: AbVariation = { variationKey: "off", experimentId: null };
 let variations: Map<string, AbVariation> | undefined;
 const listeners: (() => void)[] = [];
 
-/** The back end's file maps each feature key to true or false ("on" and "off" will do as well). */
 async function loadVariations() {
   const flags = Object.entries(await readDeveloperSwitches("flags"));
+  // The file knows no experiments; each flag counts as one of its own.
   variations = new Map(
-    flags.map(([key, flag], index) => [
-      key,
-      { variationKey: flag === true || flag === "on" ? "on" : "off", experimentId: index + 1 },
-    ]),
+    flags.map(([key, variationKey], index) => [key, { variationKey, experimentId: index + 1 }]),
   );
 }
 

@@ -8,7 +8,7 @@ import type { CrashEvent, CrashReporter } from "./types";
 const isOn = settings.sentryDsn !== "";
 
 export const crashReporter: CrashReporter = {
-  start({ environment, ignoreErrors, beforeSend }) {
+  start({ environment, ignoreErrors, beforeSend, beforeBreadcrumb }) {
     if (!isOn) return;
     Sentry.init({
       dsn: settings.sentryDsn,
@@ -20,6 +20,7 @@ export const crashReporter: CrashReporter = {
       ignoreErrors,
       // The filter changes the fields it knows and leaves the kit's others in place.
       beforeSend: (event, hint) => beforeSend(event as CrashEvent, hint) as typeof event | null,
+      beforeBreadcrumb: (breadcrumb) => beforeBreadcrumb(breadcrumb),
     });
   },
   captureException(error, { tags, level } = {}) {

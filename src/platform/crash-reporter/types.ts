@@ -34,8 +34,6 @@ export interface CrashReporterOptions {
   ignoreErrors: (string | RegExp)[];
   /** Gives the report to send, or null to drop it. */
   beforeSend: (event: CrashEvent, hint: CrashEventHint) => CrashEvent | null;
-  /** Gives the breadcrumb to keep, or null to drop it; the reporter's own ones pass through it too. */
-  beforeBreadcrumb?: (breadcrumb: Breadcrumb) => Breadcrumb | null;
   /** Cleans every breadcrumb, the kit's own ones too, before it joins the trail. */
   beforeBreadcrumb: (breadcrumb: Breadcrumb) => Breadcrumb;
 }

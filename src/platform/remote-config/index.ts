@@ -5,7 +5,7 @@ import type { RemoteConfigService } from "./types";
 let defaults: Record<string, string> = {};
 let fetched: Record<string, string> = {};
 
-/** Values come from the local back end's file, where a record may stand as plain JSON instead of as a text. */
+/** Values come from the local back end's file. */
 export const remoteConfigService: RemoteConfigService = {
   async setMinimumFetchInterval() {},
   async setDefaults(values) {
@@ -13,13 +13,7 @@ export const remoteConfigService: RemoteConfigService = {
   },
   async fetchAndActivate() {
     const before = JSON.stringify(fetched);
-    const values = await readDeveloperSwitches("remote-config");
-    fetched = Object.fromEntries(
-      Object.entries(values).map(([key, value]) => [
-        key,
-        typeof value === "string" ? value : JSON.stringify(value),
-      ]),
-    );
+    fetched = await readDeveloperSwitches("remote-config");
     return JSON.stringify(fetched) !== before;
   },
   getString: (key) => fetched[key] ?? defaults[key] ?? "",
