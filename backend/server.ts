@@ -4,16 +4,24 @@
  */
 import fastifyCors from "@fastify/cors";
 import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from "fastify";
+import { registerFavouriteRoutes } from "./accounts/favouriteRoutes";
+import { registerAccountRoutes } from "./accounts/routes";
 import { isPageLoad, registerBrowserApp } from "./browserApp";
 import { CONFIG_FILE, registerConfigRoutes } from "./config/routes";
+import { registerGiftCardRoutes } from "./content/giftCardRoutes";
+import { registerContentRoutes } from "./content/routes";
 import { createContext } from "./context";
 import { Echo, pathOf, registerEchoRoutes } from "./echo";
 import { registerHotelRoutes } from "./hotels";
 import { Refusal } from "./http/refusal";
 import { logLine } from "./http/logLine";
+import { registerBookingRoutes } from "./orders/bookingRoutes";
+import { registerCheckoutRoutes } from "./orders/checkoutRoutes";
+import { registerPaymentRoutes } from "./orders/paymentRoutes";
+import { registerReviewRoutes } from "./orders/reviewRoutes";
 import { registerBrandPages } from "./pages/brandPages";
 import { registerDeveloperPage } from "./pages/developerPage";
-import { createState } from "./state";
+import { seededState } from "./seed";
 import { applySwitch, registerSwitchRoutes, Switches } from "./switches";
 
 export interface BackendOptions {
@@ -30,7 +38,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
   const now = options.now ?? (() => new Date());
   const echo = new Echo();
   const switches = new Switches();
-  let state = createState(now());
+  let state = seededState(now());
   const context = createContext(() => state, now);
 
   const app = Fastify({
@@ -59,7 +67,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
   registerConfigRoutes(app, options.configFile ?? CONFIG_FILE);
   registerDeveloperPage(app);
   app.post("/_dev/reset", (_request, reply) => {
-    state = createState(now());
+    state = seededState(now());
     echo.clear();
     switches.clear();
     return reply.code(204).send();
@@ -68,7 +76,15 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
   registerBrandPages(app);
   await app.register(
     async (api) => {
-      registerHotelRoutes?.(api);
+      registerAccountRoutes(api, context);
+      registerFavouriteRoutes(api, context);
+      registerCheckoutRoutes(api, context);
+      registerPaymentRoutes(api, context);
+      registerBookingRoutes(api, context);
+      registerReviewRoutes(api, context);
+      registerGiftCardRoutes(api, context);
+      registerContentRoutes(api);
+      registerHotelRoutes(api);
     },
     { prefix: "/website" },
   );

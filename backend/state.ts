@@ -1,8 +1,15 @@
 /** Everything the back end remembers. It lives in memory, starts from the seed and goes back to it on a reset. */
+import { Accounts } from "./accounts/accounts";
+import { Orders } from "./orders/orders";
+import { Outbox } from "./outbox";
+
 export interface BackendState {
-  readonly startedAt: Date;
+  readonly accounts: Accounts;
+  readonly orders: Orders;
+  readonly outbox: Outbox;
+  readonly giftCards: Map<string, { uuid: string; isPaid: boolean }>;
 }
 
-export function createState(now: Date): BackendState {
-  return { startedAt: now };
+export function emptyState(): BackendState {
+  return { accounts: new Accounts(), orders: new Orders(), outbox: new Outbox(), giftCards: new Map() };
 }

@@ -5,7 +5,7 @@
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { queryText } from "../http/query";
 import { escapeHtml, page } from "./html";
-import { legalText } from "./legalTexts";
+import { legalText } from "../content/legalTexts";
 
 const NOTE = `<p class="note">This page stands in for Zelmor's web site while you try the app on your own machine.</p>`;
 

@@ -1,0 +1,110 @@
+/**
+ * Paying for an order. No money moves: a payment goes through unless its card or method says otherwise ("declined"), and
+ * asks for a further step of the guest when it says "action".
+ */
+import type { FastifyInstance, FastifyRequest } from "fastify";
+import { z } from "zod";
+import type { AdyenCheckoutResult, StripeCheckoutResult } from "@/api/schemas/payments";
+import type { BackendContext } from "../context";
+import { readBody } from "../http/body";
+import { Refusal } from "../http/refusal";
+import { coded, OrderDesk } from "./desk";
+
+/** Methods whose payment goes on in another app or on another page. */
+const REDIRECT_METHODS = ["alipay", "alipay_hk", "payme", "paynow", "grabpay_SG", "ideal"];
+
+const METHODS_BY_COUNTRY: Record<string, string[]> = {
+  SG: ["paynow", "grabpay_SG", "alipay"],
+  HK: ["payme", "alipay_hk", "alipay"],
+  NL: ["ideal"],
+};
+
+const vendorPayment = z.looseObject({
+  paymentMethod: z.looseObject({ type: z.string(), holderName: z.string().optional() }).optional(),
+});
+
+export function registerPaymentRoutes(api: FastifyInstance, context: BackendContext): void {
+  const desk = new OrderDesk(context);
+  const orderOf = (request: FastifyRequest) => desk.orderOf((request.params as { uuid: string }).uuid, "14001");
+
+  api.post("/order/:uuid/stripe/checkout", (request): StripeCheckoutResult => {
+    const order = orderOf(request);
+    desk.assertPayable(order, "stripe");
+    const given = readBody(
+      request,
+      z.object({ paymentMethodId: z.string().optional(), paymentIntentId: z.string().optional() }),
+    );
+    const paid: StripeCheckoutResult = { requiresAction: false, paymentGatewayClientSecret: "" };
+    // A repeated call, after an answer that got lost, finds the payment done.
+    if (order.isPaid) return paid;
+    if (!given.paymentMethodId && !given.paymentIntentId) throw coded("15001", 400);
+    if (given.paymentIntentId && given.paymentIntentId !== order.payment?.id) throw coded("15001", 400);
+    if (given.paymentMethodId?.includes("declined")) return { ...paid, error: "Your card was declined." };
+    if (given.paymentMethodId?.includes("action") && !given.paymentIntentId) {
+      return { requiresAction: true, paymentGatewayClientSecret: order.payment?.clientSecret ?? "" };
+    }
+    desk.completePayment(order, context.requestContext(request));
+    return paid;
+  });
+
+  api.get("/bookings/:uuid/pci/request-card-entry-form-url", (request) => {
+    const order = orderOf(request);
+    desk.assertPayable(order, "pci-booking");
+    return { cardEntryFormUrl: `${context.originOf(request)}/web/card-entry/${order.uuid}` };
+  });
+
+  api.post("/order/:uuid/pci/checkout", (request) => {
+    const order = orderOf(request);
+    desk.assertPayable(order, "pci-booking");
+    const { pciToken } = readBody(
+      request,
+      z.object({ pciToken: z.string().min(1), cardType: z.string().nullable().default(null) }),
+    );
+    if (pciToken.includes("declined")) throw new Refusal(400, { message: "error.payment.declined.processing_error" });
+    const reader = context.requestContext(request);
+    if (!order.isPaid) desk.completePayment(order, reader);
+    return desk.read(order, reader);
+  });
+
+  api.get("/order/:uuid/adyen/payment-methods", (request) => {
+    const order = orderOf(request);
+    desk.assertPayable(order, "adyen");
+    const { countryCode } = desk.read(order, context.requestContext(request)).hotel;
+    const regional = Object.hasOwn(METHODS_BY_COUNTRY, countryCode) ? METHODS_BY_COUNTRY[countryCode]! : [];
+    return { paymentMethods: ["scheme", "googlepay", "applepay", ...regional].map((type) => ({ type, name: type })) };
+  });
+
+  api.get("/order/:uuid/adyen/config", (request) => {
+    orderOf(request);
+    return { environment: "test", clientKey: "test_local" };
+  });
+
+  api.post("/order/:uuid/adyen/checkout", (request): AdyenCheckoutResult => {
+    const order = orderOf(request);
+    desk.assertPayable(order, "adyen");
+    const { data } = readBody(request, z.object({ data: vendorPayment, isValid: z.boolean() }));
+    const { type = "scheme", holderName = "" } = data.paymentMethod ?? {};
+    if (order.isPaid) return { status: "received", resultCode: "Authorised" };
+    if (holderName.toLowerCase().includes("declined")) return refused;
+    if (REDIRECT_METHODS.includes(type)) {
+      const url = `${context.originOf(request)}/web/bank/${order.uuid}`;
+      return { action: { type: "redirect", method: "GET", paymentMethodType: type, url } };
+    }
+    desk.completePayment(order, context.requestContext(request));
+    return { status: "received", resultCode: "Authorised" };
+  });
+
+  api.post("/order/:uuid/adyen/payment-details", (request): AdyenCheckoutResult => {
+    const order = orderOf(request);
+    desk.assertPayable(order, "adyen");
+    const { details } = readBody(
+      request,
+      z.looseObject({ details: z.looseObject({ redirectResult: z.string().optional() }).optional() }),
+    );
+    if (details?.redirectResult?.includes("declined")) return refused;
+    if (!order.isPaid) desk.completePayment(order, context.requestContext(request));
+    return { status: "received", resultCode: "Authorised" };
+  });
+}
+
+const refused: AdyenCheckoutResult = { status: "refused", resultCode: "Refused", refusalReason: "Refused" };
