@@ -26,6 +26,7 @@ const modernPackages = [
 
 module.exports = {
   preset: "jest-expo/web",
+  setupFiles: ["<rootDir>/jest.setup.js"],
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/e2e/", "/android/", "/ios/"],
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${modernPackages.join("|")}))`],
   moduleNameMapper: {

@@ -1,0 +1,103 @@
+import type { ReactNode } from "react";
+import { KeyboardAvoidingView, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSText } from "@/design-system/text/DSText";
+import { AppWindowContainer } from "@/design-system/window/AppWindow";
+import { useIntl } from "@/i18n/intl";
+
+import { Backdrop } from "./Backdrop";
+import { ModalLayer } from "./ModalLayer";
+import { usePresence } from "./usePresence";
+
+const SLIDE_MS = 300;
+
+interface DSModalCustomProps {
+  isVisible: boolean;
+  /** A sheet as high as its content, up to 85 % of the window, or the whole window. */
+  mode?: "adaptive" | "full";
+  /** Asks the owner to hide the sheet, which never hides itself. */
+  onClose: () => void;
+  /** Runs once the sheet is gone and the app is idle again. */
+  onEventClose?: () => void;
+  backBtnTestID?: string;
+  children?: ReactNode;
+}
+
+export function DSModalCustom({
+  isVisible,
+  mode = "adaptive",
+  onClose,
+  onEventClose,
+  backBtnTestID,
+  children,
+}: DSModalCustomProps) {
+  const { isMounted, progress } = usePresence(isVisible, SLIDE_MS, () => {
+    if (onEventClose) whenIdle(onEventClose);
+  });
+  const window = useWindowDimensions();
+  const safeArea = useSafeAreaInsets();
+  const { formatMessage } = useIntl();
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - progress.get()) * window.height }],
+  }));
+
+  if (!isMounted) return null;
+
+  const isFull = mode === "full";
+  const closeLabel = formatMessage({ id: "common.close" });
+  return (
+    <ModalLayer isActive={isVisible} onRequestClose={onClose}>
+      <Backdrop progress={progress} onPress={isVisible ? onClose : undefined} />
+      <AppWindowContainer transparent>
+        <KeyboardAvoidingView behavior="padding" style={styles.column}>
+          <Animated.View
+            style={[
+              styles.sheet,
+              isFull ? styles.full : styles.adaptive,
+              { paddingTop: isFull ? safeArea.top : 0, paddingBottom: safeArea.bottom },
+              slide,
+            ]}
+          >
+            <View style={[styles.header, !isFull && styles.adaptiveHeader]}>
+              <Pressable
+                role="button"
+                aria-label={closeLabel}
+                hitSlop={CLOSE_HIT_SLOP}
+                onPress={onClose}
+                testID={backBtnTestID}
+                style={styles.close}
+              >
+                <DSIcon name="close" size={16} color="shadowBlack" />
+                <DSText typo="title6">{closeLabel}</DSText>
+              </Pressable>
+            </View>
+            <View style={isFull ? styles.fullContent : styles.adaptiveContent}>{children}</View>
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </AppWindowContainer>
+    </ModalLayer>
+  );
+}
+
+/** After the work that the closing itself set off, so that a screen opened from here slides in smoothly. */
+function whenIdle(action: () => void): void {
+  if (typeof requestIdleCallback === "function") requestIdleCallback(() => action(), { timeout: 500 });
+  else setTimeout(action, 0);
+}
+
+const CLOSE_HIT_SLOP = 12;
+
+const styles = StyleSheet.create({
+  column: { flex: 1, justifyContent: "flex-end", pointerEvents: "box-none" },
+  sheet: { width: "100%", backgroundColor: "white" },
+  adaptive: { maxHeight: "85%", borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  full: { height: "100%" },
+  header: { flexDirection: "row", paddingLeft: 20, paddingBottom: 12 },
+  adaptiveHeader: { paddingTop: 20 },
+  close: { flexDirection: "row", alignItems: "center", gap: 6 },
+  adaptiveContent: { flexShrink: 1 },
+  fullContent: { flex: 1 },
+});

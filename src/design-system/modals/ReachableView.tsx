@@ -1,0 +1,47 @@
+import { useLayoutEffect, useRef } from "react";
+import { StyleSheet, View, type ViewProps } from "react-native";
+
+import type { ReachableViewProps } from "./ReachableView.types";
+
+/** Clicks bubble up the components that own the dialog: one on its plain ground would press a card below it. */
+const KEEP_CLICKS = {
+  onClick: (event: { stopPropagation: () => void }) => event.stopPropagation(),
+} as ViewProps;
+
+export function ReachableView({ isReachable, isDialog = false, label, children }: ReachableViewProps) {
+  const ref = useRef<View>(null);
+
+  useLayoutEffect(() => {
+    const element = ref.current as unknown as HTMLElement | null;
+    if (!element) return;
+    element.inert = !isReachable;
+    if (isDialog && isReachable && !element.contains(document.activeElement))
+      element.focus({ preventScroll: true });
+  }, [isDialog, isReachable]);
+
+  if (!isDialog) {
+    return (
+      <View ref={ref} style={styles.screens}>
+        {children}
+      </View>
+    );
+  }
+  return (
+    <View
+      ref={ref}
+      role="dialog"
+      aria-modal
+      aria-label={label}
+      tabIndex={-1}
+      style={styles.dialog}
+      {...KEEP_CLICKS}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screens: { flex: 1 },
+  dialog: { ...StyleSheet.absoluteFill, pointerEvents: "auto", outlineWidth: 0 },
+});

@@ -1,0 +1,13 @@
+import type { ReactNode } from "react";
+
+export interface ReachableViewProps {
+  /** Whether screen readers and the keyboard get in. */
+  isReachable: boolean;
+  /** Fills the window above the screens. */
+  isDialog?: boolean;
+  /** Name of the dialog for screen readers. */
+  label?: string;
+  /** The screen reader's gesture for going back. */
+  onEscape?: () => void;
+  children: ReactNode;
+}
