@@ -1,5 +1,5 @@
 import { useId, type ReactNode } from "react";
-import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import Svg, { ClipPath, G, LinearGradient, Path, Rect, Stop } from "react-native-svg";
 
 import { useTheme } from "../theme/DSThemeProvider";
@@ -79,14 +79,7 @@ function Drawing({ name, size, color, strokeWidth, style }: DrawingProps) {
   ));
 
   return (
-    <Svg
-      width={size}
-      height={size}
-      viewBox="0 0 24 24"
-      fill="none"
-      style={StyleSheet.flatten(style)}
-      aria-hidden
-    >
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={[style]} aria-hidden>
       {gradient && <GradientPaint id={id} variant={gradient} />}
       {isFlag(name) ? <FlagFrame id={id}>{paths}</FlagFrame> : paths}
     </Svg>

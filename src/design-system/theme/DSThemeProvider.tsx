@@ -1,6 +1,9 @@
 import { createContext, use, type ReactNode } from "react";
 
+import { installFontFaces } from "./fontFaces";
 import { colors, fonts, gradients, radius, shadows, spacing } from "./tokens";
+
+installFontFaces();
 
 export const theme = { colors, fonts, gradients, radius, spacing, shadows };
 

@@ -1,0 +1,96 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
+
+import { useIntl } from "@/i18n/intl";
+
+import { DSIcon } from "../icons/DSIcon";
+import type { IconName } from "../icons/registry";
+import { DSText } from "../text/DSText";
+import type { ColorToken } from "../theme/tokens";
+
+type Direction = "left" | "right" | "top" | "bottom";
+
+export interface DSLinkProps extends Omit<PressableProps, "onPress" | "disabled" | "style" | "children"> {
+  /** A message id or a finished text. */
+  label: string;
+  onPress: () => void;
+  size?: "small" | "large";
+  icon?: IconName;
+  isUnderlined?: boolean;
+  /** Shows a chevron that tells whether what the link opens is open. */
+  isActivable?: boolean;
+  hasChevronRight?: boolean;
+  color?: ColorToken;
+  disabled?: boolean;
+  openedDirection?: Direction;
+  closedDirection?: Direction;
+  style?: StyleProp<ViewStyle>;
+}
+
+const CHEVRONS: Record<Direction, IconName> = {
+  left: "chevron-left",
+  right: "chevron-right",
+  top: "chevron-up",
+  bottom: "chevron-down",
+};
+
+const SIZES = {
+  small: { icon: 16, typo: "body4_focus", chevron: 12, gap: 6 },
+  large: { icon: 18, typo: "title6", chevron: 16, gap: 8 },
+} as const;
+
+export function DSLink({
+  label,
+  onPress,
+  size = "small",
+  icon,
+  isUnderlined = false,
+  isActivable = false,
+  hasChevronRight = false,
+  color = "purpleDawn",
+  disabled = false,
+  openedDirection = "bottom",
+  closedDirection = "right",
+  style,
+  ...touchableProps
+}: DSLinkProps) {
+  const intl = useIntl();
+  const [isOpened, setIsOpened] = useState(false);
+  const sizes = SIZES[size];
+  const chevron = hasChevronRight
+    ? "chevron-right"
+    : isActivable && CHEVRONS[isOpened ? openedDirection : closedDirection];
+
+  function press() {
+    setIsOpened(!isOpened);
+    onPress();
+  }
+
+  return (
+    <Pressable
+      role={isActivable ? "button" : "link"}
+      aria-expanded={isActivable ? isOpened : undefined}
+      hitSlop={15}
+      {...touchableProps}
+      disabled={disabled}
+      onPress={press}
+      style={[styles.row, style]}
+    >
+      {icon && <DSIcon name={icon} size={sizes.icon} color={color} />}
+      <DSText
+        typo={sizes.typo}
+        color={disabled ? "shadowBlack20" : color}
+        style={[styles.label, icon && { marginLeft: sizes.gap }, isUnderlined && styles.underlined]}
+      >
+        {intl.formatMessage({ id: label })}
+      </DSText>
+      {chevron && <DSIcon name={chevron} size={sizes.chevron} color={color} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  label: { marginRight: 4 },
+  underlined: { textDecorationLine: "underline" },
+});

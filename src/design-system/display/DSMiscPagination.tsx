@@ -1,0 +1,48 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+
+import { useTheme } from "../theme/DSThemeProvider";
+import { getPaginationShift } from "./paginationShift";
+
+export interface DSMiscPaginationProps {
+  /** The number of dots. */
+  length: number;
+  /** From 0. */
+  currentIndex: number;
+}
+
+/** The dots under a photo carousel: a window of four that slides along with the current one. */
+export function DSMiscPagination({ length, currentIndex }: DSMiscPaginationProps) {
+  const theme = useTheme();
+  const shift = useSharedValue(0);
+  useEffect(() => {
+    shift.set(withTiming(getPaginationShift(length, currentIndex), { duration: 200 }));
+    // The dots move with the current one alone.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [currentIndex]);
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateX: -shift.get() }] }));
+  return (
+    <View style={styles.window}>
+      <Animated.View style={[styles.dots, slide]}>
+        {Array.from({ length }, (_, index) => (
+          <View
+            key={index}
+            style={
+              index === currentIndex
+                ? [styles.current, { backgroundColor: theme.colors.shadowBlack }]
+                : [styles.other, { backgroundColor: theme.colors.pureCloud }]
+            }
+          />
+        ))}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { maxWidth: 48, overflow: "hidden" },
+  dots: { flexDirection: "row", alignItems: "center", gap: 6 },
+  current: { width: 8, height: 8, borderRadius: 4, flexShrink: 0 },
+  other: { width: 6, height: 6, borderRadius: 4, flexShrink: 0 },
+});

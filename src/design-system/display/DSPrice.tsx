@@ -1,0 +1,72 @@
+import { StyleSheet, View, type ViewStyle } from "react-native";
+
+import { useIntl } from "@/i18n/intl";
+import { getPrice } from "@/i18n/money";
+
+import { DSText } from "../text/DSText";
+import { useTheme } from "../theme/DSThemeProvider";
+import { readDiscount } from "./discount";
+
+type Price = NonNullable<Parameters<typeof getPrice>[0]>;
+
+export interface DSPriceProps {
+  price: Price;
+  /** The price before the discount. */
+  subprice?: Price;
+  /** A number as text, with or without its minus sign. */
+  discountPercentage?: string;
+  displayAsterisk?: boolean;
+  /** How many persons the price is for. */
+  capacity?: number;
+  mainPriceAlign?: ViewStyle["justifyContent"];
+}
+
+export function DSPrice({
+  price,
+  subprice,
+  discountPercentage,
+  displayAsterisk = false,
+  capacity,
+  mainPriceAlign = "flex-end",
+}: DSPriceProps) {
+  const intl = useIntl();
+  const theme = useTheme();
+  const discount = readDiscount(discountPercentage);
+  return (
+    <View>
+      <View style={[styles.row, styles.topRow, { justifyContent: mainPriceAlign }]}>
+        {capacity ? (
+          <DSText typo="body4_neutral">
+            {intl.formatMessage({ id: "common.personPerOffer.count" }, { number: capacity })}
+          </DSText>
+        ) : null}
+        <DSText style={styles.price}>{getPrice(price, true)}</DSText>
+        {displayAsterisk && <DSText color="shadowBlack40">*</DSText>}
+      </View>
+      {discount && (
+        <View style={[styles.row, styles.bottomRow]}>
+          <View style={[styles.badge, { backgroundColor: theme.colors.shadowBlack }]}>
+            <DSText color="pureCloud" style={styles.badgeText}>
+              {`-${discount}%`}
+            </DSText>
+          </View>
+          {subprice && (
+            <DSText color="shadowBlack60" style={styles.struckPrice}>
+              {`${getPrice(subprice, true)} ${intl.formatMessage({ id: "common.at.night" })}`}
+            </DSText>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 8 },
+  topRow: { alignItems: "center" },
+  bottomRow: { alignItems: "center", justifyContent: "flex-end" },
+  price: { fontSize: 30, fontWeight: "800", lineHeight: 35, textAlign: "right" },
+  badge: { borderRadius: 20, paddingVertical: 4, paddingHorizontal: 8 },
+  badgeText: { fontSize: 12, fontWeight: "700", lineHeight: 14 },
+  struckPrice: { fontSize: 12, fontWeight: "400", lineHeight: 14, textDecorationLine: "line-through" },
+});

@@ -1,0 +1,23 @@
+import { StyleSheet, View } from "react-native";
+
+import { DSIcon } from "../icons/DSIcon";
+
+export interface StarRatingRowProps {
+  count: number;
+  size?: number;
+}
+
+/** A hotel's stars. */
+export function StarRatingRow({ count, size = 11 }: StarRatingRowProps) {
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: count }, (_, index) => (
+        <DSIcon key={index} name="solid-star" size={size} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 3 },
+});

@@ -1,0 +1,28 @@
+import MaskedView from "@react-native-masked-view/masked-view";
+import { StyleSheet, View } from "react-native";
+
+import { DSText } from "./DSText";
+import { Gradient } from "./Gradient";
+import type { GradientTextProps } from "./gradientTextProps";
+
+/** Text whose letters are cut out of a gradient. */
+export function GradientText({ variant, containerStyle, testID, ...textProps }: GradientTextProps) {
+  return (
+    <MaskedView
+      testID={testID}
+      style={[styles.container, containerStyle]}
+      maskElement={
+        <View style={styles.mask}>
+          <DSText {...textProps} />
+        </View>
+      }
+    >
+      <Gradient variant={variant} />
+    </MaskedView>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, flexDirection: "row", height: "100%" },
+  mask: { flex: 1, backgroundColor: "transparent", alignItems: "center", justifyContent: "center" },
+});

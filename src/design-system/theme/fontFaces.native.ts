@@ -1,0 +1,2 @@
+/** The fonts are installed with the app. */
+export function installFontFaces(): void {}
