@@ -1,0 +1,62 @@
+/** The search record as the search API wants it. */
+import type { SearchRequestDTO } from "@/api/schemas/search";
+import type { BoundingBox, SearchParams } from "@/constants/searchParams";
+
+/** A single value counts as a list of one; false, zero and empty text as none. */
+export function paramToArray<Value>(value: Value | Value[] | null | undefined): Value[] | undefined {
+  if (!value) return undefined;
+  return Array.isArray(value) ? value : [value];
+}
+
+export const isBoundingBox = (value: unknown): value is BoundingBox =>
+  Array.isArray(value) && value.length === 4 && value.every((edge) => Number.isFinite(edge));
+
+/** A text such as "1e-7", which is what a number near zero reads as, means nothing to the server. */
+function toDecimal(value: number): string {
+  const text = String(value);
+  return text.includes("e") ? value.toFixed(20).replace(/\.?0+$/, "") : text;
+}
+
+/** The record holds longitudes first, the server wants latitudes first. */
+function boundingBoxText(value: unknown): string | undefined {
+  if (!isBoundingBox(value)) return undefined;
+  const [north, east, south, west] = [value[1], value[0], value[3], value[2]];
+  return [north, east, south, west].map(toDecimal).join(",");
+}
+
+export const searchParamsToSearchRequestDTO = (params: SearchParams): SearchRequestDTO => ({
+  placeId: params.placeId,
+  placeSlug: params.placeSlug,
+  boundingBox: boundingBoxText(params.boundingBox),
+  centroid: params.centroid,
+  userLocation: params.userLocation,
+  checkinDate: params.checkinDate,
+  userCurrentTime: params.userCurrentTime,
+  checkinTime: params.checkinTime,
+  checkoutTime: params.checkoutTime,
+  duration: params.duration,
+  priceRangeMin: params.lower,
+  priceRangeMax: params.upper,
+  stars: paramToArray(params.rating),
+  equipments: paramToArray(params.equipements),
+  assetEquipments: paramToArray(params.assetEquipments),
+  addonCategoryIds: paramToArray(params.addonCategoryIds),
+  amenitiesAccessIncludedGroupIds: paramToArray(params.amenitiesAccessIncludedGroupIds),
+  offerThematicIds: paramToArray(params.offerThematicIds),
+  lumivaleOfferIds: paramToArray(params.lumivaleOfferIds),
+  lumivaleOfferThematicIds: params.experienceOfferIds,
+  superFilterIds: params.superFilterIds,
+  immediateConfirmation: params.immediateConfirmation,
+  payAtTheHotel: params.payAtTheHotel,
+  withoutOnlinePayment: params.withoutOnlinePayment,
+  isPoolIncluded: params.isPoolIncluded,
+  cashPaymentAccepted: params.cashPaymentAccepted,
+  giftCardEnabled: params.giftCardEnabled,
+  promoCodeEnabled: params.promoCodeEnabled,
+  lumivaleOffer: params.lumivaleOffer,
+  bedding: params.bedding,
+  features: params.features,
+  sort: params.sort ?? undefined,
+  roomAdultsCapacity: params.adults_count,
+  roomChildrenCapacity: params.child_count,
+});
