@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 
-export type CrashLevel = "fatal" | "error" | "warning" | "info" | "debug";
+export type CrashLevel = "fatal" | "error" | "warning" | "log" | "info" | "debug";
 
 /** A report on its way out, as the filter sees it; it may change every field. */
 export interface CrashEvent {

@@ -5,13 +5,13 @@ import type { SystemAlert } from "./types";
 
 export type { SystemAlertButton, SystemAlertContent } from "./types";
 
-/** Android leaves out the rest without a word. */
-const MOST_BUTTONS = Platform.OS === "android" ? 3 : Infinity;
+/** Android leaves out any further ones without a word. */
+const MOST_ANDROID_BUTTONS = 3;
 
 export const systemAlert: SystemAlert = {
   show(content) {
     const { title, message, buttons = [], isDismissable = false } = content;
-    if (buttons.length > MOST_BUTTONS) return showOwnDialog(content);
+    if (Platform.OS === "android" && buttons.length > MOST_ANDROID_BUTTONS) return showOwnDialog(content);
     Alert.alert(
       title,
       message,

@@ -1,14 +1,15 @@
-import { openModal } from "@/design-system/modals/modalStack";
-import { intlShape } from "@/i18n/intl";
-
 import type { SystemAlertContent } from "./types";
 
-/** Stands in where the system has no alert, or one with too few buttons. */
-export function showOwnDialog({ title, message, buttons = [], isDismissable = false }: SystemAlertContent): void {
-  openModal(isDismissable ? "DSModal" : "DSModalStrict", {
-    title,
-    body: message,
-    hideCloseIcon: true,
-    buttons: buttons.length > 0 ? buttons : [{ label: intlShape.formatMessage({ id: "common.cta.ok" }) }],
-  });
+type ShowDialog = (content: SystemAlertContent) => void;
+
+let show: ShowDialog = () => {
+  throw new Error("Nothing draws the app's own dialogs yet");
+};
+
+/** The drawing side names itself, since this layer knows none of it. */
+export function drawOwnDialogsWith(showDialog: ShowDialog): void {
+  show = showDialog;
 }
+
+/** Stands in where the system has no alert, or one with too few buttons. */
+export const showOwnDialog: ShowDialog = (content) => show(content);

@@ -1,0 +1,62 @@
+import { KameleoonClient } from "@kameleoon/javascript-sdk";
+
+import { fastStore } from "../fast-store";
+import { MyStorage, MyVisitorCodeManager } from "./adapters";
+import type { AbClient } from "./types";
+
+jest.mock("@/settings", () => ({ settings: { kameleoonSiteCode: "abcdefghij" } }));
+jest.mock("react-native-sse", () => class {});
+
+/** The kit itself runs here: it is plain script, and what it expects of its surroundings is what matters. */
+const answer = jest.fn();
+let abClient: AbClient;
+beforeAll(() => {
+  globalThis.fetch = answer;
+  jest.useFakeTimers();
+  abClient = jest.requireActual<typeof import("./index.native")>("./index.native").abClient;
+});
+
+it("rejects without a network, but knows the visitor", async () => {
+  answer.mockRejectedValue(new Error("no network"));
+  jest.spyOn(console, "error").mockImplementation(() => undefined);
+  const start = expect(abClient.initialize()).rejects.toThrow();
+  await jest.advanceTimersByTimeAsync(60_000);
+  await start;
+  expect(abClient.isInitialized()).toBe(false);
+
+  const visitorCode = abClient.getVisitorCode();
+  expect(visitorCode).not.toBe("");
+  expect(abClient.getVisitorCode()).toBe(visitorCode);
+});
+
+it("translates variations, data and conversions", () => {
+  const kit = KameleoonClient.prototype;
+  const on = { key: "on", id: 1, experimentId: 7, name: "", variables: new Map() };
+  const getVariation = jest.spyOn(kit, "getVariation").mockReturnValue(on);
+  jest.spyOn(kit, "getVariations").mockReturnValue(new Map([["new_home_page", on]]));
+  const addData = jest.spyOn(kit, "addData").mockImplementation(() => undefined);
+
+  const request = { visitorCode: "v", featureKey: "new_home_page", track: true };
+  expect(abClient.getVariation(request)).toEqual({ variationKey: "on", experimentId: 7 });
+  expect(getVariation).toHaveBeenCalledWith(request);
+  expect(abClient.getVariations({ visitorCode: "v", onlyActive: false, track: false })).toEqual(
+    new Map([["new_home_page", { variationKey: "on", experimentId: 7 }]]),
+  );
+
+  abClient.addData("v", { index: 1, value: "EUR" });
+  abClient.addData("v", { appVersion: "8.7.0" });
+  expect(addData.mock.calls.map(([, item]) => (item as { data: unknown }).data)).toEqual([
+    expect.objectContaining({ index: 1, value: ["EUR"] }),
+    expect.objectContaining({ version: "8.7.0" }),
+  ]);
+});
+
+it("keeps the kit's data as JSON and the visitor code as it is", () => {
+  const storage = new MyStorage();
+  const visitor = new MyVisitorCodeManager();
+  expect([storage.read("new"), visitor.getData("new")]).toEqual([null, null]);
+  storage.write("data", { a: 1 });
+  visitor.setData({ key: "code", visitorCode: "abc" });
+  expect(storage.read("data")).toEqual({ a: 1 });
+  expect(fastStore.getItem("code")).toBe("abc");
+});

@@ -1,0 +1,32 @@
+import { consentNotice } from ".";
+
+const enabled = (entries: { id: string; enabled: boolean }[]) =>
+  entries.filter((entry) => entry.enabled).map((entry) => entry.id);
+
+it("goes from shown to answered, and keeps the answer", async () => {
+  const onVisibility = jest.fn();
+  const onConsent = jest.fn();
+  consentNotice.onVisibilityChange(onVisibility);
+  const stopListening = consentNotice.onConsentChanged(onConsent);
+  expect(enabled((await consentNotice.getStatus()).vendors)).toEqual([]);
+
+  consentNotice.present();
+  expect(consentNotice.isVisible()).toBe(true);
+  consentNotice.choose({ vendors: ["kameleoon"], purposes: ["experience_improvement"] });
+  expect(consentNotice.isVisible()).toBe(false);
+  expect([onVisibility.mock.calls.length, onConsent.mock.calls.length]).toEqual([2, 1]);
+  const chosen = await consentNotice.getStatus();
+  expect([enabled(chosen.vendors), enabled(chosen.purposes)]).toEqual([
+    ["kameleoon"],
+    ["experience_improvement"],
+  ]);
+
+  consentNotice.acceptAll();
+  const { vendors, purposes } = await consentNotice.getStatus();
+  expect([...vendors, ...purposes].every((entry) => entry.enabled)).toBe(true);
+
+  stopListening();
+  consentNotice.declineAll();
+  expect(enabled((await consentNotice.getStatus()).vendors)).toEqual([]);
+  expect(onConsent).toHaveBeenCalledTimes(2);
+});

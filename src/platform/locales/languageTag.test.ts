@@ -1,0 +1,10 @@
+import { parseLanguageTag } from "./languageTag";
+
+it.each([
+  ["fr", { languageCode: "fr", regionCode: undefined }],
+  ["pt-BR", { languageCode: "pt", regionCode: "BR" }],
+  ["zh-Hant-HK", { languageCode: "zh", regionCode: "HK" }],
+  ["es-419", { languageCode: "es", regionCode: "419" }],
+])("reads %s", (tag, expected) => {
+  expect(parseLanguageTag(tag)).toEqual({ ...expected, languageTag: tag });
+});
