@@ -1,0 +1,149 @@
+/** The hotel search: results, markers and the live count of the filter screen, all from one finding. */
+import type { CountListHotelOutput, ListHotelMarkersOutput, ListHotelsOutput } from "@/api/schemas/search";
+import type { PriceDTO } from "@/api/schemas/values";
+import { hotelCardOf, marker, priceSetter } from "../cards";
+import { boxAround, centreOf, distance, zoomFor, type Box, type Point } from "../geo";
+import { nothing, units } from "../money";
+import { quote } from "../prices";
+import { CITIES } from "../seed/cities";
+import { HOTELS } from "../seed/hotels";
+import { nameIn } from "../texts/say";
+import type { AnswerContext } from "../types";
+import { facetsOf } from "./facets";
+import { findHotels, isInPlace, type Found } from "./filters";
+import { nearestCity } from "./places";
+import type { SearchRequest, Sort } from "./request";
+
+/** Changes whenever the way of ranking does; the app sends it back cut to seven characters. */
+const RANKING = "3f9c2a7d";
+
+type Priced = Found & { price: PriceDTO };
+
+/** The price that the card shows. */
+function priced({ hotel, sales }: Found, { areTaxesIncluded }: SearchRequest, context: AnswerContext): Priced {
+  const { net, gross } = quote(hotel, priceSetter(sales)!.euroCents, context);
+  const shown = hotel.showsPricesWithoutFees ? net.withoutFees : net.withFees;
+  return { hotel, sales, price: areTaxesIncluded ? gross.withFees : shown };
+}
+
+function rangeOf(found: Priced[], { currency }: AnswerContext): { min: PriceDTO; max: PriceDTO } {
+  const sorted = found.map(({ price }) => price).sort((a, b) => a.amount - b.amount);
+  return { min: sorted[0] ?? nothing(currency), max: sorted.at(-1) ?? nothing(currency) };
+}
+
+/** From where distances are measured. */
+const referenceOf = ({ place, centre, box }: SearchRequest): Point | undefined =>
+  place ?? centre ?? (box && centreOf(box));
+
+function order(found: Priced[], sort: Sort, from: Point | undefined): Priced[] {
+  const ranks: Record<Sort, (a: Priced, b: Priced) => number> = {
+    popularity: () => 0,
+    priceAsc: (a, b) => a.price.amount - b.price.amount,
+    noteDesc: (a, b) => ratingOf(b) - ratingOf(a),
+    distanceAsc: (a, b) => (from ? distance(a.hotel, from) - distance(b.hotel, from) : 0),
+  };
+  return [...found].sort((a, b) => ranks[sort](a, b) || b.hotel.popularity - a.hotel.popularity);
+}
+
+/** Hotels whose rating isn't shown come last. */
+const ratingOf = ({ hotel }: Found): number => (hotel.isNew || hotel.reviewCount < 3 ? 0 : hotel.rating);
+
+type Result = {
+  hotels: Priced[];
+  priceRange: { min: PriceDTO; max: PriceDTO };
+  box: Box;
+  centre: Point;
+};
+
+const PADDING = 0.004;
+
+/** Around the hotels found; where there are none, around what was searched. */
+function boxOf(hotels: Priced[], request: SearchRequest): Box {
+  if (hotels.length === 0 && request.box) return request.box;
+  const points = hotels.length > 0 ? hotels.map(({ hotel }) => hotel) : [referenceOf(request) ?? CITIES[0]!];
+  const { north, east, south, west } = boxAround(points);
+  const isPoint = north - south < PADDING && east - west < PADDING;
+  const edge = isPoint ? PADDING : 0;
+  return { north: north + edge, east: east + edge, south: south - edge, west: west - edge };
+}
+
+export function search(request: SearchRequest, context: AnswerContext): Result {
+  const candidates = findHotels(request).map((found) => priced(found, request, context));
+  const { priceMin = 0, priceMax = Infinity } = request;
+  const within = candidates.filter(({ price }) => units(price) >= priceMin && units(price) <= priceMax);
+  const hotels = order(within, request.sort, referenceOf(request));
+  const box = boxOf(hotels, request);
+  // The slider's ends must not close in on the bounds that it sets.
+  return { hotels, priceRange: rangeOf(candidates, context), box, centre: centreOf(box) };
+}
+
+function understood({ box, centre, priceRange }: Result, request: SearchRequest, { language }: AnswerContext) {
+  const city = request.place?.city ?? nearestCity(centre);
+  const name = request.place?.name;
+  const isCity = !name || name === city.name;
+  return {
+    boundingBox: { northEast: { lat: box.north, lng: box.east }, southWest: { lat: box.south, lng: box.west } },
+    centroid: { lat: centre.lat, lng: centre.lon },
+    zoom: zoomFor(box),
+    selectedAddress: isCity ? nameIn(city, language) : `${name}, ${nameIn(city, language)}`,
+    priceRange,
+  };
+}
+
+const facets = (result: Result, request: SearchRequest) =>
+  facetsOf(result.hotels, HOTELS.filter((hotel) => isInPlace(hotel, request)).length);
+
+/** Where an empty search can go on: the nearest other city. */
+function nearestPage(request: SearchRequest, { language }: AnswerContext) {
+  const from = referenceOf(request) ?? CITIES[0]!;
+  const others = CITIES.filter((city) => !request.place?.cities?.includes(city));
+  const city = others.reduce((best, next) => (distance(from, next) < distance(from, best) ? next : best));
+  return { slug: city.slug, name: nameIn(city, language) };
+}
+
+export type Paging = { page: number; size: number };
+
+export function listHotels(request: SearchRequest, { page, size }: Paging, context: AnswerContext): ListHotelsOutput {
+  const result = search(request, context);
+  const total = result.hotels.length;
+  const from = referenceOf(request);
+  const filtersData = understood(result, request, context);
+  const shown = result.hotels.slice((page - 1) * size, page * size);
+  const city = request.place?.city ?? nearestCity(result.centre);
+  return {
+    hotels: shown.map(({ hotel, sales }) => ({
+      ...hotelCardOf(hotel, sales, context),
+      ...(from && { hotelDistanceFromLocation: Math.round(distance(hotel, from)) }),
+    })),
+    aggregations: facets(result, request),
+    filtersData: { ...filtersData, poiType: request.place?.type ?? null },
+    seoContent: {
+      searchPageTitle: filtersData.selectedAddress,
+      searchMetaTitle: null,
+      searchPageDescription: "",
+      searchIntroductionText: "",
+    },
+    pagination: { page, total, itemsPerPage: size, lastPage: Math.ceil(total / size) },
+    nearestSearchPage: total === 0 ? nearestPage(request, context) : null,
+    canonicalUrls: { "en-us": `https://www.zelmor.example/s/${city.slug}` },
+    sortMethod: request.sort,
+    // An order that the guest chose isn't for the app to remember.
+    sortMethodVersion: request.isSortExplicit ? null : RANKING,
+    isSearchPageStatic: request.place?.isPage ?? false,
+  };
+}
+
+export function listMarkers(request: SearchRequest, context: AnswerContext): ListHotelMarkersOutput {
+  const result = search(request, context);
+  const { boundingBox, centroid, zoom, selectedAddress } = understood(result, request, context);
+  return {
+    hotels: result.hotels.map(({ hotel, sales }) => marker(hotel, sales, context)),
+    filtersData: { boundingBox, centroid, zoom, selectedAddress, poiType: request.place?.type ?? null },
+    aggregations: facets(result, request),
+  };
+}
+
+export function countHotels(request: SearchRequest, context: AnswerContext): CountListHotelOutput {
+  const result = search(request, context);
+  return { count: result.hotels.length, filtersData: understood(result, request, context) };
+}
