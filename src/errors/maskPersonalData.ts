@@ -4,6 +4,8 @@ const SECRET_NAME = /authorization|password|token|secret|phone|e-?mail/i;
 
 const TEXT_MASKS: readonly (readonly [RegExp, string])[] = [
   [/(reset-password\/)[^/?#\s"']+/gi, "$1{token}"],
+  // The same key in the link of the e-mail and in the app's own route.
+  [/([?&](?:key|token)=)[^&#\s"']+/gi, "$1{token}"],
   [/\b(Basic|Bearer)(\s+|%20)[\w+/=.~%-]{12,}/g, "$1 {credentials}"],
   [/[\w.%+-]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/g, "{email}"],
   // In international form, then in national form.

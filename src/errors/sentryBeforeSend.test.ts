@@ -105,7 +105,7 @@ test("nothing secret gets through, whatever brings it", () => {
     TOKEN,
     "hunter22",
   ];
-  const everything = `/users/reset-password/k3y-of-the-link Basic ${TOKEN} ${secrets.slice(1, 5).join(" ")}`;
+  const everything = `/users/reset-password/k3y-of-the-link account/password/new?key=k3y-of-the-link Basic ${TOKEN} ${secrets.slice(1, 5).join(" ")}`;
   const failure = httpFailure(500, { message: everything }, "/users/reset-password/k3y-of-the-link", "post");
   captureSentryError(failure);
   captureSentryError(new Error(everything), "Unhandled error");
