@@ -10,18 +10,14 @@ export const fontFaces = [
   { family: "Poppins", weight: 400, file: require("@/assets/fonts/Poppins-400.ttf") },
 ];
 
-const STYLE_ID = "font-faces";
-
-/** Declares the fonts to the browser, which then picks the file that fits a text's family and weight. */
+/**
+ * Declares the fonts to the browser, which then loads the file that fits a text's family and weight. The page that tests
+ * draw in has no fonts.
+ */
 export function installFontFaces(): void {
-  if (typeof document === "undefined" || document.getElementById(STYLE_ID)) return;
-  const style = document.createElement("style");
-  style.id = STYLE_ID;
-  style.textContent = fontFaces
-    .map(
-      ({ family, weight, file }) =>
-        `@font-face{font-family:"${family}";font-weight:${weight};font-display:block;src:url("${Asset.fromModule(file).uri}")}`,
-    )
-    .join("\n");
-  document.head.append(style);
+  if (typeof FontFace === "undefined") return;
+  for (const { family, weight, file } of fontFaces) {
+    const source = `url("${Asset.fromModule(file).uri}")`;
+    document.fonts.add(new FontFace(family, source, { weight: String(weight), display: "block" }));
+  }
 }
