@@ -22,9 +22,9 @@ export async function registerBrowserApp(app: FastifyInstance, folder: string): 
     root,
     preCompressed: true,
     cacheControl: false,
-    setHeaders(reply, file) {
+    setHeaders(response, file) {
       const isHashed = path.relative(root, file).split(path.sep).join("/").startsWith(HASHED);
-      reply.header("cache-control", isHashed ? "public, max-age=31536000, immutable" : "no-cache");
+      response.setHeader("cache-control", isHashed ? "public, max-age=31536000, immutable" : "no-cache");
     },
   });
 }

@@ -74,9 +74,9 @@ function addCustomer(accounts: Accounts, [email, firstName, lastName, phone]: (t
 function addStays(orders: Orders, { accountId, email, firstName, lastName, phone }: Account, now: Date): void {
   const guest = { accountId, email, firstName, lastName, phoneNumber: phone.e164, isAnonymous: false };
   for (const [index, stay] of STAYS.entries()) {
-    const offer = findStay(stay, addDays(dayOf(now), stay.inDays), index);
-    if (!offer) continue;
     const bookedAt = new Date(now.getTime() + (Math.min(stay.inDays, 0) - 5) * 86_400_000);
+    const offer = findStay(stay, addDays(dayOf(now), stay.inDays), bookedAt, index);
+    if (!offer) continue;
     const order = orders.add(newOrder(offer, guest, bookedAt));
     order.marking = stay.marking;
     order.hasAcceptedTerms = true;
@@ -85,11 +85,12 @@ function addStays(orders: Orders, { accountId, email, firstName, lastName, phone
 }
 
 /** The first hotel of the city, from a different one each time, that sells such an offer on that day. */
-function findStay({ city, family }: Stay, checkinDate: string, from: number): OrderedOffer | undefined {
+function findStay({ city, family }: Stay, checkinDate: string, bookedAt: Date, from: number): OrderedOffer | undefined {
+  const context = { currency: "EUR", language: "en", now: bookedAt };
   const hotels = HOTELS.filter((hotel) => hotel.city.key === city);
   for (const [index] of hotels.entries()) {
     const hotel = hotels[(index + from * 5) % hotels.length]!;
-    const offers = offersOfHotel(hotel, checkinDate, { currency: "EUR", language: "en" })[family] as RatePlanDTO[];
+    const offers = offersOfHotel(hotel, checkinDate, context)[family] as RatePlanDTO[];
     const offer = offers.find(({ isExhausted }) => !isExhausted);
     const policy = offer?.policies[0];
     if (offer && policy) {

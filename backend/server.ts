@@ -22,6 +22,7 @@ import { registerReviewRoutes } from "./orders/reviewRoutes";
 import { registerBrandPages } from "./pages/brandPages";
 import { registerDeveloperPage } from "./pages/developerPage";
 import { seededState } from "./seed";
+import { registerStateRoutes } from "./stateRoutes";
 import { applySwitch, registerSwitchRoutes, Switches } from "./switches";
 
 export interface BackendOptions {
@@ -66,6 +67,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
   registerSwitchRoutes(app, switches);
   registerConfigRoutes(app, options.configFile ?? CONFIG_FILE);
   registerDeveloperPage(app);
+  registerStateRoutes(app, context);
   app.post("/_dev/reset", (_request, reply) => {
     state = seededState(now());
     echo.clear();
@@ -84,7 +86,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
       registerReviewRoutes(api, context);
       registerGiftCardRoutes(api, context);
       registerContentRoutes(api);
-      registerHotelRoutes(api);
+      registerHotelRoutes(api, context);
     },
     { prefix: "/website" },
   );

@@ -10,12 +10,12 @@ const switchSchema = z.object({
   /** "*" stands for any characters; "/website" may be left out. */
   path: z.string().min(1),
   method: z.string().optional(),
-  effect: z.enum(["slow", "fail", "refuse", "unreachable"]),
+  effect: z.enum(["slow", "answer", "fail", "refuse", "unreachable"]),
   /** Milliseconds to wait first. */
   delay: z.number().min(0).max(120_000).optional(),
-  /** Status of "fail" (500) and "refuse" (400). */
-  status: z.number().int().min(400).max(599).optional(),
-  /** Body of "fail"; null: none. */
+  /** Status of "answer" (200), "fail" (500) and "refuse" (400). */
+  status: z.number().int().min(200).max(599).optional(),
+  /** Body of "answer" and "fail"; null: none. */
   body: z.unknown().optional(),
   /** Business code of "refuse", as "17002"; its `detail` may be given instead. */
   code: z.string().optional(),
@@ -84,6 +84,8 @@ export async function applySwitch(
       reply.hijack();
       request.raw.destroy();
       return reply;
+    case "answer":
+      return answer(reply, found.status ?? 200, found.body ?? null);
     case "fail":
       return answer(reply, found.status ?? 500, found.body === undefined ? { detail: "Switched to fail" } : found.body);
     case "refuse":

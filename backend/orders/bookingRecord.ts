@@ -6,20 +6,16 @@ import type { AnswerContext } from "../hotels";
 import { addDays, dayOf, timeOf } from "../hotels/dates";
 import { isBooking, isConfirmed, isLive, type Order, type OrderCounts } from "./orders";
 import { paymentRoute } from "./payment";
-import { chosenAddons, priceBreakdowns } from "./priceBreakdown";
+import { asOrdered, chosenAddons, priceBreakdowns } from "./priceBreakdown";
 import { promotionCode } from "./promotionCodes";
 import { addonsFor, type SoldOffer } from "./soldOffer";
 
 export const MOST_DATE_CHANGES = 3;
 
-interface Reader extends AnswerContext {
-  now: Date;
-}
-
 /** The booking as every order operation answers with it. */
-export function bookingRecord(order: Order, sold: SoldOffer, counts: OrderCounts, isSubscribed: boolean, reader: Reader): TunnelBookingDTO {
+export function bookingRecord(order: Order, sold: SoldOffer, counts: OrderCounts, isSubscribed: boolean, reader: AnswerContext): TunnelBookingDTO {
   const { hotel, ratePlan, policy } = sold;
-  const { amounts, breakdown, breakdownB, price } = priceBreakdowns(order, sold, reader);
+  const { amounts, breakdown, breakdownB, price } = priceBreakdowns(order, sold, asOrdered(order, reader));
   const { provider, online } = paymentRoute(sold, amounts.toBePaidOnline);
   const slot = slotOf(ratePlan.timeslot);
   const isPassed = hasEnded(order.checkinDate, slot, reader.now);

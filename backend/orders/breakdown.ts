@@ -41,7 +41,7 @@ export function amountsOf({ policy, quantity, addons, taxes, discount }: PricedO
   const taken = Math.min(price, Math.round(discount(price)));
   const total = price - taken;
   const toBePaidOnline = Math.min(total, onlinePart(policy, total, bookingFees));
-  const exclusive = taxes.exclusive.map((tax) => taxAmount(tax, roomPrice, quantity));
+  const exclusive = taxes.exclusive.map((tax) => taxAmount(tax, roomPrice + bookingFees, quantity));
   return {
     roomPrice,
     bookingFees,
@@ -52,7 +52,7 @@ export function amountsOf({ policy, quantity, addons, taxes, discount }: PricedO
     toBePaidAtTheHotel: total - toBePaidOnline,
     exclusiveTaxes: exclusive.reduce((sum, { amount }) => sum + amount, 0),
     exclusive,
-    inclusive: taxes.inclusive.map((tax) => taxAmount(tax, roomPrice, quantity)),
+    inclusive: taxes.inclusive.map((tax) => taxAmount(tax, roomPrice + bookingFees, quantity)),
   };
 }
 
@@ -65,7 +65,7 @@ function onlinePart(policy: RatePlanPolicyDTO, total: number, bookingFees: numbe
   return takesFees ? bookingFees : total;
 }
 
-function taxAmount(tax: TaxesAndFeesInformationDTO, roomPrice: number, quantity: number): TaxAmount {
-  const amount = tax.price ? tax.price.amount * quantity : Math.round((roomPrice * (tax.percentage ?? 0)) / 100);
+function taxAmount(tax: TaxesAndFeesInformationDTO, price: number, quantity: number): TaxAmount {
+  const amount = tax.price ? tax.price.amount * quantity : Math.round((price * (tax.percentage ?? 0)) / 100);
   return { name: tax.name, amount, unit: tax.unit };
 }

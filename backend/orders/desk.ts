@@ -18,11 +18,11 @@ import {
   type OrderedOffer,
   type OrderGuest,
 } from "./orders";
-import { orderAmounts } from "./priceBreakdown";
+import { asOrdered, orderAmounts } from "./priceBreakdown";
 import { paymentRoute, type PaymentRoute } from "./payment";
 import { promotionCode } from "./promotionCodes";
 import { refusalBody } from "./refusalCodes";
-import { addonsFor, findOffer, type OfferProblem, type SoldOffer } from "./soldOffer";
+import { addonsFor, findOffer, findOfferOnSale, type OfferProblem, type SoldOffer } from "./soldOffer";
 
 const MOST_BOOKINGS_A_DAY = 3;
 const MOST_OF_AN_ADDON = 5;
@@ -62,18 +62,18 @@ export class OrderDesk {
   }
 
   private soldOffer(order: Order, reader: RequestContext): SoldOffer {
-    const sold = findOffer(order, reader);
+    const sold = findOffer(order, asOrdered(order, reader));
     if (typeof sold === "string") throw coded(OFFER_REFUSALS[sold].order);
     return sold;
   }
 
   private paymentOf(order: Order, reader: RequestContext): PaymentRoute {
     const sold = this.soldOffer(order, reader);
-    return paymentRoute(sold, orderAmounts(order, sold, reader).toBePaidOnline);
+    return paymentRoute(sold, orderAmounts(order, sold, asOrdered(order, reader)).toBePaidOnline);
   }
 
   checkOffer(offer: OrderedOffer, reader: RequestContext): SoldOffer {
-    const sold = offer.checkinDate < dayOf(reader.now) ? "not-sold-on-date" : findOffer(offer, reader);
+    const sold = findOfferOnSale(offer, reader);
     if (typeof sold !== "string") return sold;
     const body = refusalBody(OFFER_REFUSALS[sold].check);
     // Callers know an offer that has gone in the meantime by this message.
@@ -89,7 +89,7 @@ export class OrderDesk {
 
   create(offer: OrderedOffer, guest: OrderGuest, origin: number, reader: RequestContext): Order {
     if (offer.checkinDate < dayOf(reader.now)) throw coded("13004");
-    const sold = findOffer(offer, reader);
+    const sold = findOfferOnSale(offer, reader);
     if (typeof sold === "string") throw coded(OFFER_REFUSALS[sold].order);
     const { orders } = this.context.state;
     const sameDay = orders
@@ -168,7 +168,7 @@ export class OrderDesk {
 
   private readForConfirmation(order: Order, reader: RequestContext): TunnelBookingDTO {
     if (isBooking(order)) throw coded("17002");
-    const sold = findOffer(order, reader);
+    const sold = findOfferOnSale(order, reader);
     if (typeof sold === "string") throw coded(OFFER_REFUSALS[sold].confirmation);
     return this.read(order, reader);
   }

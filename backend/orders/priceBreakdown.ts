@@ -4,11 +4,16 @@ import type { PriceDTO } from "@/api/schemas/values";
 import { priceIn, type AnswerContext } from "../hotels";
 import { amountsOf, type Amounts, type TaxAmount } from "./breakdown";
 import { hotelCurrency } from "./hotelCurrency";
-import type { OrderedOffer } from "./orders";
+import type { Order, OrderedOffer } from "./orders";
 import { promotionCode } from "./promotionCodes";
 import { addonsFor, findOffer, type SoldOffer } from "./soldOffer";
 
 type Priced = OrderedOffer & { promotionCode?: string };
+
+/** A booking keeps the offer and the price of the moment at which it was made, in whatever language it is read. */
+export function asOrdered(order: Order, reader: AnswerContext): AnswerContext {
+  return { ...reader, now: order.createdAt };
+}
 
 /** The add-ons of an order with their quantities and prices, in the catalogue's order. */
 export function chosenAddons(sold: SoldOffer, addons: Record<string, number>): AddonDTO[] {

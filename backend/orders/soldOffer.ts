@@ -4,6 +4,8 @@ import type { HotelDTO } from "@/api/schemas/hotel";
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 import { addonsOfOffer, hotelPage, ratePlanOf, type AnswerContext, type Hotel } from "../hotels";
+import { dayOf, timeOf } from "../hotels/dates";
+import { bookableOn } from "../hotels/sales";
 import type { OrderedOffer } from "./orders";
 
 export interface SoldOffer {
@@ -40,8 +42,25 @@ export function findOffer(ordered: OrderedOffer, context: AnswerContext): SoldOf
   };
 }
 
-/** Everything that can be added to an offer: its paid extras and a day pass's special accesses. */
+/** The same, for a new order: nothing of the past, and of today only what can still be reached in time. */
+export function findOfferOnSale(ordered: OrderedOffer, context: AnswerContext): SoldOffer | OfferProblem {
+  const found = ratePlanOf(ordered.ratePlanId, ordered.checkinDate, context);
+  if (!found) return "unknown";
+  const moment = { today: dayOf(context.now), time: timeOf(context.now) };
+  const isOnSale = bookableOn(found.hotel, ordered.checkinDate, moment).some(({ id }) => id === ordered.ratePlanId);
+  return isOnSale ? findOffer(ordered, context) : "not-sold-on-date";
+}
+
+/** "common.addon.love-box" as bookings name it: "Love Box". */
+function categoryName(category: string): string {
+  const words = category.split(".").at(-1)!.split("-");
+  return words.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join(" ");
+}
+
+/** Everything that can be added to an offer: its paid extras, and the items of a day pass's special accesses. */
 export function addonsFor({ availableAddons, ratePlan }: SoldOffer): AddonDTO[] {
-  const all = [...availableAddons, ...ratePlan.addons, ...ratePlan.specialAccessAddons];
-  return [...new Map(all.map((addon) => [addon.id, addon])).values()];
+  const accesses = ratePlan.specialAccessAddons.flatMap(({ category, addonList = [] }) =>
+    addonList.map(({ id, name, price }) => ({ id: String(id), category, label: name, shortName: name, unitPrice: price })),
+  );
+  return [...availableAddons, ...accesses].map((addon) => ({ ...addon, category: categoryName(addon.category) }));
 }

@@ -19,9 +19,11 @@ const CONTENT = `
 </form>
 <p id="problem" role="alert"></p>
 <table id="switches"></table>
+<h2>E-mails and text messages that were not sent</h2>
+<table id="outbox"></table>
 <h2>Last requests</h2>
 <table id="echo"></table>
-<p><button id="reset">Start again from the seed</button></p>
+<p><button id="sessions">End every session</button> <button id="reset">Start again from the seed</button></p>
 <script>
 const byId = (id) => document.getElementById(id);
 const row = (cells) => {
@@ -43,6 +45,9 @@ async function draw() {
     };
     return row([method ?? "any", path, effect, JSON.stringify(rest), off]);
   }));
+  const outbox = await (await fetch("/_dev/outbox")).json();
+  byId("outbox").replaceChildren(...outbox.reverse().slice(0, 10).map(({ sentAt, to, text }) =>
+    row([sentAt.slice(11, 19), to, text])));
   const echo = await (await fetch("/_dev/echo?last=30")).json();
   byId("echo").replaceChildren(...echo.reverse().map(({ receivedAt, method, path }) =>
     row([receivedAt.slice(11, 19), method, path])));
@@ -57,6 +62,7 @@ byId("add").onsubmit = async (event) => {
   byId("problem").textContent = answer.ok ? "" : (await answer.json()).detail;
   draw();
 };
+byId("sessions").onclick = async () => { await fetch("/_dev/end-sessions", { method: "POST" }); draw(); };
 byId("reset").onclick = async () => { await fetch("/_dev/reset", { method: "POST" }); draw(); };
 draw();
 </script>`;

@@ -1,0 +1,20 @@
+import type { FastifyInstance } from "fastify";
+import { z } from "zod";
+import type { BackendContext } from "./context";
+import { readBody } from "./http/body";
+import { notFound } from "./http/refusal";
+
+/** What a developer or a journey needs to see or do behind the guests' backs. */
+export function registerStateRoutes(app: FastifyInstance, context: BackendContext): void {
+  app.get("/_dev/outbox", () => context.state.outbox.messages);
+
+  /** Makes the tokens of one account, or of all, worthless, as if they had expired. */
+  app.post("/_dev/end-sessions", (request, reply) => {
+    const { email } = readBody(request, z.object({ email: z.string().optional() }));
+    const { accounts } = context.state;
+    const account = email === undefined ? undefined : accounts.registeredByEmail(email);
+    if (email !== undefined && !account) throw notFound("There is no such account.");
+    accounts.revokeTokens(account);
+    return reply.code(204).send();
+  });
+}
