@@ -1,0 +1,41 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { DSText } from "@/design-system/text/DSText";
+import { colors, type ColorToken } from "@/design-system/theme/tokens";
+
+interface ExampleProps {
+  /** The state or use shown. */
+  title: string;
+  children: ReactNode;
+  /** Side by side, wrapping. */
+  isRow?: boolean;
+  background?: ColorToken;
+}
+
+/** One state of a component, under its name. */
+export function Example({ title, children, isRow = false, background }: ExampleProps) {
+  return (
+    <View style={styles.example}>
+      <DSText typo="captionMedium" color="shadowBlack60">
+        {title}
+      </DSText>
+      <View
+        style={[
+          styles.stage,
+          isRow && styles.row,
+          background && [styles.coloured, { backgroundColor: colors[background] }],
+        ]}
+      >
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  example: { gap: 8 },
+  stage: { gap: 12 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  coloured: { padding: 12, borderRadius: 10 },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from "react-native";
+
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { icons, type IconName } from "@/design-system/icons/registry";
+import { DSText } from "@/design-system/text/DSText";
+
+import { Example } from "../kit/Example";
+
+export const title = "Icons";
+
+const names = Object.keys(icons) as IconName[];
+
+export default function IconsPage() {
+  return (
+    <>
+      <Example title="Sizes; colour; selected tab; unknown name" isRow>
+        {[8, 10, 12, 16, 20, 24, 32].map((size) => (
+          <DSIcon key={size} name="reassurance" size={size} />
+        ))}
+        <DSIcon name="search" size={24} color="purpleDawn" />
+        <DSIcon name="search" size={24} isFocusedNavigation />
+        <DSIcon name={"no-such-icon" as IconName} size={24} color="purpleDawn" />
+      </Example>
+      <Example title={`All ${names.length}, at 24 and 16`} isRow>
+        {names.map((name) => (
+          <View key={name} style={styles.icon}>
+            <View style={styles.sizes}>
+              <DSIcon name={name} size={24} />
+              <DSIcon name={name} />
+            </View>
+            <DSText typo="captionNeutral" style={styles.name}>
+              {name.replace(/-amenities/, "")}
+            </DSText>
+          </View>
+        ))}
+      </Example>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  icon: { width: 78, alignItems: "center", gap: 4 },
+  sizes: { flexDirection: "row", alignItems: "center", gap: 6 },
+  name: { textAlign: "center" },
+});
