@@ -1,0 +1,75 @@
+/** Asks for the permission where needed, finds the device's position and stores it for the whole app. */
+import { position } from "@/platform/position";
+import type { DevicePosition, PositionPermission } from "@/platform/position/types";
+import { useGeolocationStore } from "@/stores/useGeolocationStore";
+
+import { findPosition } from "./findPosition";
+
+export type GeolocationError =
+  "PERMISSION_DENIED" | "LOCATION_ERROR" | "PERMISSION_CHECK_ERROR" | "UNKNOWN_ERROR";
+
+export interface GeolocationCallbacks {
+  onSuccess?: (position: DevicePosition) => void;
+  onError?: (error: GeolocationError) => void;
+  /** Runs last, whether a position was found or not. */
+  onFinish?: () => void;
+}
+
+/** Resolves once the guest has answered; the position follows through the callbacks. */
+export async function fetchLocation(
+  callbacks: GeolocationCallbacks = {},
+  onPermission: (permission: PositionPermission) => void = () => {},
+): Promise<void> {
+  const { onError, onFinish } = callbacks;
+  try {
+    if (await requestPermission(onPermission, onError)) {
+      void findAndStore(callbacks);
+      return;
+    }
+    onError?.("PERMISSION_DENIED");
+    onFinish?.();
+  } catch (error) {
+    console.warn("Error fetching location flow", error);
+    onError?.("UNKNOWN_ERROR");
+    onFinish?.();
+  }
+}
+
+async function requestPermission(
+  onPermission: (permission: PositionPermission) => void,
+  onError: GeolocationCallbacks["onError"],
+): Promise<boolean> {
+  let permission: PositionPermission;
+  try {
+    permission = await position.requestPermission();
+  } catch (error) {
+    console.warn("Error checking location permission", error);
+    onError?.("PERMISSION_CHECK_ERROR");
+    return false;
+  }
+  onPermission(permission);
+  return permission === "granted";
+}
+
+async function findAndStore({ onSuccess, onError, onFinish }: GeolocationCallbacks): Promise<void> {
+  const found = await findOrExplain();
+  if (typeof found === "string") {
+    onError?.(found);
+  } else {
+    useGeolocationStore.getState().setGeolocation(found);
+    onSuccess?.(found);
+  }
+  onFinish?.();
+}
+
+async function findOrExplain(): Promise<DevicePosition | GeolocationError> {
+  try {
+    // Asked again: the guest may have taken the permission back in the system's settings.
+    if ((await position.getPermission()) !== "granted") return "PERMISSION_DENIED";
+    const { latitude, longitude } = await findPosition();
+    return { latitude, longitude };
+  } catch (error) {
+    console.warn("Error getting location", error);
+    return "LOCATION_ERROR";
+  }
+}
