@@ -2,7 +2,7 @@
  * The one HTTP client of each API. Both are created once, at start-up; everyone else asks for them when a request
  * is sent, so nothing is bound to a client while modules load.
  */
-import axios, { type AxiosInstance, type CreateAxiosDefaults } from "axios";
+import { create, isAxiosError, isCancel, type AxiosInstance, type CreateAxiosDefaults } from "axios";
 import { settings } from "@/settings";
 import { serializeQuery } from "./query";
 
@@ -34,12 +34,12 @@ export interface HttpFailure extends Error {
 }
 
 export function isHttpFailure(value: unknown): value is HttpFailure {
-  return axios.isAxiosError(value);
+  return isAxiosError(value);
 }
 
 /** Whether a request was cancelled by its own signal rather than failed. */
 export function isCancelledRequest(value: unknown): boolean {
-  return axios.isCancel(value);
+  return isCancel(value);
 }
 
 let baseClient: HttpClient | undefined;
@@ -72,7 +72,7 @@ export function setDefaultHeader(name: "X-Zelmor-Language" | "X-Zelmor-Currency"
 }
 
 function createClient(baseURL: string, { headers, ...options }: CreateAxiosDefaults): HttpClient {
-  const client = axios.create({
+  const client = create({
     paramsSerializer: { serialize: serializeQuery },
     // An operation's path can begin with two slashes when an argument is odd; it must never name another host.
     allowAbsoluteUrls: false,

@@ -6,6 +6,7 @@ type Input = { bookingUuid: string };
 export const confirmBookingRequest = ({ bookingUuid }: Input): RequestDescriptor => ({
   method: "post",
   url: path`/order/${bookingUuid}/confirm`,
+  data: {},
 });
 
 /** Confirms an order that needs neither online payment nor a code by SMS. */

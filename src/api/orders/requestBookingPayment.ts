@@ -6,6 +6,7 @@ type Input = { bookingUuid: string };
 export const requestBookingPaymentRequest = ({ bookingUuid }: Input): RequestDescriptor => ({
   method: "post",
   url: path`/order/${bookingUuid}/payment-request`,
+  data: {},
 });
 
 /** Opens the online payment of an order; the answer holds what the payment step needs. */

@@ -1,0 +1,192 @@
+import { onlineManager, QueryClientProvider, type QueryClient } from "@tanstack/react-query";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import type { InternalAxiosRequestConfig } from "axios";
+import type { ReactNode } from "react";
+
+import { getBooking } from "@/api/bookings/getBooking";
+import { initBaseClient, initSearchClient } from "@/api/clients";
+import type { SearchRequestDTO } from "@/api/schemas/search";
+import { captureSentryError } from "@/errors/captureSentryError";
+
+import { nextPage } from "./nextPage";
+import { createQueryClient } from "./queryClient";
+import { useAddons } from "./useAddons";
+import { useHotelReviews } from "./useHotelReviews";
+import { useInfiniteSearchHotels } from "./useInfiniteSearchHotels";
+import { useSearchMarkers } from "./useSearchMarkers";
+import { useTunnelBooking } from "./useTunnelBooking";
+
+jest.mock("@/errors/captureSentryError");
+
+/** What the server answers, by request; a rejection is a failure. */
+const answer = jest.fn<unknown, [url: string, params: Record<string, unknown>, signal?: unknown]>();
+const adapter = async (config: InternalAxiosRequestConfig) =>
+  ({ config, status: 200, data: await answer(config.url!, config.params, config.signal) }) as never;
+
+let client: QueryClient;
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+
+beforeEach(() => {
+  jest.mocked(captureSentryError).mockClear();
+  answer.mockReset();
+  client = createQueryClient();
+  initBaseClient("http://api", { adapter });
+  initSearchClient("http://api", { adapter });
+});
+afterEach(() => client.clear());
+
+test.each([
+  ["before the last page", { page: 1, lastPage: 3 }, 2],
+  ["on the last page", { page: 3, lastPage: 3 }, undefined],
+  ["when nothing was found", { page: 1, lastPage: 0 }, undefined],
+  ["beyond the last page", { page: 4, lastPage: 3 }, undefined],
+  ["without a pagination", undefined, undefined],
+])("the next page %s", (_, pagination, expected) => {
+  expect(nextPage({ pagination })).toBe(expected);
+});
+
+test("a failure is reported once, under the text that its query names, and not without one", async () => {
+  const failure = new Error("refused");
+  answer.mockImplementation(() => Promise.reject(failure));
+  const silent = await renderHook(() => useAddons("r1", "2030-05-04"), { wrapper });
+  await waitFor(() => expect(silent.result.current.isError).toBe(true));
+  expect(captureSentryError).not.toHaveBeenCalled();
+
+  const meta = { errorMessage: "Error while fetching hotel reviews" };
+  const told = await renderHook(() => useHotelReviews(12, { meta }), { wrapper });
+  await waitFor(() => expect(told.result.current.error).toBe(failure));
+  expect(jest.mocked(captureSentryError).mock.calls).toEqual([[failure, meta.errorMessage]]);
+
+  const mutation = client
+    .getMutationCache()
+    .build(client, { mutationFn: () => Promise.reject(failure), meta });
+  await expect(mutation.execute(undefined)).rejects.toBe(failure);
+  expect(captureSentryError).toHaveBeenCalledTimes(2);
+});
+
+test("without network a query and a mutation fail at once; nothing waits to be sent later", async () => {
+  onlineManager.setOnline(false);
+  try {
+    answer.mockImplementation(() => Promise.reject(new Error("Network Error")));
+    const { result } = await renderHook(() => useAddons("r1", "2030-05-04"), { wrapper });
+    await waitFor(() => expect(result.current.isError).toBe(true));
+    const payment = client
+      .getMutationCache()
+      .build(client, { mutationFn: () => getBooking({ bookingUUID: "b" }) });
+    await expect(payment.execute(undefined)).rejects.toThrow("Network Error");
+  } finally {
+    onlineManager.setOnline(true);
+  }
+});
+
+test("add-ons of another day are asked for anew", async () => {
+  answer.mockImplementation((_url, { checkinDate }) => ({ [`${checkinDate}`]: [] }));
+  const { result, rerender } = await renderHook(({ day }: { day: string }) => useAddons("r1", day), {
+    wrapper,
+    initialProps: { day: "2030-05-04" },
+  });
+  await waitFor(() => expect(result.current.data).toEqual({ "2030-05-04": [] }));
+  await rerender({ day: "2030-05-05" });
+  await waitFor(() => expect(result.current.data).toEqual({ "2030-05-05": [] }));
+});
+
+describe("the hotel search", () => {
+  const search = (initialProps: SearchRequestDTO) =>
+    renderHook((request: SearchRequestDTO) => useInfiniteSearchHotels(request), { wrapper, initialProps });
+  const pageOf = (placeSlug: unknown, page: unknown) => ({ placeSlug, pagination: { page, lastPage: 2 } });
+
+  test("loads page after page, the position sent but no part of the search", async () => {
+    answer.mockImplementation((_url, { placeSlug, page }) => pageOf(placeSlug, page));
+    const { result, rerender } = await search({ placeSlug: "paris", userLocation: [2, 48] });
+    await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+    expect(answer.mock.calls[0]![1]).toMatchObject({ page: 1, userLocation: [2, 48] });
+
+    await act(() => result.current.fetchNextPage());
+    await waitFor(() => expect(result.current.data?.pages).toHaveLength(2));
+    expect(result.current.hasNextPage).toBe(false);
+
+    await rerender({ placeSlug: "paris", userLocation: [3, 49] });
+    expect(answer).toHaveBeenCalledTimes(2);
+  });
+
+  test("that is cancelled keeps the earlier results and is neither a success nor a failure", async () => {
+    answer.mockImplementationOnce((_url, { placeSlug, page }) => pageOf(placeSlug, page));
+    const { result, rerender } = await search({ placeSlug: "paris" });
+    await waitFor(() => expect(result.current.isSuccess).toBe(true));
+
+    answer.mockReturnValue(new Promise(() => {}));
+    await rerender({ placeSlug: "london" });
+    await waitFor(() => expect(result.current.isFetching).toBe(true));
+    await act(() => client.cancelQueries({ queryKey: ["searchHotels"] }));
+
+    await waitFor(() => expect(result.current.isFetching).toBe(false));
+    expect((answer.mock.lastCall![2] as AbortSignal).aborted).toBe(true);
+    expect(result.current.data?.pages).toMatchObject([{ placeSlug: "paris" }]);
+    expect(result.current).toMatchObject({ isSuccess: false, isError: false });
+    expect(captureSentryError).not.toHaveBeenCalled();
+  });
+
+  test("marks every hotel on the map, unless told to keep the page size", async () => {
+    answer.mockReturnValue({ hotels: [] });
+    await renderHook(() => useSearchMarkers({ maxResult: 30 }), { wrapper });
+    await renderHook(() => useSearchMarkers({ maxResult: 30 }, "", {}, "en", "EUR", true), { wrapper });
+    await waitFor(() => expect(answer).toHaveBeenCalledTimes(2));
+    expect(answer.mock.calls.map(([, params]) => params.maxResult)).toEqual([undefined, 30]);
+  });
+});
+
+describe("the tunnel's booking", () => {
+  const offer = { offerId: "r1", checkinDate: "2030-05-04", ratePlanPolicyUuid: "p1" };
+  const booking = (marking: string) => ({ marking, offer: { id: "r9" }, checkinDate: "2030-05-06" });
+
+  test.each([
+    [
+      "is previewed once the offer proves bookable",
+      offer,
+      ["/bookings/offers/r1/can-book", "/order/preview"],
+    ],
+    ["needs no proof when confirmed", { bookingUUID: "confirmed" }, ["/tunnel/booking/confirmed"]],
+    [
+      "needs one while in progress",
+      { bookingUUID: "in-progress" },
+      ["/tunnel/booking/in-progress", "/bookings/offers/r9/can-book"],
+    ],
+  ])("%s", async (_, input, expected) => {
+    answer.mockImplementation((url) => booking(url.split("/").at(-1)!));
+    const { result } = await renderHook(() => useTunnelBooking(input), { wrapper });
+    await waitFor(() => expect(result.current.isSuccess).toBe(true));
+    expect(answer.mock.calls.map(([url]) => url.split("?")[0])).toEqual(expected);
+  });
+
+  test("fails when the offer can't be booked any more, or is only half known", async () => {
+    const refusal = new Error("refused");
+    answer.mockImplementation((url) =>
+      url.includes("can-book") ? Promise.reject(refusal) : booking("in-progress"),
+    );
+    const refused = await renderHook(() => useTunnelBooking({ bookingUUID: "b1" }), { wrapper });
+    await waitFor(() => expect(refused.result.current.error).toBe(refusal));
+
+    answer.mockClear();
+    const { ratePlanPolicyUuid, ...half } = offer;
+    const unknown = await renderHook(() => useTunnelBooking(half), { wrapper });
+    await waitFor(() => expect(unknown.result.current.error).toEqual(new Error("booking not found")));
+    expect(answer).not.toHaveBeenCalled();
+  });
+
+  test("never shows another booking's data", async () => {
+    answer.mockImplementation((url) => ({ ...booking("confirmed"), url }));
+    const { result, rerender } = await renderHook((id: string) => useTunnelBooking({ bookingUUID: id }), {
+      wrapper,
+      initialProps: "b1",
+    });
+    await waitFor(() => expect(result.current.data).toMatchObject({ url: "/tunnel/booking/b1" }));
+    let arrive: (value: unknown) => void = () => {};
+    answer.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+    await rerender("b2");
+    expect(result.current.data).toBeUndefined();
+    await act(async () => arrive({ ...booking("confirmed"), url: "/tunnel/booking/b2" }));
+    await waitFor(() => expect(result.current.data).toMatchObject({ url: "/tunnel/booking/b2" }));
+  });
+});
