@@ -1,10 +1,8 @@
 /** The one place where the app reads the state of a booking. */
-import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import type { TunnelBookingMarking } from "@/api/schemas/enums";
 import type { MessageId } from "@/i18n/messages/en";
 
-/** The status that a guest sees; a state without a text shows none. */
-export const BOOKING_STATUS_TRANSALITONS: Readonly<Record<TunnelBookingMarking, MessageId | undefined>> = {
+/** The status that a guest sees, by marking; a state without a text, or one that the table doesn't know, shows none. */
+export const BOOKING_STATUS_TRANSALITONS: Readonly<Record<string, MessageId | undefined>> = {
   "in-progress": undefined,
   "confirmed-awaiting-payment-capture": "reservation.marking.confirmed",
   confirmed: "reservation.marking.confirmed",
@@ -35,7 +33,7 @@ export const BOOKING_STATUS_TRANSALITONS: Readonly<Record<TunnelBookingMarking, 
   "cancelled-all": undefined,
 };
 
-type Marked = Pick<TunnelBookingDTO, "marking">;
+type Marked = { marking: string };
 
 export const isBookingConfirmed = ({ marking }: Marked): boolean =>
   marking === "confirmed" || marking === "confirmed-awaiting-payment-capture";
@@ -45,9 +43,9 @@ export const isBookingPending = ({ marking }: Marked): boolean => marking === "h
 
 /** The checkout must ask for the code sent by SMS. */
 export const hasSMSAuthentication = (
-  booking: Pick<TunnelBookingDTO, "customerVerificationRequested"> | null | undefined,
+  booking: { customerVerificationRequested: boolean } | null | undefined,
 ): boolean => booking?.customerVerificationRequested ?? false;
 
 /** The checkout has a payment step. */
-export const hasPayment = (booking: Pick<TunnelBookingDTO, "onlinePayment"> | null | undefined): boolean =>
+export const hasPayment = (booking: { onlinePayment: { type: string } } | null | undefined): boolean =>
   booking ? booking.onlinePayment.type !== "none" : false;

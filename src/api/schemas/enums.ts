@@ -1,5 +1,7 @@
 /** The codes that both APIs use, free of any run-time dependency so that screens can compare with them. */
 
+/* eslint-disable @typescript-eslint/no-redeclare -- each enumeration is a table of values and a type of one name */
+
 type ValueOf<T> = T[keyof T];
 
 /** The two commercial lines under which an offer, a hotel page or a booking is shown. */
