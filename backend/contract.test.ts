@@ -72,6 +72,8 @@ interface World {
   offer: SomeOffer;
   id: number;
   apiToken: string;
+  /** A place that the autocomplete found. */
+  placeId: string;
 }
 type Row = [name: string, schema: z.ZodType, request: (world: World) => RequestDescriptor];
 
@@ -120,7 +122,7 @@ const ROWS: Row[] = [
   ["count", search.CountListHotelOutputSchema, ({ offer }) => countListHotelRequest({ params: { ...paris, checkinDate: offer.checkinDate } })],
   ["hotel card", HotelCardDTOSchema, ({ offer }) => getHotelCardRequest({ id: offer.hotel.id, params: { checkinDate: offer.checkinDate } })],
   ["autocomplete", places.GetAutocompleteOutputSchema, () => getAutocompleteRequest({ data: { searchQuery: "par" } })],
-  ["autocomplete address", places.GetAutocompleteMakeSearchUrlOutputSchema, () => getAutocompleteMakeSearchUrlRequest({ data: {} })],
+  ["autocomplete address", places.GetAutocompleteMakeSearchUrlOutputSchema, ({ placeId }) => getAutocompleteMakeSearchUrlRequest({ data: { placeId } })],
   ["top cities", places.GetTopCitiesByHostOutputSchema, () => listTopCitiesByHostRequest({ host })],
   ["included amenities", offerLists.ListAmenitiesAccessIncludedGroupsOutputSchema, () => listAmenitiesAccessIncludedGroupsRequest()],
   ["Lumivale offers", offerLists.ListLumivaleOffersBySlugOutputSchema, ({ offer }) => listLumivaleOffersBySlugRequest({ params: { ...paris, checkinDate: offer.checkinDate, page: 1 } })],
@@ -139,7 +141,11 @@ let world: World;
 beforeAll(async () => {
   app = await createBackend();
   caller = new Caller(app);
-  world = { offer: someOffer({ city: "london" }), ...(await caller.signIn(username)) };
+  const { other } = await caller.get<places.GetAutocompleteOutput>(
+    getAutocompleteRequest({ data: { searchQuery: "par" } }),
+  );
+  const placeId = other[0]!.geohash;
+  world = { offer: someOffer({ city: "london" }), placeId, ...(await caller.signIn(username)) };
 });
 afterAll(() => app.close());
 

@@ -21,6 +21,8 @@ import { registerPaymentRoutes } from "./orders/paymentRoutes";
 import { registerReviewRoutes } from "./orders/reviewRoutes";
 import { registerBrandPages } from "./pages/brandPages";
 import { registerDeveloperPage } from "./pages/developerPage";
+import { registerPaymentPages } from "./pages/paymentPages";
+import { registerPictureRoutes } from "./pictures";
 import { seededState } from "./seed";
 import { registerStateRoutes } from "./stateRoutes";
 import { applySwitch, registerSwitchRoutes, Switches } from "./switches";
@@ -75,7 +77,9 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
     return reply.code(204).send();
   });
 
+  registerPictureRoutes(app);
   registerBrandPages(app);
+  registerPaymentPages(app);
   await app.register(
     async (api) => {
       registerAccountRoutes(api, context);

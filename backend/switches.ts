@@ -6,11 +6,13 @@ import { matchesPath } from "./http/pathPattern";
 import { pathOf } from "./echo";
 import { invalid } from "./http/refusal";
 
+export const EFFECTS = ["slow", "answer", "fail", "refuse", "unreachable"] as const;
+
 const switchSchema = z.object({
   /** "*" stands for any characters; "/website" may be left out. */
   path: z.string().min(1),
   method: z.string().optional(),
-  effect: z.enum(["slow", "answer", "fail", "refuse", "unreachable"]),
+  effect: z.enum(EFFECTS),
   /** Milliseconds to wait first. */
   delay: z.number().min(0).max(120_000).optional(),
   /** Status of "answer" (200), "fail" (500) and "refuse" (400). */

@@ -20,6 +20,7 @@ const METHODS_BY_COUNTRY: Record<string, string[]> = {
 };
 
 const vendorPayment = z.looseObject({
+  returnUrl: z.string().optional(),
   paymentMethod: z.looseObject({ type: z.string(), holderName: z.string().optional() }).optional(),
 });
 
@@ -87,7 +88,8 @@ export function registerPaymentRoutes(api: FastifyInstance, context: BackendCont
     if (order.isPaid) return { status: "received", resultCode: "Authorised" };
     if (holderName.toLowerCase().includes("declined")) return refused;
     if (REDIRECT_METHODS.includes(type)) {
-      const url = `${context.originOf(request)}/web/bank/${order.uuid}`;
+      const back = new URLSearchParams({ returnUrl: data.returnUrl ?? "" });
+      const url = `${context.originOf(request)}/web/bank/${order.uuid}?${back}`;
       return { action: { type: "redirect", method: "GET", paymentMethodType: type, url } };
     }
     desk.completePayment(order, context.requestContext(request));

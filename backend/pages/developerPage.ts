@@ -1,6 +1,7 @@
 /** The developers' page "/_dev": switches, the last requests, and the way back to the seed. */
 import type { FastifyInstance } from "fastify";
 import { REFUSAL_CODES } from "../orders/refusalCodes";
+import { EFFECTS } from "../switches";
 import { page } from "./html";
 
 const CONTENT = `
@@ -9,7 +10,7 @@ const CONTENT = `
 <h2>Answers on demand</h2>
 <form id="add">
   <p><input name="path" size="34" placeholder="/search/hotels*" required aria-label="Path">
-  <select name="effect" aria-label="Effect"><option>slow</option><option>fail</option><option>refuse</option><option>unreachable</option></select>
+  <select name="effect" aria-label="Effect">${EFFECTS.map((effect) => `<option>${effect}</option>`).join("")}</select>
   <input name="delay" size="9" placeholder="delay ms" inputmode="numeric" aria-label="Delay in milliseconds">
   <input name="status" size="6" placeholder="status" inputmode="numeric" aria-label="Status">
   <input name="code" size="9" placeholder="code" list="codes" aria-label="Business code">
@@ -34,6 +35,14 @@ const row = (cells) => {
   }
   return line;
 };
+const withLink = (text) => {
+  const address = /https?:\\S+/.exec(text)?.[0];
+  if (!address) return text;
+  const link = document.createElement("a");
+  link.href = address;
+  link.textContent = text;
+  return link;
+};
 async function draw() {
   const switches = await (await fetch("/_dev/switches")).json();
   byId("switches").replaceChildren(...switches.map(({ path, method, effect, ...rest }) => {
@@ -47,7 +56,7 @@ async function draw() {
   }));
   const outbox = await (await fetch("/_dev/outbox")).json();
   byId("outbox").replaceChildren(...outbox.reverse().slice(0, 10).map(({ sentAt, to, text }) =>
-    row([sentAt.slice(11, 19), to, text])));
+    row([sentAt.slice(11, 19), to, withLink(text)])));
   const echo = await (await fetch("/_dev/echo?last=30")).json();
   byId("echo").replaceChildren(...echo.reverse().map(({ receivedAt, method, path }) =>
     row([receivedAt.slice(11, 19), method, path])));

@@ -4,12 +4,13 @@ export function escapeHtml(text: string): string {
 }
 
 /** `content` is HTML: escape every foreign text in it. */
-export function page(title: string, content: string, head = ""): string {
+export function page(title: string, content: string): string {
   return `<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
+<link rel="icon" href="data:,">
 <title>${escapeHtml(title)}</title>
 <style>
   body { margin: 0; background: #fff; color: #1c1b3a; font: 16px/1.55 Manrope, system-ui, sans-serif; }
@@ -22,10 +23,11 @@ export function page(title: string, content: string, head = ""): string {
     color: #fff; font: inherit; font-weight: 600; text-decoration: none; cursor: pointer; }
   input, select, textarea { font: inherit; padding: 9px 11px; border: 1px solid #c9c6da; border-radius: 8px; }
   table { border-collapse: collapse; width: 100%; font-size: 14px; }
-  td, th { text-align: left; padding: 6px 8px 6px 0; border-bottom: 1px solid #eceaf5; vertical-align: top; }
+  td, th { text-align: left; padding: 6px 8px 6px 0; border-bottom: 1px solid #eceaf5; vertical-align: top;
+    overflow-wrap: anywhere; }
   code { font-size: 13px; }
 </style>
-${head}</head>
+</head>
 <body><main>
 ${content}
 </main></body>
