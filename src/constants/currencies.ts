@@ -34,7 +34,9 @@ export function isCurrencyCode(code: string | undefined): code is CurrencyCode {
 }
 
 function column<Field extends "label" | "symbol">(field: Field): Record<CurrencyCode, string> {
-  return Object.fromEntries(CURRENCIES.map((code) => [code, CURRENCY_TABLE[code][field]])) as Record<CurrencyCode, string>;
+  return Object.fromEntries(
+    CURRENCIES.map((code): [string, string] => [code, CURRENCY_TABLE[code][field]]),
+  ) as Record<CurrencyCode, string>;
 }
 
 export const CURRENCIES_LABEL = column("label");
