@@ -1,0 +1,24 @@
+import { appAnalytics } from "@/platform/app-analytics";
+import { attribution } from "@/platform/attribution";
+import { productAnalytics } from "@/platform/product-analytics";
+import { applyBrazeIdentity } from "@/services/engagement/braze";
+import { useAuthStore } from "@/stores/useAuthStore";
+
+import { vendorStep } from "./vendorStep";
+
+/**
+ * Tells the outside services who is signed in. Right only once the stored session is loaded (`whenLoaded` of the
+ * store). App analytics knows everybody by the attribution service's id of the device, signed in or not.
+ */
+export function setUserForLib(data = useAuthStore.getState().data): void {
+  if (data) {
+    const accountId = data.user.uuid;
+    vendorStep("attribution", () => attribution.setUserId(accountId));
+    vendorStep("engagement", applyBrazeIdentity);
+    vendorStep("product analytics", () => productAnalytics.setUserId(accountId));
+  }
+  attribution
+    .getDeviceId()
+    .then((id) => appAnalytics.setUserId(id))
+    .catch((error: unknown) => console.error("Error getting AppsFlyer UID", error));
+}

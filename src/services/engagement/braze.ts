@@ -1,0 +1,38 @@
+/**
+ * The push-and-engagement service, started by whoever needs it first and told who is signed in.
+ * Signing out changes nothing here: the service keeps its last user.
+ */
+import { device } from "@/platform/device";
+import { engagement } from "@/platform/engagement";
+import { push } from "@/platform/push";
+import { useAuthStore } from "@/stores/useAuthStore";
+
+let isStarted = false;
+
+export const isBrazeInitialized = (): boolean => isStarted;
+
+export function ensureBrazeInitialized(): void {
+  if (isStarted) return;
+  engagement.start();
+  isStarted = true;
+  applyBrazeIdentity();
+}
+
+/** Does nothing before the start, which applies the identity itself. */
+export function applyBrazeIdentity(): void {
+  const user = useAuthStore.getState().data?.user;
+  if (!isStarted || !user) return;
+  const { uuid: id, email, firstName, lastName, phoneNumber } = user;
+  engagement.setUser({ id, email, firstName, lastName, phoneNumber });
+}
+
+/** Lets the service reach this device; an emulator has no token. */
+export async function registerBrazePushToken(): Promise<void> {
+  if (!isStarted || !device.isPhysical) return;
+  try {
+    engagement.registerPushToken(await push.getDeviceToken());
+    engagement.flush();
+  } catch (error) {
+    console.warn("[ZELMOR] Braze push token registration failed:", error);
+  }
+}
