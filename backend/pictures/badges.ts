@@ -1,0 +1,27 @@
+/** Small pictures that aren't scenes: highlights, card logos and the plates of hotel chains. */
+import { dirname, join } from "node:path";
+import { hash } from "../hotels/random";
+import { iconLines } from "./icons";
+import { HOUSES } from "./mood";
+
+export const FONT = join(dirname(require.resolve("@expo-google-fonts/manrope/package.json")), "700Bold", "Manrope_700Bold.ttf");
+
+const svg = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
+
+/** An icon on a disc. */
+export function highlight(name: string): string {
+  const { textile, accent } = HOUSES[hash(name) % 2]!;
+  const lines = `<g transform="translate(36 36) scale(2)" fill="none" stroke="${textile}" stroke-width="1.8" stroke-linecap="round" stroke-linejoin="round">${iconLines(name)}</g>`;
+  return svg(120, 120, `<circle cx="60" cy="60" r="60" fill="${accent}" opacity="0.18"/>${lines}`);
+}
+
+/** A name on a plate: these stand for logos, which belong to their owners. */
+export function plate(name: string, width: number, height: number): string {
+  const words = name.replace(/-/g, " ").toUpperCase().split(" ");
+  const text = words.length > 1 && name.length > 9 ? words.map((word) => word[0]).join("") : words[0]!;
+  const size = Math.min(height * 0.5, (width * 1.35) / text.length);
+  const colour = HOUSES[hash(name) % HOUSES.length]!.textile;
+  const label = `<text x="${width / 2}" y="${height / 2 + size * 0.36}" font-family="Manrope" font-weight="700" font-size="${size}" text-anchor="middle" fill="${colour}">${text}</text>`;
+  return svg(width, height, `<rect width="${width}" height="${height}" rx="${height * 0.12}" fill="#ffffff"/>${label}`);
+}
