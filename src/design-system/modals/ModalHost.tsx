@@ -1,3 +1,5 @@
+import "./systemDialog";
+
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";

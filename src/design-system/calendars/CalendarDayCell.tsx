@@ -1,0 +1,73 @@
+import { memo } from "react";
+import { Pressable, StyleSheet } from "react-native";
+
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, fonts } from "@/design-system/theme/tokens";
+import { formatLocalized, parseISODate } from "@/i18n/dates";
+
+interface CalendarDayCellProps {
+  dateString: string;
+  /** Of the month. */
+  day: number;
+  onPress: (dateString: string) => void;
+  isSelected: boolean;
+  isDisabled: boolean;
+  isBeforeToday: boolean;
+  isToday: boolean;
+}
+
+/** A calendar has some two hundred of these; only those that changed are drawn again. */
+export const CalendarDayCell = memo(function CalendarDayCell({
+  dateString,
+  day,
+  onPress,
+  isSelected,
+  isDisabled,
+  isBeforeToday,
+  isToday,
+}: CalendarDayCellProps) {
+  const isPressable = !isDisabled && !isBeforeToday;
+  return (
+    <Pressable
+      role="button"
+      aria-label={formatLocalized(parseISODate(dateString), "PPPP")}
+      aria-selected={isSelected}
+      disabled={!isPressable}
+      hitSlop={4}
+      testID={`${testIds.searchMap.searchDate.calendar.day}_${dateString}`}
+      onPress={() => onPress(dateString)}
+      style={({ pressed }) => [styles.disc, pressed && styles.pressed, isSelected && styles.selectedDisc]}
+    >
+      <DSText
+        maxFontSizeMultiplier={1.6}
+        style={[
+          styles.number,
+          isDisabled && !isBeforeToday && styles.unavailable,
+          isPressable && styles.pressable,
+          isSelected && styles.selected,
+          isToday && !isSelected && styles.today,
+        ]}
+      >
+        {day}
+      </DSText>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  disc: { width: 35, height: 35, borderRadius: 9999, alignItems: "center", justifyContent: "center" },
+  pressed: { backgroundColor: colors.shadowBlack10 },
+  selectedDisc: { backgroundColor: colors.shadowBlack },
+  number: {
+    fontFamily: fonts.body2_neutral.fontFamily,
+    fontSize: 16,
+    fontWeight: "500",
+    includeFontPadding: false,
+    color: colors.shadowBlack40,
+  },
+  unavailable: { textDecorationLine: "line-through" },
+  pressable: { color: colors.shadowBlack },
+  selected: { color: colors.pureCloud, fontWeight: "900" },
+  today: { color: colors.orangeJuice, fontWeight: "900" },
+});

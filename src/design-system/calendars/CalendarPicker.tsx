@@ -1,0 +1,132 @@
+import { addDays } from "date-fns";
+import { useEffect, useRef, type ReactNode } from "react";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+
+import { DSButton } from "@/design-system/buttons/DSButton";
+import type { ButtonVariant } from "@/design-system/buttons/buttonVariants";
+import { useGuestSettings } from "@/design-system/guestSettings";
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { Gradient } from "@/design-system/text/Gradient";
+import { radius } from "@/design-system/theme/tokens";
+import { parseISODate, toISODate } from "@/i18n/dates";
+import type { Formatter } from "@/i18n/formatter";
+import { useIntl } from "@/i18n/intl";
+
+import { useToday } from "./useToday";
+
+const SETTLE_MS = 200;
+
+interface CalendarPickerProps {
+  /** An ISO day. */
+  currentDate?: string;
+  /** In order; the next-day arrow ends at the last one. */
+  availableDates?: readonly string[];
+  /** "full" adds a titled band and more room. */
+  variant?: "full" | "contentOnly";
+  theme?: ButtonVariant;
+  style?: StyleProp<ViewStyle>;
+  /** Quick presses on the arrows are reported once, when they end. */
+  onChangeDate?: (day: string, isStep: true) => void;
+  /** Take the place of the built-in steps. */
+  onPrevious?: () => void;
+  onNext?: () => void;
+  openCalendarSlider: () => void;
+  children?: ReactNode;
+}
+
+/** A day between two arrows. It shows the day that it is given; a step is seen once the owner hands it back. */
+export function CalendarPicker({
+  currentDate,
+  availableDates,
+  variant,
+  theme = "shadow",
+  style,
+  onChangeDate,
+  onPrevious,
+  onNext,
+  openCalendarSlider,
+  children,
+}: CalendarPickerProps) {
+  const intl = useIntl();
+  const { language } = useGuestSettings();
+  const today = useToday();
+  const pendingStep = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isFull = variant === "full";
+
+  useEffect(() => () => clearTimeout(pendingStep.current), []);
+
+  /** The arrows are named after the day that they lead to. */
+  const label = (days: number) =>
+    currentDate
+      ? formatDay(shiftDay(currentDate, days), intl, language)
+      : intl.formatMessage({ id: "common.calendar.noDate" });
+
+  function step(days: 1 | -1, ownStep: (() => void) | undefined): void {
+    if (!currentDate) return;
+    if (ownStep) return ownStep();
+    const day = shiftDay(currentDate, days);
+    clearTimeout(pendingStep.current);
+    pendingStep.current = setTimeout(() => onChangeDate?.(day, true), SETTLE_MS);
+  }
+
+  return (
+    <View style={[styles.picker, { backgroundColor: isFull ? "#f8f8f8" : "#fff" }, style]}>
+      {isFull && (
+        <Gradient variant="generic" style={styles.band}>
+          <DSText typo="title5" role="heading" style={styles.title}>
+            {intl.formatMessage({ id: "common.calendar.title" }).toLocaleUpperCase(intl.locale)}
+          </DSText>
+        </Gradient>
+      )}
+      <View style={[styles.row, isFull && styles.roomyRow]}>
+        <DSButton
+          variant={theme}
+          icon="chevron-left"
+          aria-label={label(-1)}
+          isDisabled={currentDate !== undefined && currentDate === today}
+          onPress={() => step(-1, onPrevious)}
+        />
+        <View style={isFull ? styles.naturalWidth : styles.freeWidth}>
+          <DSButton variant={theme} leftIcon="calendar" label={label(0)} onPress={openCalendarSlider} />
+        </View>
+        <DSButton
+          variant={theme}
+          icon="chevron-right"
+          aria-label={label(1)}
+          testID={testIds.hotelView.nextDayButton}
+          isDisabled={currentDate !== undefined && currentDate === availableDates?.at(-1)}
+          onPress={() => step(1, onNext)}
+        />
+      </View>
+      {children && <View style={[styles.content, isFull && styles.raisedContent]}>{children}</View>}
+    </View>
+  );
+}
+
+const shiftDay = (day: string, days: number): string => toISODate(addDays(parseISODate(day), days));
+
+/** As "03 may". */
+function formatDay(day: string, intl: Formatter, language: string): string {
+  const isPortuguese = language === "pt-PT";
+  // An ISO day is read as midnight UTC, so it must be written in that zone too.
+  const text = intl
+    .formatDate(day, { day: "2-digit", month: isPortuguese ? "long" : "short", timeZone: "UTC" })
+    .toLocaleLowerCase(intl.locale);
+  if (!isPortuguese) return text;
+  // Portugal's short months are numbers: the long name is cut instead.
+  const words = text.split(" ");
+  return [...words.slice(0, -1), words.at(-1)!.slice(0, 3)].join(" ");
+}
+
+const styles = StyleSheet.create({
+  picker: { borderRadius: radius.md },
+  band: { borderTopLeftRadius: radius.md, borderTopRightRadius: radius.md, padding: 16 },
+  title: { textAlign: "center" },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 12 },
+  roomyRow: { padding: 26 },
+  freeWidth: { flex: 1 },
+  naturalWidth: { flexShrink: 1 },
+  content: { paddingHorizontal: 20, paddingBottom: 20, marginTop: 16 },
+  raisedContent: { marginTop: -6 },
+});

@@ -1,0 +1,111 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+
+import { GuestSettingsProvider } from "@/design-system/guestSettings";
+
+import { CalendarPicker } from "./CalendarPicker";
+import { MonthCalendarList } from "./MonthCalendarList";
+import { getMonths, getWeeks } from "./monthGrid";
+
+const DAY = "MAP_SEARCH_DATE_CALENDAR_DAY_";
+
+// Friday.
+beforeEach(() => jest.useFakeTimers({ now: new Date(2024, 4, 3, 12) }));
+afterEach(() => jest.useRealTimers());
+
+test("a month fills whole weeks from the market's first weekday", () => {
+  expect(getWeeks("2024-05-01", 1)[0]).toEqual([
+    undefined,
+    undefined,
+    "2024-05-01",
+    "2024-05-02",
+    "2024-05-03",
+    "2024-05-04",
+    "2024-05-05",
+  ]);
+  expect(getWeeks("2024-05-01", 0)[0]?.indexOf("2024-05-01")).toBe(3);
+  expect(getWeeks("2026-02-01", 0)).toHaveLength(4);
+  expect(getWeeks("2024-09-01", 1).at(-1)?.[0]).toBe("2024-09-30");
+  expect(getMonths("2024-08-31")).toEqual([
+    "2024-08-01",
+    "2024-09-01",
+    "2024-10-01",
+    "2024-11-01",
+    "2024-12-01",
+    "2025-01-01",
+    "2025-02-01",
+  ]);
+});
+
+test.each([
+  ["fr_FR", "fr", "lu"],
+  ["en_US", "en", "Su"],
+  ["en_US", "pt-PT", "dom"],
+])("in the market %s, the calendar in %s starts with %s", (marketLocale, language, first) => {
+  render(
+    <GuestSettingsProvider value={{ language, currency: "EUR", marketLocale }}>
+      <MonthCalendarList lang={language} minDate="2024-05-03" maxDate="2026-05-03" onChangeDate={jest.fn()} />
+    </GuestSettingsProvider>,
+  );
+  const names = screen.getAllByText(/^\p{L}{2,3}$/u).map((element) => element.textContent);
+  expect(names[0]).toBe(first);
+});
+
+test("only an open day from today on can be chosen", () => {
+  const onChangeDate = jest.fn();
+  render(
+    <MonthCalendarList
+      lang="en"
+      selectedDate="2024-05-08"
+      minDate="2024-05-03"
+      maxDate="2024-05-20"
+      enabledDates={["2024-05-01", "2024-05-03", "2024-05-07", "2024-05-21"]}
+      onChangeDate={onChangeDate}
+    />,
+  );
+  const days = ["2024-05-01", "2024-05-03", "2024-05-06", "2024-05-07", "2024-05-08", "2024-05-21"];
+  for (const day of days) fireEvent.click(screen.getByTestId(DAY + day));
+  expect(onChangeDate.mock.calls).toEqual([["2024-05-03"], ["2024-05-07"]]);
+});
+
+test("quick presses on an arrow report one step, once they end", () => {
+  const onChangeDate = jest.fn();
+  render(
+    <CalendarPicker
+      currentDate="2024-05-31"
+      availableDates={["2024-05-30", "2024-06-15"]}
+      onChangeDate={onChangeDate}
+      openCalendarSlider={jest.fn()}
+    />,
+  );
+  const next = screen.getByTestId("HOTEL_VIEW_NEXT_DAY_BUTTON");
+  for (let press = 0; press < 3; press++) {
+    fireEvent.click(next);
+    act(() => jest.advanceTimersByTime(150));
+  }
+  expect(onChangeDate).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(50));
+  expect(onChangeDate.mock.calls).toEqual([["2024-06-01", true]]);
+});
+
+test.each([
+  { currentDate: "2024-05-03", blocked: [true, false] },
+  { currentDate: "2024-05-02", blocked: [false, false] },
+  { currentDate: "2024-06-15", blocked: [false, true] },
+  { currentDate: undefined, blocked: [false, false] },
+])("the arrows end at today and at the last open day ($currentDate)", ({ currentDate, blocked }) => {
+  const onChangeDate = jest.fn();
+  render(
+    <CalendarPicker
+      currentDate={currentDate}
+      availableDates={["2024-05-04", "2024-06-15"]}
+      onChangeDate={onChangeDate}
+      openCalendarSlider={jest.fn()}
+    />,
+  );
+  const [previous, , next] = screen.getAllByRole("button");
+  expect([previous, next].map((button) => button?.getAttribute("aria-disabled") === "true")).toEqual(blocked);
+  if (currentDate) return;
+  fireEvent.click(next!);
+  act(() => jest.advanceTimersByTime(500));
+  expect(onChangeDate).not.toHaveBeenCalled();
+});

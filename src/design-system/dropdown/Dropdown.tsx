@@ -1,0 +1,138 @@
+import { useEffect, useRef, useState, type ComponentType } from "react";
+import { FlatList, Pressable, StyleSheet } from "react-native";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+
+import { Backdrop } from "@/design-system/modals/Backdrop";
+import { ModalLayer } from "@/design-system/modals/ModalLayer";
+import { usePresence } from "@/design-system/modals/usePresence";
+import {
+  getChoiceKey,
+  getChoiceLabel,
+  labelOfSelected,
+  type Choice,
+  type PickerProps,
+} from "@/design-system/pickers/choices";
+import { DropdownDefaultTrigger, type TriggerProps } from "@/design-system/pickers/triggers";
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius } from "@/design-system/theme/tokens";
+
+const ROW_HEIGHT = 35;
+const FADE_MS = 200;
+
+interface DropdownProps<Value> extends PickerProps<Value> {
+  trigger?: ComponentType<TriggerProps>;
+  /** Whether the list is open when the picker is first drawn. */
+  isForceOpen?: boolean;
+  onOpen?: () => void;
+  testID?: string;
+}
+
+/** A picker whose list opens in the middle of the window. `DSDropdown` is the one with a list hanging under it. */
+export function Dropdown<Value>({
+  selected,
+  choices,
+  onSelect,
+  trigger: Trigger = DropdownDefaultTrigger,
+  getLabel = getChoiceLabel,
+  getTriggerLabel = getChoiceLabel,
+  isForceOpen = false,
+  onOpen,
+  testID,
+}: DropdownProps<Value>) {
+  const [isOpen, setOpen] = useState(isForceOpen);
+  const { isMounted, progress } = usePresence(isOpen, FADE_MS);
+  const fade = useAnimatedStyle(() => ({ opacity: progress.get() }));
+  const close = () => setOpen(false);
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        testID={testID}
+        onPress={() => {
+          setOpen(true);
+          onOpen?.();
+        }}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Trigger label={labelOfSelected(choices, selected, getTriggerLabel)} />
+      </Pressable>
+      {isMounted && (
+        <ModalLayer isActive={isOpen} onRequestClose={close}>
+          <Backdrop progress={progress} opacity={0.4} onPress={close} />
+          <Animated.View style={[styles.place, fade]}>
+            <ChoiceList
+              choices={choices}
+              selected={selected}
+              getLabel={getLabel}
+              onSelect={(value) => {
+                onSelect(value);
+                close();
+              }}
+            />
+          </Animated.View>
+        </ModalLayer>
+      )}
+    </>
+  );
+}
+
+type ChoiceListProps<Value> = Required<Pick<PickerProps<Value>, "choices" | "getLabel" | "onSelect">> &
+  Pick<PickerProps<Value>, "selected">;
+
+function ChoiceList<Value>({ choices, selected, getLabel, onSelect }: ChoiceListProps<Value>) {
+  const list = useRef<FlatList<Choice<Value>>>(null);
+  const [firstRow] = useState(() =>
+    Math.max(
+      0,
+      choices.findIndex((choice) => choice.value === selected),
+    ),
+  );
+
+  useEffect(() => {
+    const frame = requestAnimationFrame(() =>
+      list.current?.scrollToOffset({ offset: firstRow * ROW_HEIGHT, animated: true }),
+    );
+    return () => cancelAnimationFrame(frame);
+  }, [firstRow]);
+
+  return (
+    <FlatList
+      ref={list}
+      data={choices}
+      keyExtractor={getChoiceKey}
+      getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+      initialNumToRender={firstRow + 10}
+      showsVerticalScrollIndicator={false}
+      style={styles.panel}
+      renderItem={({ item }) => (
+        <Pressable
+          role="button"
+          aria-label={getLabel(item)}
+          aria-selected={item.value === selected}
+          testID={testIds.dropdown.item}
+          onPress={() => onSelect(item.value)}
+          style={({ pressed }) => [styles.row, pressed && styles.pressedRow]}
+        >
+          <DSText
+            typo="body3_neutral"
+            color={item.value === selected ? "hotTangerine" : "shadowBlack80"}
+            numberOfLines={1}
+          >
+            {getLabel(item)}
+          </DSText>
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.85 },
+  place: { flex: 1, justifyContent: "center", paddingHorizontal: 40, pointerEvents: "box-none" },
+  panel: { flexGrow: 0, maxHeight: 250, borderRadius: radius.sm, backgroundColor: colors.pureCloud },
+  row: { height: ROW_HEIGHT, alignItems: "center", justifyContent: "center", paddingHorizontal: 12 },
+  pressedRow: { backgroundColor: colors.shadowBlack5 },
+});

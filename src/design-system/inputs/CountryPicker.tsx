@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { Pressable, StyleSheet } from "react-native";
+
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius } from "@/design-system/theme/tokens";
+
+import { CountryPickerContent } from "./CountryPickerContent";
+import { getCountriesPhoneNumbers, getPreferredCountries, hasPhoneMask } from "./phoneNumbers";
+
+const preferredCountries = getPreferredCountries();
+const countries = getCountriesPhoneNumbers().filter(({ countryCode }) => hasPhoneMask(countryCode));
+
+interface CountryPickerProps {
+  /** ISO alpha-2. */
+  selectedCountry: string;
+  onSelectCountry: (countryCode: string) => void;
+}
+
+export function CountryPicker({ selectedCountry, onSelectCountry }: CountryPickerProps) {
+  const [isOpen, setOpen] = useState(false);
+  const selected = countries.find(({ countryCode }) => countryCode === selectedCountry);
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={selected && `${selected.name} (${selected.indicative})`}
+        hitSlop={10}
+        testID={testIds.paymentTunnel.signUpBaseForm.phoneCountryPicker}
+        onPress={() => setOpen(true)}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <DSText style={styles.flag}>{selected?.flag}</DSText>
+        <DSIcon name="chevron-down" size={18} color="shadowBlack" />
+      </Pressable>
+      <DSModalCustom mode="full" isVisible={isOpen} onClose={() => setOpen(false)}>
+        <CountryPickerContent
+          preferredCountries={preferredCountries}
+          countries={countries}
+          onSelectCountry={({ countryCode }) => {
+            onSelectCountry(countryCode);
+            setOpen(false);
+          }}
+        />
+      </DSModalCustom>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    height: 48,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: colors.shadowBlack40,
+    borderRadius: radius.full,
+  },
+  pressed: { backgroundColor: colors.shadowBlack3 },
+  flag: { fontSize: 26, lineHeight: 34 },
+});

@@ -1,0 +1,91 @@
+import { useState, type Ref } from "react";
+import { StyleSheet, TextInput, View, type TextInputProps } from "react-native";
+
+import { colors, fonts } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+
+import { CountryPicker } from "./CountryPicker";
+import { FieldError, FieldLabel } from "./fieldParts";
+import { formatTypedNumber, getPhoneMask } from "./phoneNumbers";
+
+export interface DSPhoneInputProps extends Omit<TextInputProps, "placeholder"> {
+  ref?: Ref<TextInput>;
+  /** A message id or a finished text, as `error`. */
+  label?: string;
+  error?: string;
+  /** ISO alpha-2. */
+  selectedCountry: string;
+  onSelectCountry: (countryCode: string) => void;
+}
+
+/** A phone number, grouped as the chosen country writes it while it is typed. */
+export function DSPhoneInput({
+  ref,
+  label,
+  error,
+  selectedCountry,
+  onSelectCountry,
+  onChangeText,
+  onFocus,
+  onBlur,
+  testID,
+  ...fieldProps
+}: DSPhoneInputProps) {
+  const { formatMessage } = useIntl();
+  const [isFocused, setFocused] = useState(false);
+  const labelText = label && formatMessage({ id: label });
+
+  return (
+    <View style={styles.field}>
+      {!!labelText && <FieldLabel text={labelText} testID={testID} />}
+      <View style={styles.row}>
+        <CountryPicker selectedCountry={selectedCountry} onSelectCountry={onSelectCountry} />
+        <View style={[styles.box, isFocused && styles.focused, !!error && styles.wrong]}>
+          <TextInput
+            ref={ref}
+            testID={testID}
+            aria-label={labelText}
+            placeholder={getPhoneMask(selectedCountry).replaceAll("9", "x")}
+            placeholderTextColor="#BCBCBC"
+            selectionColor={colors.hotTangerine}
+            maxFontSizeMultiplier={1}
+            keyboardType="phone-pad"
+            autoCapitalize="none"
+            autoCorrect={false}
+            style={styles.text}
+            {...fieldProps}
+            onChangeText={(text) => onChangeText?.(formatTypedNumber(text, selectedCountry))}
+            onFocus={(event) => {
+              setFocused(true);
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              setFocused(false);
+              onBlur?.(event);
+            }}
+          />
+        </View>
+      </View>
+      {!!error && <FieldError text={formatMessage({ id: error })} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { width: "100%" },
+  row: { flexDirection: "row", gap: 8 },
+  box: {
+    flex: 1,
+    minWidth: 0,
+    height: 48,
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: colors.shadowBlack40,
+    borderRadius: 24,
+    paddingLeft: 22,
+    paddingRight: 14,
+  },
+  focused: { borderColor: colors.shadowBlack },
+  wrong: { borderColor: colors.watermelon },
+  text: { ...fonts.formLarge, flex: 1, padding: 0, textAlignVertical: "center", outlineWidth: 0 },
+});

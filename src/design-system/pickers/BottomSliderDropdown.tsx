@@ -1,0 +1,67 @@
+import { useState, type ComponentType } from "react";
+import { Pressable, ScrollView, StyleSheet } from "react-native";
+
+import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
+import { DSText } from "@/design-system/text/DSText";
+
+import { getChoiceKey, getChoiceLabel, labelOfSelected, type PickerProps } from "./choices";
+import { DropdownDefaultTrigger, type TriggerProps } from "./triggers";
+
+interface BottomSliderDropdownProps<Value> extends PickerProps<Value> {
+  trigger?: ComponentType<TriggerProps>;
+}
+
+/** A picker whose list slides up from the bottom. */
+export function BottomSliderDropdown<Value>({
+  selected,
+  choices,
+  onSelect,
+  trigger: Trigger = DropdownDefaultTrigger,
+  getLabel = getChoiceLabel,
+  getTriggerLabel = getChoiceLabel,
+}: BottomSliderDropdownProps<Value>) {
+  const [isSheetOpen, setSheetOpen] = useState(false);
+  const openSheet = () => setSheetOpen(true);
+  const closeSheet = () => setSheetOpen(false);
+
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-expanded={isSheetOpen}
+        onPress={openSheet}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <Trigger label={labelOfSelected(choices, selected, getTriggerLabel)} />
+      </Pressable>
+      <DSModalCustom isVisible={isSheetOpen} onClose={closeSheet}>
+        <ScrollView contentContainerStyle={styles.column}>
+          {choices.map((choice) => (
+            <Pressable
+              key={getChoiceKey(choice)}
+              role="button"
+              aria-selected={choice.value === selected}
+              onPress={() => {
+                onSelect(choice.value);
+                closeSheet();
+              }}
+              style={({ pressed }) => [styles.row, pressed && styles.pressedRow]}
+            >
+              <DSText typo={choice.value === selected ? "body1_bold" : "body3_neutral"} style={styles.text}>
+                {getLabel(choice)}
+              </DSText>
+            </Pressable>
+          ))}
+        </ScrollView>
+      </DSModalCustom>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.9 },
+  column: { alignItems: "center", paddingHorizontal: 20, paddingBottom: 12 },
+  row: { alignSelf: "stretch", minHeight: 35, alignItems: "center", justifyContent: "center" },
+  pressedRow: { opacity: 0.2 },
+  text: { textAlign: "center" },
+});
