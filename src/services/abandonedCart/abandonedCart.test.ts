@@ -1,0 +1,88 @@
+import { asyncStore } from "@/platform/async-store";
+
+import {
+  handleLiveActivityDeepLink,
+  isAbandonedCartDeepLink,
+  isInitialLiveActivityLaunch,
+  wasBookingInitiatedFromLiveActivity,
+} from "./liveActivityLink";
+import {
+  buildAbandonedCartOfferKey,
+  getStoredAbandonedCartActivity,
+  purgeExpiredAbandonedCartActivity,
+} from "./storedActivity";
+import { isTunnelScreenMounted, setTunnelScreenMounted } from "./tunnelPresence";
+
+const LINK = "zelmor://live-activity-cart";
+const MINUTE = 60_000;
+const NOW = Date.parse("2026-05-01T10:00:00Z");
+
+const offerKey = buildAbandonedCartOfferKey({
+  hotelId: 12,
+  ratePlanId: "345",
+  ratePlanPolicyUuid: "p",
+  checkinDate: "2026-05-01",
+});
+const store = (record: object) => asyncStore.setItem("abandonedCartActivity", JSON.stringify(record));
+
+let now = NOW;
+beforeEach(() => {
+  now = NOW;
+  jest.spyOn(Date, "now").mockImplementation(() => now);
+  localStorage.clear();
+});
+
+it.each([
+  [LINK, true],
+  [`${LINK}?utm=x`, true],
+  ["/live-activity-cart/", true],
+  ["https://www.zelmor.example/live-activity-cart?x=1", true],
+  [`${LINK}/extra`, false],
+  ["zelmor://hotels?next=/live-activity-cart", false],
+  ["", false],
+])("%j is the activity's link: %s", (link, expected) => {
+  expect(isAbandonedCartDeepLink(link)).toBe(expected);
+});
+
+it("leads back to the open checkout and remembers the tap for an hour", async () => {
+  expect(offerKey).toBe("12:345:p:2026-05-01");
+  await store({ offerKey, offerType: "a&b", endAtMs: NOW + MINUTE });
+
+  expect(await handleLiveActivityDeepLink("zelmor://hotels", true)).toBeNull();
+  expect(isInitialLiveActivityLaunch()).toBe(false);
+  expect(wasBookingInitiatedFromLiveActivity(offerKey)).toBe(false);
+
+  expect(await handleLiveActivityDeepLink(LINK, true)).toBeNull();
+  expect(isInitialLiveActivityLaunch()).toBe(true);
+  expect(wasBookingInitiatedFromLiveActivity(offerKey)).toBe(true);
+  expect(wasBookingInitiatedFromLiveActivity("another")).toBe(false);
+
+  setTunnelScreenMounted(true);
+  now += 30 * MINUTE; // the hold has ended: the way back stays, the tap doesn't count anew
+  expect(await handleLiveActivityDeepLink(LINK, false)).toBe("/(tunnel)?offerType=a%26b");
+  now += 31 * MINUTE;
+  expect(wasBookingInitiatedFromLiveActivity(offerKey)).toBe(false);
+  setTunnelScreenMounted(false);
+});
+
+it("counts the open checkout screens, never below none", () => {
+  setTunnelScreenMounted(false);
+  setTunnelScreenMounted(true);
+  setTunnelScreenMounted(true);
+  setTunnelScreenMounted(false);
+  expect(isTunnelScreenMounted()).toBe(true);
+  setTunnelScreenMounted(false);
+  expect(isTunnelScreenMounted()).toBe(false);
+});
+
+it("drops a record only once its hold has ended", async () => {
+  await store({ offerKey, endAtMs: NOW + MINUTE });
+  await purgeExpiredAbandonedCartActivity();
+  expect(await getStoredAbandonedCartActivity()).toMatchObject({ offerKey });
+  now += MINUTE;
+  await purgeExpiredAbandonedCartActivity();
+  expect(await getStoredAbandonedCartActivity()).toBeNull();
+
+  await asyncStore.setItem("abandonedCartActivity", "{oops");
+  expect(await getStoredAbandonedCartActivity()).toBeNull();
+});
