@@ -47,6 +47,10 @@ const STAYS: Stay[] = [
   { inDays: -50, city: "madrid", family: "rooms", marking: "refused" },
   { inDays: -64, city: "paris", family: "rooms", marking: "non-chargeable" },
   { inDays: -80, city: "singapore", family: "rooms", marking: "confirmed" },
+  { inDays: -95, city: "paris", family: "rooms", marking: "cancelled-reallocation" },
+  { inDays: -110, city: "paris", family: "rooms", marking: "automatically-cancelled" },
+  { inDays: -125, city: "paris", family: "rooms", marking: "cancelled-non-chargeable" },
+  { inDays: -140, city: "paris", family: "rooms", marking: "not-shown-definitive" },
 ];
 
 export function seededState(now: Date): BackendState {
@@ -63,15 +67,31 @@ export function seededState(now: Date): BackendState {
   return state;
 }
 
-function addCustomer(accounts: Accounts, [email, firstName, lastName, phone]: (typeof CUSTOMERS)[number], now: Date): Account {
+function addCustomer(
+  accounts: Accounts,
+  [email, firstName, lastName, phone]: (typeof CUSTOMERS)[number],
+  now: Date,
+): Account {
   const registeredAt = new Date(now.getTime() - 200 * 86_400_000);
   return accounts.register(
-    { email, firstName, lastName, phone: readPhoneNumber(phone), languageCode: "en", password: SEED_PASSWORD, isSubscribed: false },
+    {
+      email,
+      firstName,
+      lastName,
+      phone: readPhoneNumber(phone),
+      languageCode: "en",
+      password: SEED_PASSWORD,
+      isSubscribed: false,
+    },
     registeredAt,
   );
 }
 
-function addStays(orders: Orders, { accountId, email, firstName, lastName, phone }: Account, now: Date): void {
+function addStays(
+  orders: Orders,
+  { accountId, email, firstName, lastName, phone }: Account,
+  now: Date,
+): void {
   const guest = { accountId, email, firstName, lastName, phoneNumber: phone.e164, isAnonymous: false };
   for (const [index, stay] of STAYS.entries()) {
     const bookedAt = new Date(now.getTime() + (Math.min(stay.inDays, 0) - 5) * 86_400_000);
@@ -85,7 +105,12 @@ function addStays(orders: Orders, { accountId, email, firstName, lastName, phone
 }
 
 /** The first hotel of the city, from a different one each time, that sells such an offer on that day. */
-function findStay({ city, family }: Stay, checkinDate: string, bookedAt: Date, from: number): OrderedOffer | undefined {
+function findStay(
+  { city, family }: Stay,
+  checkinDate: string,
+  bookedAt: Date,
+  from: number,
+): OrderedOffer | undefined {
   const context = { currency: "EUR", language: "en", now: bookedAt };
   const hotels = HOTELS.filter((hotel) => hotel.city.key === city);
   for (const [index] of hotels.entries()) {

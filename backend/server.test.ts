@@ -1,8 +1,9 @@
 /** @jest-environment node */
-import { mkdtempSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import path from "node:path";
 import type { FastifyInstance } from "fastify";
+import { hotelsWithCases } from "./hotels/seed/hotels";
 import { listenOnFreePort } from "./listen";
 import { createBackend } from "./server";
 
@@ -41,7 +42,10 @@ test.each([
 });
 
 test("scripts travel compressed and are kept, the page itself is asked for again", async () => {
-  const script = await app.inject({ url: "/_expo/static/js/entry-1a2b.js", headers: { "accept-encoding": "gzip" } });
+  const script = await app.inject({
+    url: "/_expo/static/js/entry-1a2b.js",
+    headers: { "accept-encoding": "gzip" },
+  });
   expect(script.headers).toMatchObject({
     "content-encoding": "gzip",
     "cache-control": expect.stringContaining("immutable"),
@@ -108,19 +112,42 @@ test("an unreachable path drops the connection; a taken port gives way to the ne
 test("the log holds no password, token, address or reset key", async () => {
   lines.length = 0;
   const secrets = { username: "someone@mail.example", password: "Hidden123" };
-  await app.inject({ method: "POST", url: "/website/login", payload: secrets, headers: { authorization: "Basic secret" } });
-  await app.inject({ method: "POST", url: "/website/users/reset-password/a1b2c3?x=secret", payload: { password: "Hidden123" } });
+  await app.inject({
+    method: "POST",
+    url: "/website/login",
+    payload: secrets,
+    headers: { authorization: "Basic secret" },
+  });
+  await app.inject({
+    method: "POST",
+    url: "/website/users/reset-password/a1b2c3?x=secret",
+    payload: { password: "Hidden123" },
+  });
   expect(lines).toHaveLength(2);
   expect(lines.join("\n")).not.toMatch(/Hidden123|secret|someone|a1b2c3/);
+});
+
+test("the guide names the hotels that show each case", () => {
+  const guide = readFileSync(path.join(__dirname, "../docs/local-back-end.md"), "utf8");
+  const missing = hotelsWithCases()
+    .map(({ shows, hotel }) => `| ${shows} | ${hotel.name} |`)
+    .filter((row) => !guide.includes(row));
+  expect(missing).toEqual([]);
 });
 
 test("configuration and flags follow their file while the back end runs", async () => {
   const configFile = path.join(folder, "config.json");
   const write = (config: object) => writeFileSync(configFile, JSON.stringify(config));
-  write({ flags: { new_home_page: "off" }, remoteConfig: { en_GB: { currency: "GBP" }, minimumMandatoryVersion: "8.6.1" } });
+  write({
+    flags: { new_home_page: "off" },
+    remoteConfig: { en_GB: { currency: "GBP" }, minimumMandatoryVersion: "8.6.1" },
+  });
   const configured = await createBackend({ configFile });
   const read = async (name: string) => (await configured.inject(`/_dev/${name}`)).json();
-  expect(await read("remote-config")).toEqual({ en_GB: '{"currency":"GBP"}', minimumMandatoryVersion: "8.6.1" });
+  expect(await read("remote-config")).toEqual({
+    en_GB: '{"currency":"GBP"}',
+    minimumMandatoryVersion: "8.6.1",
+  });
 
   write({ flags: { new_home_page: "on" }, remoteConfig: {} });
   expect(await read("flags")).toEqual({ new_home_page: "on" });

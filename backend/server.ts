@@ -50,7 +50,10 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
     routerOptions: { ignoreTrailingSlash: true },
   });
   acceptJsonBodies(app);
-  await app.register(fastifyCors, { origin: true, methods: ["GET", "HEAD", "POST", "PUT", "PATCH", "DELETE"] });
+  await app.register(fastifyCors, {
+    origin: true,
+    methods: ["GET", "HEAD", "POST", "PUT", "PATCH", "DELETE"],
+  });
 
   // A request that ends at the "not found" handler passes this hook twice.
   const seen = new WeakSet<FastifyRequest>();

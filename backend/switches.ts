@@ -54,8 +54,7 @@ export class Switches {
   /** The first switch that fits, counted down. */
   take(method: string, path: string): Switch | undefined {
     const found = this.list.find(
-      (entry) =>
-        matchesPath(entry.path, path) && (!entry.method || entry.method.toUpperCase() === method),
+      (entry) => matchesPath(entry.path, path) && (!entry.method || entry.method.toUpperCase() === method),
     );
     if (found?.times !== undefined) {
       found.times -= 1;
@@ -89,7 +88,11 @@ export async function applySwitch(
     case "answer":
       return answer(reply, found.status ?? 200, found.body ?? null);
     case "fail":
-      return answer(reply, found.status ?? 500, found.body === undefined ? { detail: "Switched to fail" } : found.body);
+      return answer(
+        reply,
+        found.status ?? 500,
+        found.body === undefined ? { detail: "Switched to fail" } : found.body,
+      );
     case "refuse":
       return answer(
         reply,

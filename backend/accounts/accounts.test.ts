@@ -37,26 +37,38 @@ const newcomer = {
   language: "FR",
   newsletterSubscription: true,
 };
-const login = (username: string, password: string) => caller.call(loginUserRequest({ data: { username, password } }));
+const login = (username: string, password: string) =>
+  caller.call(loginUserRequest({ data: { username, password } }));
 
 test("registers an address once, in any spelling, with a real phone number", async () => {
   RegisterUserOutputSchema.parse(await caller.get(registerUserRequest({ data: newcomer })));
   expect((await login("ines@mail.example", newcomer.password)).status).toBe(200);
-  expect(await caller.call(registerUserRequest({ data: { ...newcomer, email: "INES@mail.example" } }))).toEqual({
+  expect(
+    await caller.call(registerUserRequest({ data: { ...newcomer, email: "INES@mail.example" } })),
+  ).toEqual({
     status: 400,
     body: { detail: "api.user_account.email_address.already_exists" },
   });
-  const badNumber = await caller.call(registerUserRequest({ data: { ...newcomer, email: "b@mail.example", phoneNumber: "123" } }));
+  const badNumber = await caller.call(
+    registerUserRequest({ data: { ...newcomer, email: "b@mail.example", phoneNumber: "123" } }),
+  );
   expect(badNumber).toMatchObject({ status: 400, body: { detail: expect.stringContaining("phoneNumber") } });
 });
 
 test("a wrong password is told, a worthless token ends the session without a word", async () => {
-  expect(await login("camille@zelmor.example", "Wrong2026")).toEqual({ status: 401, body: { detail: expect.any(String) } });
+  expect(await login("camille@zelmor.example", "Wrong2026")).toEqual({
+    status: 401,
+    body: { detail: expect.any(String) },
+  });
 
   const { id, apiToken } = await caller.signIn("camille@zelmor.example");
   const other = await caller.signIn("noor@zelmor.example");
   expect((await caller.call(meRequest({ id: other.id, apiToken }))).status).toBe(403);
-  await app.inject({ method: "POST", url: "/_dev/end-sessions", payload: { email: "camille@zelmor.example" } });
+  await app.inject({
+    method: "POST",
+    url: "/_dev/end-sessions",
+    payload: { email: "camille@zelmor.example" },
+  });
   expect(await caller.call(meRequest({ id, apiToken }))).toEqual({ status: 401, body: "" });
   expect((await caller.call(meRequest(other))).status).toBe(200);
   await caller.get(logoutUserRequest(other));
@@ -68,9 +80,14 @@ test("profile, password and newsletter change", async () => {
   const update = (data: object) => caller.call(updateUserRequest({ id, apiToken, data }));
   const names = { firstName: "Noor", lastName: "Al-Haddad", phoneNumber: "+33612345670" };
   UpdateUserOutputSchema.parse((await update(names)).body);
-  expect(await update({ oldPassword: "Wrong2026", newPassword: "Other2026" })).toMatchObject({ status: 400, body: { message: expect.any(String) } });
+  expect(await update({ oldPassword: "Wrong2026", newPassword: "Other2026" })).toMatchObject({
+    status: 400,
+    body: { message: expect.any(String) },
+  });
   expect((await update({ oldPassword: SEED_PASSWORD, newPassword: "Other2026" })).status).toBe(200);
-  await caller.get(updateUserNewsletterOptinRequest({ id, apiToken, data: { hasSubscribedToNewsletter: true } }));
+  await caller.get(
+    updateUserNewsletterOptinRequest({ id, apiToken, data: { hasSubscribedToNewsletter: true } }),
+  );
   expect((await caller.get<MeOutput>(meRequest({ id, apiToken }))).customer).toMatchObject({
     ...names,
     newsletterSubscription: { subscribedToNewsletter: true },
@@ -92,7 +109,9 @@ test("a forgotten password is replaced once through the link of the e-mail", asy
 test("deletion is taken down once, and refused to a restricted profile", async () => {
   const remove = async (email: string) => caller.call(anonymizeUserRequest(await caller.signIn(email)));
   expect(await remove("noor@zelmor.example")).toEqual({ status: 200, body: { toBeAnonymized: true } });
-  expect((await remove("noor@zelmor.example")).body).toMatchObject({ detail: expect.stringContaining("already anonymized") });
+  expect((await remove("noor@zelmor.example")).body).toMatchObject({
+    detail: expect.stringContaining("already anonymized"),
+  });
   expect((await remove("rita.restricted@zelmor.example")).status).toBe(403);
 });
 
@@ -104,7 +123,12 @@ test("favourites are kept without doubles, page by page", async () => {
   const remaining = await caller.get(removeUserFavoriteRequest({ hotelId: hotelIds[0]!, apiToken }));
   expect(remaining).toEqual(hotelIds.slice(1));
   const page = (number: number) =>
-    caller.get<ListUserFavoritesOutput>(listUserFavoritesRequest({ apiToken, params: { page: number, limit: 10 } }));
+    caller.get<ListUserFavoritesOutput>(
+      listUserFavoritesRequest({ apiToken, params: { page: number, limit: 10 } }),
+    );
   expect((await page(1)).hotels).toHaveLength(10);
-  expect(await page(2)).toMatchObject({ hotels: [{ id: hotelIds[11] }], pagination: { page: 2, lastPage: 2, total: 11 } });
+  expect(await page(2)).toMatchObject({
+    hotels: [{ id: hotelIds[11] }],
+    pagination: { page: 2, lastPage: 2, total: 11 },
+  });
 });

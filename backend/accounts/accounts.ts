@@ -57,10 +57,7 @@ export class Accounts {
     return this.add(customer, {});
   }
 
-  register(
-    customer: NewCustomer & { password: string; isSubscribed: boolean },
-    registeredAt: Date,
-  ): Account {
+  register(customer: NewCustomer & { password: string; isSubscribed: boolean }, registeredAt: Date): Account {
     if (this.registeredByEmail(customer.email)) {
       throw invalid("api.user_account.email_address.already_exists");
     }
@@ -134,7 +131,8 @@ export class Accounts {
 
   anonymise(account: Account): void {
     if (account.isAnonymised) throw invalid("This user is already anonymized.");
-    if (hasCase(account.email, "restricted")) throw new Refusal(403, { detail: "This profile is restricted." });
+    if (hasCase(account.email, "restricted"))
+      throw new Refusal(403, { detail: "This profile is restricted." });
     account.isAnonymised = true;
   }
 

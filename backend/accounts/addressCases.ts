@@ -2,11 +2,12 @@
  * A word in the part of an e-mail address before the "@" gives its owner a trait, for accounts and for guests without
  * one: "anna+sms@mail.example" must confirm bookings with a code sent by SMS.
  */
-const CASES = ["sms", "noshow", "ambassador", "busy", "restricted"] as const;
-
-export type AddressCase = (typeof CASES)[number];
+export type AddressCase = "sms" | "noshow" | "ambassador" | "busy" | "restricted";
 
 export function hasCase(email: string, wanted: AddressCase): boolean {
   const name = email.split("@", 1)[0] ?? "";
-  return name.toLowerCase().split(/[.+_-]/).includes(wanted);
+  return name
+    .toLowerCase()
+    .split(/[.+_-]/)
+    .includes(wanted);
 }

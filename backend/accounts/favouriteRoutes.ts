@@ -16,7 +16,10 @@ export function registerFavouriteRoutes(api: FastifyInstance, context: BackendCo
   function cards(request: FastifyRequest, hotelIds: number[]) {
     const hotels = [...new Set(hotelIds)].flatMap((id) => hotelById(id) ?? []);
     const { items, pagination } = pageOf(hotels, request.query, PER_PAGE);
-    return { hotels: items.map((hotel) => favouriteCard(hotel, context.requestContext(request))), pagination };
+    return {
+      hotels: items.map((hotel) => favouriteCard(hotel, context.requestContext(request))),
+      pagination,
+    };
   }
 
   api.get("/users/favorites/hotels", (request) => cards(request, signedIn(request).favouriteHotelIds));

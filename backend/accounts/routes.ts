@@ -53,7 +53,11 @@ export function registerAccountRoutes(api: FastifyInstance, context: BackendCont
   api.post("/users", (request, reply) => {
     const given = readBody(
       request,
-      guestSchema.extend({ password, confirmPassword: z.string(), newsletterSubscription: z.boolean().default(false) }),
+      guestSchema.extend({
+        password,
+        confirmPassword: z.string(),
+        newsletterSubscription: z.boolean().default(false),
+      }),
     );
     if (given.confirmPassword !== given.password) throw new Refusal(400, { detail: "The passwords differ." });
     const account = accounts().register(
@@ -85,7 +89,10 @@ export function registerAccountRoutes(api: FastifyInstance, context: BackendCont
 
   api.get("/users/:id", (request) => {
     const account = ownerOf(request);
-    return { customer: customerRecord(account, counts(account)), dataLayer: dataLayerRecord(account, counts(account)) };
+    return {
+      customer: customerRecord(account, counts(account)),
+      dataLayer: dataLayerRecord(account, counts(account)),
+    };
   });
 
   api.put("/users/:id", (request) => {
@@ -101,7 +108,8 @@ export function registerAccountRoutes(api: FastifyInstance, context: BackendCont
       }),
     );
     const phone = given.phoneNumber === undefined ? account.phone : readPhoneNumber(given.phoneNumber);
-    if (given.newPassword !== undefined) accounts().changePassword(account, given.oldPassword ?? "", given.newPassword);
+    if (given.newPassword !== undefined)
+      accounts().changePassword(account, given.oldPassword ?? "", given.newPassword);
     account.firstName = given.firstName ?? account.firstName;
     account.lastName = given.lastName ?? account.lastName;
     account.phone = phone;
@@ -110,7 +118,10 @@ export function registerAccountRoutes(api: FastifyInstance, context: BackendCont
 
   api.put("/users/:id/newsletter-preference/update", (request) => {
     const account = ownerOf(request);
-    account.isSubscribed = readBody(request, z.object({ hasSubscribedToNewsletter: z.boolean() })).hasSubscribedToNewsletter;
+    account.isSubscribed = readBody(
+      request,
+      z.object({ hasSubscribedToNewsletter: z.boolean() }),
+    ).hasSubscribedToNewsletter;
     return { hasSubscribedToNewsletter: account.isSubscribed };
   });
 

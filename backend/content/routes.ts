@@ -3,7 +3,12 @@ import { queryNumbers } from "../http/query";
 import { notFound } from "../http/refusal";
 import { articleCard, articleRecord, ARTICLES, contentCard, isEditorial, landingPage } from "./articles";
 
-const FEEDS = ["hotel-page-rss-feed", "landing-page-rss-feed", "hotel-product-ads-feed", "search-page-rss-feed"];
+const FEEDS = [
+  "hotel-page-rss-feed",
+  "landing-page-rss-feed",
+  "hotel-product-ads-feed",
+  "search-page-rss-feed",
+];
 
 const pathParts = (request: FastifyRequest) => request.params as { host: string; "*": string };
 
@@ -14,7 +19,9 @@ export function registerContentRoutes(api: FastifyInstance): void {
     count: editorial.length,
     articles: editorial.map((article) => articleCard(article, pathParts(request).host)),
   }));
-  api.get("/articles/all/hosts/:host", () => ARTICLES.map(({ id, category, slug }) => ({ id, category, slug })));
+  api.get("/articles/all/hosts/:host", () =>
+    ARTICLES.map(({ id, category, slug }) => ({ id, category, slug })),
+  );
   api.get("/articles/homepage/:host", (request) => ({
     inspiration: editorial.map((article) => articleCard(article, pathParts(request).host)),
   }));
@@ -33,9 +40,18 @@ export function registerContentRoutes(api: FastifyInstance): void {
     return articleRecord(article, host);
   });
 
-  api.get("/landing-pages/articles/:host", () => ({ count: editorial.length, articles: editorial.map(contentCard) }));
-  api.get("/landing-pages/articles-home/:host", () => ({ count: editorial.length, articles: editorial.map(contentCard) }));
-  api.get("/landing-pages/:host", () => ({ count: editorial.length, landingPages: editorial.map(contentCard) }));
+  api.get("/landing-pages/articles/:host", () => ({
+    count: editorial.length,
+    articles: editorial.map(contentCard),
+  }));
+  api.get("/landing-pages/articles-home/:host", () => ({
+    count: editorial.length,
+    articles: editorial.map(contentCard),
+  }));
+  api.get("/landing-pages/:host", () => ({
+    count: editorial.length,
+    landingPages: editorial.map(contentCard),
+  }));
   api.get("/landing-pages/*", (request) => {
     const slug = /^(.+)\/hosts\/[^/]+$/.exec(pathParts(request)["*"])?.[1];
     const article = editorial.find((each) => each.slug === slug);
@@ -47,7 +63,9 @@ export function registerContentRoutes(api: FastifyInstance): void {
     api.get(`/${feed}.xml`, (_request, reply) =>
       reply
         .type("application/rss+xml; charset=utf-8")
-        .send(`<?xml version="1.0" encoding="UTF-8"?>\n<rss version="2.0"><channel><title>${feed}</title></channel></rss>\n`),
+        .send(
+          `<?xml version="1.0" encoding="UTF-8"?>\n<rss version="2.0"><channel><title>${feed}</title></channel></rss>\n`,
+        ),
     );
   }
 }

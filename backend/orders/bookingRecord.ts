@@ -13,14 +13,21 @@ import { addonsFor, type SoldOffer } from "./soldOffer";
 export const MOST_DATE_CHANGES = 3;
 
 /** The booking as every order operation answers with it. */
-export function bookingRecord(order: Order, sold: SoldOffer, counts: OrderCounts, isSubscribed: boolean, reader: AnswerContext): TunnelBookingDTO {
+export function bookingRecord(
+  order: Order,
+  sold: SoldOffer,
+  counts: OrderCounts,
+  isSubscribed: boolean,
+  reader: AnswerContext,
+): TunnelBookingDTO {
   const { hotel, ratePlan, policy } = sold;
   const { amounts, breakdown, breakdownB, price } = priceBreakdowns(order, sold, asOrdered(order, reader));
   const { provider, online } = paymentRoute(sold, amounts.toBePaidOnline);
   const slot = slotOf(ratePlan.timeslot);
   const isPassed = hasEnded(order.checkinDate, slot, reader.now);
   const isOpen = isLive(order) || !isBooking(order);
-  const canChangeDate = isLive(order) && !isPassed && provider === "hotel" && order.dateChangeCount < MOST_DATE_CHANGES;
+  const canChangeDate =
+    isLive(order) && !isPassed && provider === "hotel" && order.dateChangeCount < MOST_DATE_CHANGES;
   const code = order.promotionCode ? promotionCode(order.promotionCode) : undefined;
 
   return {
@@ -74,7 +81,9 @@ export function bookingRecord(order: Order, sold: SoldOffer, counts: OrderCounts
     breakdown,
     breakdownB,
     hashedData: {
-      value: String(breakdown.totalInEuro.customerPrice.amount / breakdown.totalInEuro.customerPrice.subunitDivisor),
+      value: String(
+        breakdown.totalInEuro.customerPrice.amount / breakdown.totalInEuro.customerPrice.subunitDivisor,
+      ),
       currency: "EUR",
     },
     customerReservationStats: {

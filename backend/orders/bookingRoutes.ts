@@ -10,7 +10,7 @@ import { invalid, notFound, Refusal } from "../http/refusal";
 import { OrderDesk } from "./desk";
 import { isBooking, isLive, type Order } from "./orders";
 
-const PER_PAGE = 5;
+const PER_PAGE = 6;
 
 /** A booking after the checkout: read, listed, found by its reference, changed, cancelled and shared. */
 export function registerBookingRoutes(api: FastifyInstance, context: BackendContext): void {
@@ -50,15 +50,14 @@ export function registerBookingRoutes(api: FastifyInstance, context: BackendCont
     return order;
   }
 
-  api.get("/order/:reference/can-cancel", (request) =>
-    foundBooking(findByReference(request), desk, context),
-  );
+  api.get("/order/:reference/can-cancel", (request) => foundBooking(findByReference(request), desk, context));
 
   api.get("/users/order/:reference/can-cancel", (request) => {
     const account = signedIn(request);
     const { reference } = request.params as { reference: string };
     const order = context.state.orders.byReference(reference);
-    if (order?.guest.accountId !== account.accountId) throw notFound("No booking was found with these details.");
+    if (order?.guest.accountId !== account.accountId)
+      throw notFound("No booking was found with these details.");
     return { bookingUuid: order.uuid };
   });
 
@@ -66,7 +65,11 @@ export function registerBookingRoutes(api: FastifyInstance, context: BackendCont
     const order = orderOf(request);
     readBody(
       request,
-      z.object({ reasonCode: z.union([z.string(), z.number()]), reasonMessage: z.string().default(""), origin: z.number() }),
+      z.object({
+        reasonCode: z.union([z.string(), z.number()]),
+        reasonMessage: z.string().default(""),
+        origin: z.number(),
+      }),
     );
     const reader = context.requestContext(request);
     desk.cancel(order, reader);
@@ -134,7 +137,10 @@ export function registerBookingRoutes(api: FastifyInstance, context: BackendCont
 
   api.patch("/bookings/:uuid/special-request", (request) => {
     const order = orderOf(request);
-    const given = readBody(request, z.object({ arrivalTime: z.string().nullish(), comment: z.string().default("") }));
+    const given = readBody(
+      request,
+      z.object({ arrivalTime: z.string().nullish(), comment: z.string().default("") }),
+    );
     order.arrivalTime = given.arrivalTime ?? undefined;
     order.comment = given.comment;
     return desk.read(order, context.requestContext(request));
@@ -149,15 +155,20 @@ export function registerBookingRoutes(api: FastifyInstance, context: BackendCont
 
   // No screen calls these; they answer so that every operation has its place.
   api.patch("/booking/:uuid/update-context-data", (request) => ({ bookingUuid: orderOf(request).uuid }));
-  api.patch("/bookings/:uuid/pci/update-pci-booking-token", (request) => ({ bookingUuid: orderOf(request).uuid }));
-  api.post("/bookings/:uuid/pci/reload-pci-booking-token", (request) => ({ bookingUuid: orderOf(request).uuid }));
+  api.patch("/bookings/:uuid/pci/update-pci-booking-token", (request) => ({
+    bookingUuid: orderOf(request).uuid,
+  }));
+  api.post("/bookings/:uuid/pci/reload-pci-booking-token", (request) => ({
+    bookingUuid: orderOf(request).uuid,
+  }));
 }
 
 function foundBooking(order: Order, desk: OrderDesk, context: BackendContext): BookingDTO {
   const reader: RequestContext = { language: "en", currency: "EUR", now: context.now() };
   const { offer, hotel } = desk.read(order, reader);
   const account = context.state.accounts.byAccountId(order.guest.accountId);
-  if (!account || !isBooking(order)) throw new Refusal(404, { detail: "No booking was found with these details." });
+  if (!account || !isBooking(order))
+    throw new Refusal(404, { detail: "No booking was found with these details." });
   const time = ({ hour, minute }: { hour: number; minute: number }) =>
     `${String(hour).padStart(2, "0")}:${String(minute).padStart(2, "0")}`;
   return {

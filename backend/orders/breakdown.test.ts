@@ -18,11 +18,31 @@ const order = (change: Partial<PricedOrder>): PricedOrder => ({
 });
 
 test.each([
-  ["at the hotel, fees to the brand", order({}), { total: 10_000, toBePaidOnline: 1000, toBePaidAtTheHotel: 9000 }],
-  ["at the hotel, fees to the hotel", order({ policy: policy("at-the-hotel", "hotel") }), { toBePaidOnline: 0, toBePaidAtTheHotel: 10_000 }],
-  ["online", order({ policy: policy("online", "none"), quantity: 2, addons: 500 }), { total: 20_500, toBePaidOnline: 20_500 }],
-  ["guarantee, fees to the brand", order({ policy: policy("credit-card-tokenization", "zelmor") }), { toBePaidOnline: 1000 }],
-  ["a code worth more than the order", order({ discount: () => 50_000 }), { discount: 10_000, total: 0, toBePaidOnline: 0, toBePaidAtTheHotel: 0 }],
+  [
+    "at the hotel, fees to the brand",
+    order({}),
+    { total: 10_000, toBePaidOnline: 1000, toBePaidAtTheHotel: 9000 },
+  ],
+  [
+    "at the hotel, fees to the hotel",
+    order({ policy: policy("at-the-hotel", "hotel") }),
+    { toBePaidOnline: 0, toBePaidAtTheHotel: 10_000 },
+  ],
+  [
+    "online",
+    order({ policy: policy("online", "none"), quantity: 2, addons: 500 }),
+    { total: 20_500, toBePaidOnline: 20_500 },
+  ],
+  [
+    "guarantee, fees to the brand",
+    order({ policy: policy("credit-card-tokenization", "zelmor") }),
+    { toBePaidOnline: 1000 },
+  ],
+  [
+    "a code worth more than the order",
+    order({ discount: () => 50_000 }),
+    { discount: 10_000, total: 0, toBePaidOnline: 0, toBePaidAtTheHotel: 0 },
+  ],
   [
     "taxes by share and by amount",
     order({

@@ -63,12 +63,18 @@ export function registerCheckoutRoutes(api: FastifyInstance, context: BackendCon
 
   api.get("/bookings/offers/:offerId/can-book", (request) => {
     const { offerId } = request.params as { offerId: string };
-    const { ratePlan, hotel } = desk.checkOffer(offerInQuery(offerId, request), context.requestContext(request));
+    const { ratePlan, hotel } = desk.checkOffer(
+      offerInQuery(offerId, request),
+      context.requestContext(request),
+    );
     return { id: hotel.id, uuid: ratePlan.id };
   });
 
   api.get("/order/preview", (request) =>
-    desk.preview(offerInQuery(queryText(request.query, "ratePlanUuid"), request), context.requestContext(request)),
+    desk.preview(
+      offerInQuery(queryText(request.query, "ratePlanUuid"), request),
+      context.requestContext(request),
+    ),
   );
 
   api.post("/order", (request, reply) => {
@@ -129,7 +135,11 @@ export function registerCheckoutRoutes(api: FastifyInstance, context: BackendCon
     const order = desk.orderOf(uuidOf(request));
     desk.assertOpen(order);
     const reader = context.requestContext(request);
-    desk.applyCode(order, readBody(request, z.object({ promoCode: z.string().nullable() })).promoCode, reader);
+    desk.applyCode(
+      order,
+      readBody(request, z.object({ promoCode: z.string().nullable() })).promoCode,
+      reader,
+    );
     return desk.read(order, reader);
   });
 
@@ -159,7 +169,11 @@ export function registerCheckoutRoutes(api: FastifyInstance, context: BackendCon
   api.post("/order/:uuid/confirm-sms", (request) => {
     const order = desk.orderOf(uuidOf(request), "17001");
     const reader = context.requestContext(request);
-    desk.confirmWithCode(order, readBody(request, z.object({ confirmationCode: z.string() })).confirmationCode, reader);
+    desk.confirmWithCode(
+      order,
+      readBody(request, z.object({ confirmationCode: z.string() })).confirmationCode,
+      reader,
+    );
     return desk.read(order, reader);
   });
 }

@@ -58,7 +58,13 @@ export class OrderDesk {
     const { accounts, orders } = this.context.state;
     const account = accounts.byAccountId(order.guest.accountId);
     const counts = account ? orders.countsOf(account.accountId, reader.now) : NO_COUNTS;
-    return bookingRecord(order, this.soldOffer(order, reader), counts, account?.isSubscribed ?? false, reader);
+    return bookingRecord(
+      order,
+      this.soldOffer(order, reader),
+      counts,
+      account?.isSubscribed ?? false,
+      reader,
+    );
   }
 
   private soldOffer(order: Order, reader: RequestContext): SoldOffer {
@@ -83,7 +89,14 @@ export class OrderDesk {
 
   preview(offer: OrderedOffer, reader: RequestContext): TunnelBookingDTO {
     this.checkOffer(offer, reader);
-    const nobody = { accountId: "", isAnonymous: true, email: "", firstName: "", lastName: "", phoneNumber: "" };
+    const nobody = {
+      accountId: "",
+      isAnonymous: true,
+      email: "",
+      firstName: "",
+      lastName: "",
+      phoneNumber: "",
+    };
     return this.read(newOrder(offer, nobody, reader.now), reader);
   }
 
@@ -98,7 +111,9 @@ export class OrderDesk {
     if (sameDay.length >= MOST_BOOKINGS_A_DAY || hasCase(guest.email, "busy")) {
       throw new Refusal(409, { detail: "error.booking.too_much_booking_on_single_date" });
     }
-    return orders.add(newOrder({ ...offer, ratePlanPolicyUuid: sold.policy.uuid }, guest, reader.now, origin));
+    return orders.add(
+      newOrder({ ...offer, ratePlanPolicyUuid: sold.policy.uuid }, guest, reader.now, origin),
+    );
   }
 
   /** Orders change freely until they are confirmed. */
@@ -151,7 +166,11 @@ export class OrderDesk {
 
   completePayment(order: Order, reader: RequestContext): void {
     order.isPaid = true;
-    this.settle(order, order.payment?.provider === "pci-booking" ? "confirmed" : "confirmed-awaiting-payment-capture", reader);
+    this.settle(
+      order,
+      order.payment?.provider === "pci-booking" ? "confirmed" : "confirmed-awaiting-payment-capture",
+      reader,
+    );
   }
 
   confirm(order: Order, reader: RequestContext): void {
@@ -174,7 +193,11 @@ export class OrderDesk {
   }
 
   /** A hotel that answers each request itself is asked first. */
-  private settle(order: Order, marking: "confirmed" | "confirmed-awaiting-payment-capture", reader: RequestContext): void {
+  private settle(
+    order: Order,
+    marking: "confirmed" | "confirmed-awaiting-payment-capture",
+    reader: RequestContext,
+  ): void {
     const { isOnRequest } = this.soldOffer(order, reader).ratePlan.reassurances;
     order.marking = isOnRequest ? "hotel-confirmation-requested" : marking;
     this.sendConfirmation(order, order.guest.email, reader.now);
@@ -196,7 +219,15 @@ export class OrderDesk {
     if (checkinDate === order.checkinDate || checkinDate < dayOf(reader.now)) throw coded("13004");
     const { orders } = this.context.state;
     const { uuid, reference, reviewUuid, marking } = newOrder(order, order.guest, reader.now);
-    const moved: Order = { ...order, uuid, reference, reviewUuid, marking, checkinDate, createdAt: reader.now };
+    const moved: Order = {
+      ...order,
+      uuid,
+      reference,
+      reviewUuid,
+      marking,
+      checkinDate,
+      createdAt: reader.now,
+    };
     moved.dateChangeCount += 1;
     this.settle(moved, "confirmed", reader);
     order.marking = "cancelled-changed-date";

@@ -26,7 +26,11 @@ import { addReservationReviewRequest } from "@/api/reviews/addReservationReview"
 import { getReservationReviewRequest } from "@/api/reviews/getReservationReview";
 import { TunnelBookingDTOSchema, type TunnelBookingDTO } from "@/api/schemas/booking";
 import { ReservationReviewDTOSchema, type BookingDTO } from "@/api/schemas/bookings";
-import { AdyenCheckoutResultSchema, OrderAdyenPaymentMethodsSchema, StripeCheckoutResultSchema } from "@/api/schemas/payments";
+import {
+  AdyenCheckoutResultSchema,
+  OrderAdyenPaymentMethodsSchema,
+  StripeCheckoutResultSchema,
+} from "@/api/schemas/payments";
 import type { ListUserBookingsOutput, RegisterAnonymousUserOutput } from "@/api/schemas/users";
 import { listUserBookingsRequest } from "@/api/users/listUserBookings";
 import { registerAnonymousUserRequest } from "@/api/users/registerAnonymousUser";
@@ -81,10 +85,17 @@ const prepaid = (provider: "adyen" | "stripe-connect") =>
 test("a stay paid at the hotel: ordered, given a wish, confirmed, moved and cancelled", async () => {
   const offer = payAtHotel();
   const { apiToken, bookingUuid, ...created } = await order(offer);
-  expect(created).toMatchObject({ marking: "in-progress", isAnonymous: false, onlinePayment: { type: "none", amount: null } });
+  expect(created).toMatchObject({
+    marking: "in-progress",
+    isAnonymous: false,
+    onlinePayment: { type: "none", amount: null },
+  });
   const listed = async () =>
-    (await caller.get<ListUserBookingsOutput>(listUserBookingsRequest({ apiToken, params: { "checkin-after": dayOf(new Date()) } })))
-      .bookings!.map((each) => [each.bookingUuid, each.marking]);
+    (
+      await caller.get<ListUserBookingsOutput>(
+        listUserBookingsRequest({ apiToken, params: { "checkin-after": dayOf(new Date()) } }),
+      )
+    ).bookings!.map((each) => [each.bookingUuid, each.marking]);
   expect(await listed()).toEqual([]);
 
   await details(bookingUuid, { arrivalTime: "12:30", customerComment: "A quiet room" });
@@ -92,17 +103,34 @@ test("a stay paid at the hotel: ordered, given a wish, confirmed, moved and canc
   // What is left out the second time is cleared.
   expect(await details(bookingUuid)).toMatchObject({ arrivalTime: null, customerComment: "" });
 
-  expect(await booking(confirmBookingRequest({ bookingUuid }))).toMatchObject({ marking: "confirmed", isActive: true });
-  expect((await caller.call(confirmBookingRequest({ bookingUuid }))).body).toMatchObject({ errors: [{ code: "17002" }] });
+  expect(await booking(confirmBookingRequest({ bookingUuid }))).toMatchObject({
+    marking: "confirmed",
+    isActive: true,
+  });
+  expect((await caller.call(confirmBookingRequest({ bookingUuid }))).body).toMatchObject({
+    errors: [{ code: "17002" }],
+  });
 
   const changeDate = addDays(offer.checkinDate, 1);
-  const isOpenThen = (await caller.call(canBookOfferRequest({ offerId: offer.ratePlanId, params: { checkinDate: changeDate } }))).status === 200;
+  const isOpenThen =
+    (
+      await caller.call(
+        canBookOfferRequest({ offerId: offer.ratePlanId, params: { checkinDate: changeDate } }),
+      )
+    ).status === 200;
   const day = isOpenThen ? changeDate : addDays(offer.checkinDate, 2);
-  const moved = await booking(changeDateBookingRequest({ bookingUuid, data: { changeDate: day, origin: 8 } }));
+  const moved = await booking(
+    changeDateBookingRequest({ bookingUuid, data: { changeDate: day, origin: 8 } }),
+  );
   expect(moved).toMatchObject({ checkinDate: day, marking: "confirmed" });
   expect((await read(bookingUuid)).marking).toBe("cancelled-changed-date");
 
-  await caller.get(cancelBookingRequest({ bookingUuid: moved.bookingUuid, data: { reasonCode: "OTHER", reasonMessage: "", origin: 8 } }));
+  await caller.get(
+    cancelBookingRequest({
+      bookingUuid: moved.bookingUuid,
+      data: { reasonCode: "OTHER", reasonMessage: "", origin: 8 },
+    }),
+  );
   expect(await listed()).toEqual([
     [bookingUuid, "cancelled-changed-date"],
     [moved.bookingUuid, "cancelled"],
@@ -120,15 +148,25 @@ test("add-ons and codes change the price; a preview of add-ons stores nothing", 
   const total = (record: TunnelBookingDTO) => record.breakdown.total.customerPrice.amount;
   const before = breakdown.total.customerPrice.amount;
 
-  const with2 = await booking(setAddonBookingRequest({ bookingUuid, data: { addonId: addon.id, quantity: 2 } }));
+  const with2 = await booking(
+    setAddonBookingRequest({ bookingUuid, data: { addonId: addon.id, quantity: 2 } }),
+  );
   expect(with2.addons).toEqual([expect.objectContaining({ id: addon.id, quantity: 2 })]);
   expect(total(with2)).toBe(before + 2 * addon.unitPrice!.amount);
 
   const gift = await booking(applyPromotionCodeRequest({ bookingUuid, data: { promoCode: "gift20" } }));
-  expect(gift.promotionCode).toMatchObject({ code: "GIFT20", type: "gift_card_code", amount: { amount: 2000 } });
+  expect(gift.promotionCode).toMatchObject({
+    code: "GIFT20",
+    type: "gift_card_code",
+    amount: { amount: 2000 },
+  });
   expect(total(gift)).toBe(total(with2) - 2000);
-  expect((await caller.call(applyPromotionCodeRequest({ bookingUuid, data: { promoCode: "NOTHING" } }))).status).toBe(400);
-  expect(total(await booking(applyPromotionCodeRequest({ bookingUuid, data: { promoCode: null } })))).toBe(total(with2));
+  expect(
+    (await caller.call(applyPromotionCodeRequest({ bookingUuid, data: { promoCode: "NOTHING" } }))).status,
+  ).toBe(400);
+  expect(total(await booking(applyPromotionCodeRequest({ bookingUuid, data: { promoCode: null } })))).toBe(
+    total(with2),
+  );
 
   await details(bookingUuid);
   await booking(confirmBookingRequest({ bookingUuid }));
@@ -153,7 +191,9 @@ test("a card payment: refused, then asked for a further step, then done once", a
 
   const pay = async (data: object) =>
     StripeCheckoutResultSchema.parse(
-      await caller.get(stripeBookingCheckoutRequest({ bookingUuid, userLanguage: "en", userCurrency: "EUR", data })),
+      await caller.get(
+        stripeBookingCheckoutRequest({ bookingUuid, userLanguage: "en", userCurrency: "EUR", data }),
+      ),
     );
   expect((await pay({ paymentMethodId: "pm_declined" })).error).toBeTruthy();
   expect(await pay({ paymentMethodId: "pm_action" })).toMatchObject({
@@ -163,22 +203,34 @@ test("a card payment: refused, then asked for a further step, then done once", a
   expect((await read(bookingUuid)).marking).toBe("customer-payment-requested");
   expect((await pay({ paymentMethodId: "pm_action", paymentIntentId })).requiresAction).toBe(false);
   expect(await pay({ paymentIntentId })).toMatchObject({ requiresAction: false });
-  expect(await read(bookingUuid)).toMatchObject({ marking: "confirmed-awaiting-payment-capture", onlinePayment: { amount: null } });
+  expect(await read(bookingUuid)).toMatchObject({
+    marking: "confirmed-awaiting-payment-capture",
+    onlinePayment: { amount: null },
+  });
 });
 
 test("a payment with a regional method goes through its own page", async () => {
   const { bookingUuid } = await order(prepaid("adyen"));
   await booking(requestBookingPaymentRequest({ bookingUuid }));
-  const { paymentMethods } = OrderAdyenPaymentMethodsSchema.parse(await caller.get(getOrderAdyenPaymentMethodsRequest({ bookingUuid })));
+  const { paymentMethods } = OrderAdyenPaymentMethodsSchema.parse(
+    await caller.get(getOrderAdyenPaymentMethodsRequest({ bookingUuid })),
+  );
   expect(paymentMethods.map(({ type }) => type)).toContain("scheme");
 
   const pay = async (paymentMethod: object) =>
     AdyenCheckoutResultSchema.parse(
-      await caller.get(adyenBookingCheckoutRequest({ bookingUuid, paymentRequest: { data: { paymentMethod }, isValid: true } })),
+      await caller.get(
+        adyenBookingCheckoutRequest({
+          bookingUuid,
+          paymentRequest: { data: { paymentMethod }, isValid: true },
+        }),
+      ),
     );
   expect(await pay({ type: "scheme", holderName: "Declined" })).toMatchObject({ status: "refused" });
   expect(await pay({ type: "paynow" })).toMatchObject({ action: { type: "redirect" } });
-  const result = await caller.get(adyenBookingPaymentDetailsRequest({ bookingUuid, paymentRequest: { details: { redirectResult: "ok" } } }));
+  const result = await caller.get(
+    adyenBookingPaymentDetailsRequest({ bookingUuid, paymentRequest: { details: { redirectResult: "ok" } } }),
+  );
   expect(result).toMatchObject({ status: "received" });
   expect((await read(bookingUuid)).marking).toBe("confirmed-awaiting-payment-capture");
 });
@@ -193,7 +245,12 @@ test("a card held as a guarantee", async () => {
 });
 
 test("a guest confirms with the code of an SMS and finds the booking again", async () => {
-  const person = { email: "lena+sms@mail.example", firstName: "Lena", lastName: "Berg", phoneNumber: "+33612345670" };
+  const person = {
+    email: "lena+sms@mail.example",
+    firstName: "Lena",
+    lastName: "Berg",
+    phoneNumber: "+33612345670",
+  };
   const { accountId } = await caller.get<RegisterAnonymousUserOutput>(
     registerAnonymousUserRequest({ data: { ...person, language: "FR" } }),
   );
@@ -208,14 +265,23 @@ test("a guest confirms with the code of an SMS and finds the booking again", asy
       },
     }),
   );
-  expect(created).toMatchObject({ isAnonymous: true, customerVerificationRequested: true, customer: { email: person.email } });
+  expect(created).toMatchObject({
+    isAnonymous: true,
+    customerVerificationRequested: true,
+    customer: { email: person.email },
+  });
   await details(bookingUuid);
-  const confirm = (confirmationCode: string) => confirmSMSCodeBookingRequest({ bookingUuid, data: { confirmationCode } });
-  expect((await caller.call(confirm("0000"))).body).toEqual({ detail: "error.booking.invalidSmsValidationCode" });
+  const confirm = (confirmationCode: string) =>
+    confirmSMSCodeBookingRequest({ bookingUuid, data: { confirmationCode } });
+  expect((await caller.call(confirm("0000"))).body).toEqual({
+    detail: "error.booking.invalidSmsValidationCode",
+  });
   const { bookingReference } = await booking(confirm("1234"));
 
   const find = (params: object) => getBookingToCancelOfflineRequest({ bookingReference, params });
-  expect(await caller.get<BookingDTO>(find({ phoneNumber: person.phoneNumber }))).toMatchObject({ bookingUuid });
+  expect(await caller.get<BookingDTO>(find({ phoneNumber: person.phoneNumber }))).toMatchObject({
+    bookingUuid,
+  });
   expect((await caller.call(find({ email: "other@mail.example" }))).status).toBe(404);
   expect((await caller.call(find({}))).status).toBe(404);
 });
@@ -223,23 +289,29 @@ test("a guest confirms with the code of an SMS and finds the booking again", asy
 test("refusals say why in the app's words", async () => {
   const offer = payAtHotel();
   const { apiToken } = await caller.signIn("ben.busy@zelmor.example");
-  const create = (change: object) => caller.call(createCustomerOrderRequest({ data: { ...ordered(offer), ...change }, apiToken }));
+  const create = (change: object) =>
+    caller.call(createCustomerOrderRequest({ data: { ...ordered(offer), ...change }, apiToken }));
   expect((await create({})).body).toEqual({ detail: "error.booking.too_much_booking_on_single_date" });
   expect((await create({ checkinDate: "2020-01-01" })).body).toMatchObject({ errors: [{ code: "13004" }] });
   expect((await create({ ratePlanUuid: "nothing" })).body).toMatchObject({ errors: [{ code: "13005" }] });
 
-  const check = (checkinDate: string) => caller.call(canBookOfferRequest({ offerId: offer.ratePlanId, params: { checkinDate } }));
+  const check = (checkinDate: string) =>
+    caller.call(canBookOfferRequest({ offerId: offer.ratePlanId, params: { checkinDate } }));
   expect(await check("2020-01-01")).toMatchObject({
     status: 409,
     body: { message: "error.booking.no.availability.found", errors: [{ code: "12004" }] },
   });
-  expect(await caller.call(createCustomerOrderRequest({ data: ordered(offer), apiToken: "old" }))).toEqual({ status: 401, body: "" });
+  expect(await caller.call(createCustomerOrderRequest({ data: ordered(offer), apiToken: "old" }))).toEqual({
+    status: 401,
+    body: "",
+  });
 });
 
 test("past stays are reviewed once; a booking is shared five times at most", async () => {
   const { apiToken } = await caller.signIn("camille@zelmor.example");
   const today = dayOf(new Date());
-  const page = async (params: object) => caller.get<ListUserBookingsOutput>(listUserBookingsRequest({ apiToken, params }));
+  const page = async (params: object) =>
+    caller.get<ListUserBookingsOutput>(listUserBookingsRequest({ apiToken, params }));
   const past = await page({ "checkout-before": today, page: 1 });
   const second = await page({ "checkout-before": today, page: 2 });
   const ahead = await page({ "checkin-after": today, page: 1 });
@@ -249,7 +321,13 @@ test("past stays are reviewed once; a booking is shared five times at most", asy
 
   const uuid = past.bookings!.find(({ reviewUuid }) => reviewUuid)!.reviewUuid!;
   ReservationReviewDTOSchema.parse(await caller.get(getReservationReviewRequest({ uuid })));
-  const ratings = { checkinRating: 5, hotelFacilitiesRating: 4, roomCleanlinessRating: 5, staffRating: 5, valueForMoneyRating: 3 };
+  const ratings = {
+    checkinRating: 5,
+    hotelFacilitiesRating: 4,
+    roomCleanlinessRating: 5,
+    staffRating: 5,
+    valueForMoneyRating: 3,
+  };
   const review = addReservationReviewRequest({
     uuid,
     data: { guestFirstName: "Camille", guestLastName: "Martin", recommendationRating: 9, ...ratings },
@@ -257,7 +335,14 @@ test("past stays are reviewed once; a booking is shared five times at most", asy
   expect((await caller.call(review)).status).toBe(201);
   expect((await caller.call(review)).status).toBe(400);
 
-  const data = { toFirstname: "Ana", toLastname: "Ruiz", toEmail: "ana@mail.example", fromFirstname: "Camille", message: "Come along", showPrice: false };
+  const data = {
+    toFirstname: "Ana",
+    toLastname: "Ruiz",
+    toEmail: "ana@mail.example",
+    fromFirstname: "Camille",
+    message: "Come along",
+    showPrice: false,
+  };
   const share = () => caller.call(shareBookingRequest({ uuid: ahead.bookings![0]!.bookingUuid, data }));
   for (let count = 0; count < 5; count += 1) expect((await share()).status).toBe(201);
   expect((await share()).body).toEqual({ detail: "error.booking.max_share_count_exceeded" });

@@ -76,7 +76,8 @@ export const isLive = (order: Order) => isConfirmed(order) || isWaitingForHotel(
 const isCancelled = ({ marking }: Order) => marking.includes("cancelled") || marking === "refused";
 const isNotShown = ({ marking }: Order) => marking.startsWith("not-shown");
 /** Anything later than the checkout; an order that was never finished is in nobody's list. */
-export const isBooking = (order: Order) => isLive(order) || isCancelled(order) || isNotShown(order) || order.marking === "non-chargeable";
+export const isBooking = (order: Order) =>
+  isLive(order) || isCancelled(order) || isNotShown(order) || order.marking === "non-chargeable";
 
 export function newOrder(offer: OrderedOffer, guest: OrderGuest, createdAt: Date, origin = 8): Order {
   return {
@@ -121,7 +122,9 @@ export class Orders {
   }
 
   bookingsOf(accountId: string): Order[] {
-    return [...this.orders.values()].filter((order) => order.guest.accountId === accountId && isBooking(order));
+    return [...this.orders.values()].filter(
+      (order) => order.guest.accountId === accountId && isBooking(order),
+    );
   }
 
   countsOf(accountId: string, now: Date): OrderCounts {

@@ -26,7 +26,8 @@ const vendorPayment = z.looseObject({
 
 export function registerPaymentRoutes(api: FastifyInstance, context: BackendContext): void {
   const desk = new OrderDesk(context);
-  const orderOf = (request: FastifyRequest) => desk.orderOf((request.params as { uuid: string }).uuid, "14001");
+  const orderOf = (request: FastifyRequest) =>
+    desk.orderOf((request.params as { uuid: string }).uuid, "14001");
 
   api.post("/order/:uuid/stripe/checkout", (request): StripeCheckoutResult => {
     const order = orderOf(request);
@@ -61,7 +62,8 @@ export function registerPaymentRoutes(api: FastifyInstance, context: BackendCont
       request,
       z.object({ pciToken: z.string().min(1), cardType: z.string().nullable().default(null) }),
     );
-    if (pciToken.includes("declined")) throw new Refusal(400, { message: "error.payment.declined.processing_error" });
+    if (pciToken.includes("declined"))
+      throw new Refusal(400, { message: "error.payment.declined.processing_error" });
     const reader = context.requestContext(request);
     if (!order.isPaid) desk.completePayment(order, reader);
     return desk.read(order, reader);
@@ -72,7 +74,9 @@ export function registerPaymentRoutes(api: FastifyInstance, context: BackendCont
     desk.assertPayable(order, "adyen");
     const { countryCode } = desk.read(order, context.requestContext(request)).hotel;
     const regional = Object.hasOwn(METHODS_BY_COUNTRY, countryCode) ? METHODS_BY_COUNTRY[countryCode]! : [];
-    return { paymentMethods: ["scheme", "googlepay", "applepay", ...regional].map((type) => ({ type, name: type })) };
+    return {
+      paymentMethods: ["scheme", "googlepay", "applepay", ...regional].map((type) => ({ type, name: type })),
+    };
   });
 
   api.get("/order/:uuid/adyen/config", (request) => {

@@ -32,7 +32,10 @@ export function orderAmounts(order: Priced, sold: SoldOffer, context: AnswerCont
   return amountsOf({
     policy: sold.policy,
     quantity: order.quantity,
-    addons: chosenAddons(sold, order.addons).reduce((sum, { totalPrice }) => sum + (totalPrice?.amount ?? 0), 0),
+    addons: chosenAddons(sold, order.addons).reduce(
+      (sum, { totalPrice }) => sum + (totalPrice?.amount ?? 0),
+      0,
+    ),
     taxes: Array.isArray(taxesAndFees) ? { inclusive: [], exclusive: [] } : taxesAndFees,
     discount: (price) =>
       code?.euroCents ? priceIn(context, code.euroCents).amount : (price * (code?.percentage ?? 0)) / 100,

@@ -38,7 +38,9 @@ export function findOffer(ordered: OrderedOffer, context: AnswerContext): SoldOf
     policy,
     family,
     onlineProvider: hotel.onlineProvider,
-    availableAddons: Object.values(addonsOfOffer(ordered.ratePlanId, ordered.checkinDate, context)).flat() as AddonDTO[],
+    availableAddons: Object.values(
+      addonsOfOffer(ordered.ratePlanId, ordered.checkinDate, context),
+    ).flat() as AddonDTO[],
   };
 }
 
@@ -47,7 +49,9 @@ export function findOfferOnSale(ordered: OrderedOffer, context: AnswerContext): 
   const found = ratePlanOf(ordered.ratePlanId, ordered.checkinDate, context);
   if (!found) return "unknown";
   const moment = { today: dayOf(context.now), time: timeOf(context.now) };
-  const isOnSale = bookableOn(found.hotel, ordered.checkinDate, moment).some(({ id }) => id === ordered.ratePlanId);
+  const isOnSale = bookableOn(found.hotel, ordered.checkinDate, moment).some(
+    ({ id }) => id === ordered.ratePlanId,
+  );
   return isOnSale ? findOffer(ordered, context) : "not-sold-on-date";
 }
 
@@ -60,7 +64,16 @@ function categoryName(category: string): string {
 /** Everything that can be added to an offer: its paid extras, and the items of a day pass's special accesses. */
 export function addonsFor({ availableAddons, ratePlan }: SoldOffer): AddonDTO[] {
   const accesses = ratePlan.specialAccessAddons.flatMap(({ category, addonList = [] }) =>
-    addonList.map(({ id, name, price }) => ({ id: String(id), category, label: name, shortName: name, unitPrice: price })),
+    addonList.map(({ id, name, price }) => ({
+      id: String(id),
+      category,
+      label: name,
+      shortName: name,
+      unitPrice: price,
+    })),
   );
-  return [...availableAddons, ...accesses].map((addon) => ({ ...addon, category: categoryName(addon.category) }));
+  return [...availableAddons, ...accesses].map((addon) => ({
+    ...addon,
+    category: categoryName(addon.category),
+  }));
 }

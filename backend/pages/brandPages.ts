@@ -32,7 +32,10 @@ function webPage(path: string): { title: string; content: string } | undefined {
   }
   const hotel = /\/hotels?\/([^/]+)$/.exec(path)?.[1];
   if (hotel) {
-    return { title: "A hotel's page", content: `<p>Here the web site shows the hotel <b>${escapeHtml(hotel)}</b>.</p>` };
+    return {
+      title: "A hotel's page",
+      content: `<p>Here the web site shows the hotel <b>${escapeHtml(hotel)}</b>.</p>`,
+    };
   }
   return undefined;
 }

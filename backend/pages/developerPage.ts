@@ -2,9 +2,18 @@
 import type { FastifyInstance } from "fastify";
 import { REFUSAL_CODES } from "../orders/refusalCodes";
 import { EFFECTS } from "../switches";
-import { page } from "./html";
+import { hotelsWithCases } from "../hotels/seed/hotels";
+import { escapeHtml, page } from "./html";
 
-const CONTENT = `
+const hotelRows = () =>
+  hotelsWithCases()
+    .map(
+      ({ shows, hotel }) =>
+        `<tr><td>${escapeHtml(shows)}<td><a href="/hotel/${hotel.slug}">${escapeHtml(hotel.name)}</a>`,
+    )
+    .join("\n");
+
+const content = () => `
 <h1>Local back end</h1>
 <p>Everything here lives in memory. What shows which case: <code>docs/local-back-end.md</code>.</p>
 <h2>Answers on demand</h2>
@@ -24,6 +33,8 @@ const CONTENT = `
 <table id="outbox"></table>
 <h2>Last requests</h2>
 <table id="echo"></table>
+<h2>Hotels that show a case</h2>
+<table>${hotelRows()}</table>
 <p><button id="sessions">End every session</button> <button id="reset">Start again from the seed</button></p>
 <script>
 const byId = (id) => document.getElementById(id);
@@ -77,5 +88,7 @@ draw();
 </script>`;
 
 export function registerDeveloperPage(app: FastifyInstance): void {
-  app.get("/_dev", (_request, reply) => reply.type("text/html; charset=utf-8").send(page("Local back end", CONTENT)));
+  app.get("/_dev", (_request, reply) =>
+    reply.type("text/html; charset=utf-8").send(page("Local back end", content())),
+  );
 }

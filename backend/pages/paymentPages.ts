@@ -38,15 +38,20 @@ export function registerPaymentPages(app: FastifyInstance): void {
       ? cardOutcome(outcome === "good")
       : choice("Use a card that works", `${ownPath(request)}?card=good`) +
         choice("Use a card that is refused", `${ownPath(request)}?card=refused`);
-    return reply.type("text/html; charset=utf-8").send(page("Your card", `${NOTE}<h1>Your card</h1>${content}`));
+    return reply
+      .type("text/html; charset=utf-8")
+      .send(page("Your card", `${NOTE}<h1>Your card</h1>${content}`));
   });
 
   /** The page goes back to the address that the app gave with its payment. */
   app.get("/web/bank/:uuid", (request, reply) => {
     const given = queryText(request.query, "returnUrl") ?? "";
     const returnUrl = RETURN_ADDRESS.test(given) ? given : "zelmor://adyen";
-    const back = (result: string) => `${returnUrl}${returnUrl.includes("?") ? "&" : "?"}redirectResult=${result}`;
+    const back = (result: string) =>
+      `${returnUrl}${returnUrl.includes("?") ? "&" : "?"}redirectResult=${result}`;
     const content = choice("Pay", back("paid")) + choice("Refuse", back("declined"));
-    return reply.type("text/html; charset=utf-8").send(page("Your bank", `${NOTE}<h1>Your bank</h1>${content}`));
+    return reply
+      .type("text/html; charset=utf-8")
+      .send(page("Your bank", `${NOTE}<h1>Your bank</h1>${content}`));
   });
 }

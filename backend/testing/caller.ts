@@ -33,7 +33,9 @@ export class Caller {
         "x-zelmor-currency": "EUR",
         ...(data === undefined ? {} : { "content-type": "application/json" }),
         ...this.headers,
-        ...Object.fromEntries(Object.entries(headers ?? {}).map(([name, value]) => [name.toLowerCase(), value])),
+        ...Object.fromEntries(
+          Object.entries(headers ?? {}).map(([name, value]) => [name.toLowerCase(), value]),
+        ),
       },
       payload: data === undefined ? undefined : JSON.stringify(data),
     });
@@ -49,7 +51,9 @@ export class Caller {
   }
 
   async signIn(username: string, password = SEED_PASSWORD) {
-    const { apiToken, customer } = await this.get<LoginUserOutput>(loginUserRequest({ data: { username, password } }));
+    const { apiToken, customer } = await this.get<LoginUserOutput>(
+      loginUserRequest({ data: { username, password } }),
+    );
     return { id: customer.id, customer, apiToken: btoa(`${apiToken}:${customer.accountId}`) };
   }
 }

@@ -24,14 +24,24 @@ interface Wanted {
 const any = () => true;
 
 /** The first offer of the seed that is as wanted. */
-export function someOffer({ city = "paris", family = "rooms", inDays = 10, hotel = any, ratePlan = any, policy = any }: Wanted = {}): SomeOffer {
+export function someOffer({
+  city = "paris",
+  family = "rooms",
+  inDays = 10,
+  hotel = any,
+  ratePlan = any,
+  policy = any,
+}: Wanted = {}): SomeOffer {
   const now = new Date();
   const checkinDate = addDays(dayOf(now), inDays);
   for (const candidate of HOTELS.filter((each) => each.city.key === city && hotel(each))) {
-    const offers = offersOfHotel(candidate, checkinDate, { currency: "EUR", language: "en", now })[family] as RatePlanDTO[];
+    const offers = offersOfHotel(candidate, checkinDate, { currency: "EUR", language: "en", now })[
+      family
+    ] as RatePlanDTO[];
     for (const offer of offers.filter(ratePlan)) {
       const fitting = offer.policies.find(policy);
-      if (fitting) return { hotel: candidate, ratePlanId: offer.id, ratePlanPolicyUuid: fitting.uuid, checkinDate };
+      if (fitting)
+        return { hotel: candidate, ratePlanId: offer.id, ratePlanPolicyUuid: fitting.uuid, checkinDate };
     }
   }
   throw new Error("The seed has no such offer.");
