@@ -25,9 +25,8 @@ export function usePermission(options: PermissionOptions) {
     return answer;
   }
 
-  /** Asks where the guest may still be asked, and acts on the answer. Gives the status as it was before asking. */
-  async function checkPermission(): Promise<PermissionStatus> {
-    const status = await permissions.check(permission);
+  /** Asks where the guest may still be asked; the answer then counts. */
+  async function actOn(status: PermissionStatus): Promise<void> {
     const answer = status === "denied" ? await permissions.request(permission) : status;
     if (answer === "granted") setIsEnabled(true);
     const callbacks: Record<PermissionStatus, (() => void) | undefined> = {
@@ -38,12 +37,18 @@ export function usePermission(options: PermissionOptions) {
       unavailable: options.onUnavailable,
     };
     callbacks[answer]?.();
+  }
+
+  /** Gives the status as it was before the guest was asked. */
+  async function checkPermission(): Promise<PermissionStatus> {
+    const status = await permissions.check(permission);
+    await actOn(status);
     return status;
   }
 
-  const checkNow = useEffectEvent(checkPermission);
+  const actOnCheck = useEffectEvent(actOn);
   useEffect(() => {
-    if (checkAutomatically) void checkNow();
+    if (checkAutomatically) void permissions.check(permission).then((status) => actOnCheck(status));
   }, [permission, checkAutomatically]);
 
   return { isEnabled, request, checkPermission };
