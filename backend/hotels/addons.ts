@@ -69,11 +69,17 @@ export const addonCatalogue = ({ language }: AnswerContext): AddonListItemDTO[] 
   HEADINGS.flatMap((heading) => [
     { id: heading.id, parent_id: null, name: message(labelOf(heading), language), icon: heading.icon },
     ...CATEGORIES.filter((category) => category.heading === heading.id).map((category) => {
-      return { id: category.id, parent_id: heading.id, name: message(labelOf(category), language), icon: category.icon };
+      return {
+        id: category.id,
+        parent_id: heading.id,
+        name: message(labelOf(category), language),
+        icon: category.icon,
+      };
     }),
   ]);
 
-const categoriesOf = (hotel: Hotel): Category[] => CATEGORIES.filter(({ id }) => hotel.addonCategories.includes(id));
+const categoriesOf = (hotel: Hotel): Category[] =>
+  CATEGORIES.filter(({ id }) => hotel.addonCategories.includes(id));
 
 const itemPrice = (hotel: Hotel, { euroCents }: Item, { currency }: AnswerContext): PriceDTO =>
   price(euroCents * hotel.city.price * between(0.9, 1.15, "addon price", hotel.id, euroCents), currency);
@@ -97,22 +103,43 @@ function content(hotel: Hotel, category: Category, index: number, context: Answe
   };
 }
 
-const lowest = (prices: PriceDTO[]): PriceDTO => prices.reduce((best, next) => (next.amount < best.amount ? next : best));
-const highest = (prices: PriceDTO[]): PriceDTO => prices.reduce((best, next) => (next.amount > best.amount ? next : best));
+const lowest = (prices: PriceDTO[]): PriceDTO =>
+  prices.reduce((best, next) => (next.amount < best.amount ? next : best));
+const highest = (prices: PriceDTO[]): PriceDTO =>
+  prices.reduce((best, next) => (next.amount > best.amount ? next : best));
 
 export const addonCategories = (hotel: Hotel, context: AnswerContext): ListHotelAddonCategoriesOutput =>
   categoriesOf(hotel).map((category): HotelAddonCategoryDTO => {
     const minPrice = lowest(category.items.map((sold) => itemPrice(hotel, sold, context)));
-    return { id: category.id, name: labelOf(category), slug: category.slug, minPrice, image: imageOf(category) };
+    return {
+      id: category.id,
+      name: labelOf(category),
+      slug: category.slug,
+      minPrice,
+      image: imageOf(category),
+    };
   });
 
-export function addonsOfCategory(hotel: Hotel, categoryId: number, context: AnswerContext): GetHotelAddonsByCategoryOutput {
+export function addonsOfCategory(
+  hotel: Hotel,
+  categoryId: number,
+  context: AnswerContext,
+): GetHotelAddonsByCategoryOutput {
   const category = categoriesOf(hotel).find(({ id }) => id === categoryId);
   if (!category) return [];
   const contents = category.items.map((_, index) => content(hotel, category, index, context));
   const prices = contents.map((sold) => sold.price);
   return contents.map(({ id, name, description, ctaName, price: itsPrice }) => {
-    return { id, name, description, shortName: name, ctaName, price: itsPrice, minPrice: lowest(prices), maxPrice: highest(prices) };
+    return {
+      id,
+      name,
+      description,
+      shortName: name,
+      ctaName,
+      price: itsPrice,
+      minPrice: lowest(prices),
+      maxPrice: highest(prices),
+    };
   });
 }
 

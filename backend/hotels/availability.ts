@@ -21,16 +21,29 @@ export const HORIZON = 150;
 const NEXT_DATES = 5;
 
 /** The next days on which the hotel sells something of a family. */
-function nextDays(hotel: Hotel, after: string, family: Family, moment: Moment, context: AnswerContext): NextOfferAvailabilitiesDTO | null {
+function nextDays(
+  hotel: Hotel,
+  after: string,
+  family: Family,
+  moment: Moment,
+  context: AnswerContext,
+): NextOfferAvailabilitiesDTO | null {
   if (!offerOf(hotel).some((sale) => sale.family === family)) return null;
   const found: { day: string; sales: Sale[] }[] = [];
-  for (let day = addDays(after, 1); found.length < NEXT_DATES && day <= addDays(moment.today, HORIZON); day = addDays(day, 1)) {
+  for (
+    let day = addDays(after, 1);
+    found.length < NEXT_DATES && day <= addDays(moment.today, HORIZON);
+    day = addDays(day, 1)
+  ) {
     const sales = bookableOn(hotel, day, moment).filter((sale) => sale.family === family);
     if (sales.length > 0) found.push({ day, sales });
   }
   if (found.length === 0) return null;
   const { net } = quote(hotel, priceSetter(found[0]!.sales)!.euroCents, context);
-  return { date: found.map(({ day }) => day), price: hotel.showsPricesWithoutFees ? net.withoutFees : net.withFees };
+  return {
+    date: found.map(({ day }) => day),
+    price: hotel.showsPricesWithoutFees ? net.withoutFees : net.withFees,
+  };
 }
 
 type Listed = { sale: Sale; isOnSale: boolean };
@@ -58,7 +71,13 @@ function grouped(hotel: Hotel, listed: Listed[], context: AnswerContext): RatePl
  * The answer for the offers section. `areMerged`: Lumivale experiences stand among the rooms. They are listed on days
  * on which they can't be booked too, since the guest may then choose another day.
  */
-export function ratePlansOf(hotel: Hotel, day: string, moment: Moment, context: AnswerContext, areMerged: boolean): ListHotelRatePlansOutput {
+export function ratePlansOf(
+  hotel: Hotel,
+  day: string,
+  moment: Moment,
+  context: AnswerContext,
+  areMerged: boolean,
+): ListHotelRatePlansOutput {
   const sales = bookableOn(hotel, day, moment);
   const of = (family: Family): Listed[] => {
     return sales.filter((sale) => sale.family === family).map((sale) => ({ sale, isOnSale: true }));
@@ -74,7 +93,8 @@ export function ratePlansOf(hotel: Hotel, day: string, moment: Moment, context: 
   const merged = rooms.length + onSale.length > 0 ? [...rooms, ...experiences] : [];
 
   const kinds = new Map<string, number>();
-  for (const { sale } of daypasses) if (sale.family === "daypass") kinds.set(sale.kind, (kinds.get(sale.kind) ?? 0) + 1);
+  for (const { sale } of daypasses)
+    if (sale.family === "daypass") kinds.set(sale.kind, (kinds.get(sale.kind) ?? 0) + 1);
   if (rooms.length > 0) kinds.set("room", rooms.length);
   return {
     id: hotel.id,
@@ -104,20 +124,31 @@ function asOffer(plan: RatePlanDTO): OfferDTO {
       addonNames: [],
       addonList: addonList ?? [],
     })),
-    policies: policies.map(({ paymentType, bookingFeesCollection, reductionPercentage, cancellationPolicy }) => ({
-      provider: paymentType === "at-the-hotel" ? "hotel" : "online",
-      priceReduction: reductionPercentage ?? 0,
-      offerBookingPolicy: { bookingFeesCollection, updateEnabled: true },
-      offerCancellationPolicy: { enabled: cancellationPolicy.isCancellable, timeLimit: cancellationPolicy.cancellationLimit },
-      paymentType,
-    })),
+    policies: policies.map(
+      ({ paymentType, bookingFeesCollection, reductionPercentage, cancellationPolicy }) => ({
+        provider: paymentType === "at-the-hotel" ? "hotel" : "online",
+        priceReduction: reductionPercentage ?? 0,
+        offerBookingPolicy: { bookingFeesCollection, updateEnabled: true },
+        offerCancellationPolicy: {
+          enabled: cancellationPolicy.isCancellable,
+          timeLimit: cancellationPolicy.cancellationLimit,
+        },
+        paymentType,
+      }),
+    ),
   };
 }
 
-export function offersOf(hotel: Hotel, day: string, moment: Moment, context: AnswerContext): ListHotelOffersOutput {
+export function offersOf(
+  hotel: Hotel,
+  day: string,
+  moment: Moment,
+  context: AnswerContext,
+): ListHotelOffersOutput {
   const plans = ratePlansOf(hotel, day, moment, context, false);
   const empty = { timeslots: null, rawTimeslots: [] };
-  const older = (found: RatePlanAvailabilities | null) => found && { ...found, offers: found.offers?.map(asOffer) };
+  const older = (found: RatePlanAvailabilities | null) =>
+    found && { ...found, offers: found.offers?.map(asOffer) };
   return {
     id: plans.id,
     slug: plans.slug,
@@ -131,7 +162,12 @@ export function offersOf(hotel: Hotel, day: string, moment: Moment, context: Ans
 /** Which sales a calendar is about: one offer, day passes, or the rooms (all there is where no room is let). */
 export type CalendarOf = { offerId?: string; isDaypass?: boolean };
 
-export function calendarOf(hotel: Hotel, { offerId, isDaypass }: CalendarOf, moment: Moment, context: AnswerContext): ListHotelAvailabilitiesOutput {
+export function calendarOf(
+  hotel: Hotel,
+  { offerId, isDaypass }: CalendarOf,
+  moment: Moment,
+  context: AnswerContext,
+): ListHotelAvailabilitiesOutput {
   const hasRooms = offerOf(hotel).some(({ family }) => family === "room");
   const isMeant = ({ id, family }: Sale) => {
     if (offerId) return id === offerId;

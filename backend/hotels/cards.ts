@@ -29,7 +29,11 @@ export function featuredLumivale(hotel: Hotel, context: AnswerContext): Featured
   const sale = offerOf(hotel).find((offered) => offered.family === "lumivale");
   if (sale?.family !== "lumivale") return null;
   const name = say(sale.experience.name, context.language);
-  return { id: lumivaleId(hotel, 0), name, packagedAddons: packagedAddons(hotel, sale.experience.includes, context) };
+  return {
+    id: lumivaleId(hotel, 0),
+    name,
+    packagedAddons: packagedAddons(hotel, sale.experience.includes, context),
+  };
 }
 
 /** Lumivale offers are numbered by their hotel. */
@@ -37,7 +41,11 @@ export const lumivaleId = (hotel: Hotel, index: number): number => hotel.id * 10
 
 export function slotRecords(sales: Sale[]): SlotDTO[] {
   const slots = new Set<Slot>(sales.filter(({ family }) => family === "room").map(({ slot }) => slot));
-  return [...slots].map(({ start, end, durations }) => ({ startHour: start, endHour: end, ...(durations && { duration: durations }) }));
+  return [...slots].map(({ start, end, durations }) => ({
+    startHour: start,
+    endHour: end,
+    ...(durations && { duration: durations }),
+  }));
 }
 
 /** The sale that gives a hotel its price: the cheapest room, else the cheapest of all. */
@@ -52,7 +60,11 @@ export function availabilityOf(hotel: Hotel, sales: Sale[]): HotelCardDTO["offer
 /** A card from what the hotel sells in the searched context; without sales it is the card of an unavailable hotel. */
 export function hotelCardOf(hotel: Hotel, sales: Sale[], context: AnswerContext): HotelCardDTO {
   const { language } = context;
-  const { net, gross } = quote(hotel, (priceSetter(sales) ?? priceSetter(offerOf(hotel)))?.euroCents ?? 0, context);
+  const { net, gross } = quote(
+    hotel,
+    (priceSetter(sales) ?? priceSetter(offerOf(hotel)))?.euroCents ?? 0,
+    context,
+  );
   return {
     offerAvailabilities: availabilityOf(hotel, sales),
     isBookable: sales.length > 0,
@@ -120,7 +132,11 @@ export function favouriteCard(hotel: Hotel, context: AnswerContext): FavoriteDTO
 }
 
 export function marker(hotel: Hotel, sales: Sale[], context: AnswerContext): HotelMarkerDTO {
-  const { net, gross } = quote(hotel, (priceSetter(sales) ?? priceSetter(offerOf(hotel)))?.euroCents ?? 0, context);
+  const { net, gross } = quote(
+    hotel,
+    (priceSetter(sales) ?? priceSetter(offerOf(hotel)))?.euroCents ?? 0,
+    context,
+  );
   const prices = ({ withFees, withoutFees }: typeof net) => ({
     minimumPrice: withFees,
     minimumPriceWithoutBookingFees: withoutFees,

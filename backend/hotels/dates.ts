@@ -6,7 +6,8 @@ const two = (number: number) => String(number).padStart(2, "0");
 
 export const isDay = (text: string | undefined): text is string => /^\d{4}-\d{2}-\d{2}$/.test(text ?? "");
 
-export const dayOf = (date: Date): string => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+export const dayOf = (date: Date): string =>
+  `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 
 export const timeOf = (date: Date): string => `${two(date.getHours())}:${two(date.getMinutes())}`;
 
@@ -24,7 +25,8 @@ export const minutesOf = (time: string): number => {
   return hours * 60 + minutes;
 };
 
-export const timeText = (minutes: number): string => `${two(Math.floor(minutes / 60) % 24)}:${two(minutes % 60)}`;
+export const timeText = (minutes: number): string =>
+  `${two(Math.floor(minutes / 60) % 24)}:${two(minutes % 60)}`;
 
 export const timeOfDay = (time: string): TimeOfDay => {
   const minutes = minutesOf(time);

@@ -15,7 +15,12 @@ export const nameOfAmenity = (label: string): string => label.slice(label.indexO
 /** Equipment that a guest of the day pays for, in euro cents. */
 const CHARGES: Record<number, number> = { 24: 1800, 22: 3500, 2950: 2000, 39: 7500 };
 const WITH_HOURS = [...POOL_AMENITIES_IDS, 35, 38, 2951, 2952, 14, 2981, 3000];
-const HOURS: [start: string, end: string][] = [["07:00", "22:00"], ["08:00", "20:00"], ["10:00", "19:00"], ["09:00", "21:00"]];
+const HOURS: [start: string, end: string][] = [
+  ["07:00", "22:00"],
+  ["08:00", "20:00"],
+  ["10:00", "19:00"],
+  ["09:00", "21:00"],
+];
 
 function weekOf(hotel: Hotel, id: number): OpeningInformationDTO[] {
   const [start, end] = pick(HOURS, "hours", hotel.id, id);
@@ -24,7 +29,12 @@ function weekOf(hotel: Hotel, id: number): OpeningInformationDTO[] {
   const isClosedOnMondays = happens(0.15, "monday", hotel.id, id);
   return Array.from({ length: 7 }, (_, day) => {
     const closed = day === 0 && isClosedOnMondays;
-    const hours = hasBreak ? [{ start: "15:00", end }, { start, end: "13:00" }] : [{ start, end }];
+    const hours = hasBreak
+      ? [
+          { start: "15:00", end },
+          { start, end: "13:00" },
+        ]
+      : [{ start, end }];
     return {
       closed,
       openAllDay: false,
@@ -68,18 +78,20 @@ export function hotelEquipment(hotel: Hotel, context: AnswerContext): EquipmentD
 }
 
 export function roomEquipment(room: Room, context: AnswerContext): EquipmentDTO[] {
-  return ASSET_ROOM_AMENITIES.filter(({ id }) => room.amenities.includes(id)).map(({ id, label, slug }, position) => ({
-    position,
-    id,
-    name: slug,
-    icon: `${slug}.svg`,
-    displayNames: message(label, context.language),
-    price: null,
-    isCharged: [5, 37, 42].includes(id),
-    isAssociatedToRatePlan: true,
-    openingClosingHours: null,
-    types: null,
-  }));
+  return ASSET_ROOM_AMENITIES.filter(({ id }) => room.amenities.includes(id)).map(
+    ({ id, label, slug }, position) => ({
+      position,
+      id,
+      name: slug,
+      icon: `${slug}.svg`,
+      displayNames: message(label, context.language),
+      price: null,
+      isCharged: [5, 37, 42].includes(id),
+      isAssociatedToRatePlan: true,
+      openingClosingHours: null,
+      types: null,
+    }),
+  );
 }
 
 const badge = (label: string, icon: string, { language }: AnswerContext): EquipmentHotelCardDTO => ({
@@ -94,7 +106,9 @@ export const hotelBadges = (hotel: Hotel, context: AnswerContext): EquipmentHote
     return amenity ? [badge(amenity.label, amenity.icon, context)] : [];
   });
 
-export const roomAmenitiesOf = (hotel: Hotel): number[] => [...new Set(hotel.rooms.flatMap(({ amenities }) => amenities))];
+export const roomAmenitiesOf = (hotel: Hotel): number[] => [
+  ...new Set(hotel.rooms.flatMap(({ amenities }) => amenities)),
+];
 
 export const roomBadges = (hotel: Hotel, context: AnswerContext): EquipmentHotelCardDTO[] =>
   roomAmenitiesOf(hotel).flatMap((id) => {
@@ -102,7 +116,14 @@ export const roomBadges = (hotel: Hotel, context: AnswerContext): EquipmentHotel
     return amenity ? [badge(amenity.label, amenity.icon, context)] : [];
   });
 
-type Group = { id: number; slug: string; icon: string; category: "wellness" | "services"; isNew?: boolean; amenities: number[] };
+type Group = {
+  id: number;
+  slug: string;
+  icon: string;
+  category: "wellness" | "services";
+  isNew?: boolean;
+  amenities: number[];
+};
 
 /** Groups under which the filters offer what comes with a booking. */
 export const ACCESS_GROUPS: Group[] = [
@@ -121,7 +142,10 @@ export function accessesIncluded(hotel: Hotel): { id: number; group: Group }[] {
   return hotel.amenities.flatMap((id) => {
     const group = ACCESS_GROUPS.find(({ amenities }) => amenities.includes(id));
     if (!group) return [];
-    const isFree = group.slug === "pool" ? hotel.isPoolIncluded : group.slug === "parking" || happens(0.45, "free access", hotel.id, id);
+    const isFree =
+      group.slug === "pool"
+        ? hotel.isPoolIncluded
+        : group.slug === "parking" || happens(0.45, "free access", hotel.id, id);
     return isFree ? [{ id, group }] : [];
   });
 }
@@ -130,6 +154,12 @@ export const accessRecords = (hotel: Hotel, { language }: AnswerContext): Amenit
   accessesIncluded(hotel).map(({ id, group }) => {
     const label = HOTEL_AMENITIES_BY_ID[id]!.label;
     const name = nameOfAmenity(label);
-    return { id, displayName: message(label, language), icon: group.icon, name, slug: name, groupId: group.id };
+    return {
+      id,
+      displayName: message(label, language),
+      icon: group.icon,
+      name,
+      slug: name,
+      groupId: group.id,
+    };
   });
-

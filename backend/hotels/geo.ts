@@ -27,10 +27,18 @@ export const isInside = ({ lat, lon }: Point, { north, east, south, west }: Box)
 export function boxAround(points: Point[]): Box {
   const lats = points.map(({ lat }) => lat);
   const lons = points.map(({ lon }) => lon);
-  return { north: Math.max(...lats), east: Math.max(...lons), south: Math.min(...lats), west: Math.min(...lons) };
+  return {
+    north: Math.max(...lats),
+    east: Math.max(...lons),
+    south: Math.min(...lats),
+    west: Math.min(...lons),
+  };
 }
 
-export const centreOf = ({ north, east, south, west }: Box): Point => ({ lat: (north + south) / 2, lon: (east + west) / 2 });
+export const centreOf = ({ north, east, south, west }: Box): Point => ({
+  lat: (north + south) / 2,
+  lon: (east + west) / 2,
+});
 
 /** The map zoom at which a box about fills a phone. */
 export function zoomFor({ north, east, south, west }: Box): number {

@@ -42,7 +42,9 @@ function lumivaleOffer(hotel: Hotel, sale: Experience, context: AnswerContext): 
   return {
     id: lumivaleId(hotel, Number(sale.id.at(-1))),
     name: say(experience.name, context.language),
-    lumivaleOfferThematics: LUMIVALE_THEMES.filter(({ id }) => experience.themes.includes(id)).map(({ name }) => name),
+    lumivaleOfferThematics: LUMIVALE_THEMES.filter(({ id }) => experience.themes.includes(id)).map(
+      ({ name }) => name,
+    ),
     timeslot: { checkinTime: timeOfDay(slot.start), checkoutTime: timeOfDay(slot.end) },
     hotel: {
       hotelId: hotel.id,
@@ -61,9 +63,21 @@ function lumivaleOffer(hotel: Hotel, sale: Experience, context: AnswerContext): 
     photos: photos.map((normal, index) => ({ normal, isMain: index === 0 })),
     assetName: say(ROOM_NAMES[room.kind], context.language),
     packagedAddons: packagedAddons(hotel, experience.includes, context),
-    equipments: hotelEquipment(hotel, context).map(({ position, id, name, icon, displayNames, price, isCharged }) => {
-      return { position, id, name, icon, displayNames, description: "", price, isCharged, openingClosingHours: null };
-    }),
+    equipments: hotelEquipment(hotel, context).map(
+      ({ position, id, name, icon, displayNames, price, isCharged }) => {
+        return {
+          position,
+          id,
+          name,
+          icon,
+          displayNames,
+          description: "",
+          price,
+          isCharged,
+          openingClosingHours: null,
+        };
+      },
+    ),
     capacity: room.adults,
     pricingInformation: pricing(net),
     pricingInformationB: pricing(gross),
@@ -81,13 +95,22 @@ function findExperiences(request: SearchRequest): { hotel: Hotel; sale: Experien
     .flatMap(experiencesIn);
 }
 
-export function listLumivaleOffers(request: SearchRequest, { page, size }: Paging, context: AnswerContext): ListLumivaleOffersBySlugOutput {
+export function listLumivaleOffers(
+  request: SearchRequest,
+  { page, size }: Paging,
+  context: AnswerContext,
+): ListLumivaleOffersBySlugOutput {
   const found = findExperiences(request);
   const shown = found.slice((page - 1) * size, page * size);
   return {
     offers: shown.map(({ hotel, sale }) => lumivaleOffer(hotel, sale, context)),
     // An empty list is its own last page, for callers that compare the two.
-    pagination: { page, total: found.length, itemsPerPage: size, lastPage: Math.max(1, Math.ceil(found.length / size)) },
+    pagination: {
+      page,
+      total: found.length,
+      itemsPerPage: size,
+      lastPage: Math.max(1, Math.ceil(found.length / size)),
+    },
   };
 }
 
@@ -122,11 +145,16 @@ export const accessGroups = ({ language }: AnswerContext): ListAmenitiesAccessIn
     position,
   }));
 
-export function listDaypassHotels(request: SearchRequest, { page, size }: Paging, context: AnswerContext): ListDaypassHotelsOutput {
+export function listDaypassHotels(
+  request: SearchRequest,
+  { page, size }: Paging,
+  context: AnswerContext,
+): ListDaypassHotelsOutput {
   const passes = (sales: Sale[]) => sales.filter((sale): sale is Daypass => sale.family === "daypass");
   const found = findHotels(request).filter(({ sales }) => passes(sales).length > 0);
   const kinds = new Map<string, number>();
-  for (const { sales } of found) for (const { kind } of passes(sales)) kinds.set(kind, (kinds.get(kind) ?? 0) + 1);
+  for (const { sales } of found)
+    for (const { kind } of passes(sales)) kinds.set(kind, (kinds.get(kind) ?? 0) + 1);
   const box = boxAround(found.length > 0 ? found.map(({ hotel }) => hotel) : [request.place ?? CITIES[0]!]);
 
   const hotels = found.slice((page - 1) * size, page * size).map(({ hotel, sales }) => {
@@ -145,7 +173,9 @@ export function listDaypassHotels(request: SearchRequest, { page, size }: Paging
         childrenCapacity: 0,
       };
     });
-    const cheapestOffer = offers.reduce((best, next) => (next.price.amount < best.price.amount ? next : best));
+    const cheapestOffer = offers.reduce((best, next) =>
+      next.price.amount < best.price.amount ? next : best,
+    );
     return {
       id: hotel.id,
       name: hotel.name,

@@ -17,18 +17,45 @@ import { nameIn, say } from "./texts/say";
 import type { AnswerContext } from "./types";
 
 const CARDS = ["Visa", "Mastercard", "American Express", "UnionPay"];
-const WEB_LOCALES = ["en-us", "en-gb", "fr-fr", "de-de", "es-es", "it-it", "nl-nl", "pt-br", "zh-sg", "ko-kr", "tr-tr"];
+const WEB_LOCALES = [
+  "en-us",
+  "en-gb",
+  "fr-fr",
+  "de-de",
+  "es-es",
+  "it-it",
+  "nl-nl",
+  "pt-br",
+  "zh-sg",
+  "ko-kr",
+  "tr-tr",
+];
 
-type Deposit = Pick<HotelSpecificConditionsDTO, "hasDeposit" | "depositType" | "depositAmountType" | "depositAmount" | "depositPercentage">;
+type Deposit = Pick<
+  HotelSpecificConditionsDTO,
+  "hasDeposit" | "depositType" | "depositAmountType" | "depositAmount" | "depositPercentage"
+>;
 
 function depositOf(hotel: Hotel, { currency }: AnswerContext): Deposit {
-  const none = { hasDeposit: false, depositType: null, depositAmountType: null, depositAmount: [], depositPercentage: null };
+  const none = {
+    hasDeposit: false,
+    depositType: null,
+    depositAmountType: null,
+    depositAmount: [],
+    depositPercentage: null,
+  };
   switch (hash("deposit", hotel.id) % 6) {
     case 0:
       return { ...none, depositType: "none" };
     case 1: {
       const depositAmount = price(5000, currency);
-      return { ...none, hasDeposit: true, depositType: "requested_with_cc_with_amount", depositAmountType: "value", depositAmount };
+      return {
+        ...none,
+        hasDeposit: true,
+        depositType: "requested_with_cc_with_amount",
+        depositAmountType: "value",
+        depositAmount,
+      };
     }
     case 2:
       return {
@@ -82,7 +109,14 @@ const highlightsOf = (hotel: Hotel, { language }: AnswerContext): HighLightDTO[]
     .slice(0, 4)
     .map((id, position) => {
       const { icon, segment, text } = HIGHLIGHTS[id]!;
-      return { id, category: segment, position, icon: `highlights/${icon}.png`, translations: say(text, language), segment };
+      return {
+        id,
+        category: segment,
+        position,
+        icon: `highlights/${icon}.png`,
+        translations: say(text, language),
+        segment,
+      };
     });
 
 function descriptionOf(hotel: Hotel, { language }: AnswerContext): string {
@@ -117,7 +151,9 @@ export function hotelPage(hotel: Hotel, context: AnswerContext): HotelDTO {
       needPrepayment: prepaymentOf(hotel) !== "none",
       isOnRequest: hotel.isOnRequest,
     },
-    canonicalUrls: Object.fromEntries(WEB_LOCALES.map((locale) => [locale, `https://www.zelmor.example/${locale}/hotels/${hotel.slug}`])),
+    canonicalUrls: Object.fromEntries(
+      WEB_LOCALES.map((locale) => [locale, `https://www.zelmor.example/${locale}/hotels/${hotel.slug}`]),
+    ),
     highlights: highlightsOf(hotel, context),
     specificConditions: conditionsOf(hotel, context),
     aggregations: {
@@ -129,7 +165,10 @@ export function hotelPage(hotel: Hotel, context: AnswerContext): HotelDTO {
     countrySlug: country.slug,
     dayCommission: 0,
     isTest: false,
-    lumivaleOfferThematics: themesOf(LUMIVALE_THEMES.filter(({ id }) => themes.has(id)).map(({ id }) => id), context),
+    lumivaleOfferThematics: themesOf(
+      LUMIVALE_THEMES.filter(({ id }) => themes.has(id)).map(({ id }) => id),
+      context,
+    ),
     thematics: [],
     isConnectivity: false,
     cancellationPolicy: rows.map(({ key, payment, cancellation, hours }) => ({

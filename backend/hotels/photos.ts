@@ -16,7 +16,12 @@ const SCENES_BY_AMENITY: [scene: string, amenities: number[]][] = [
   ["garden", [19]],
 ];
 
-const SCENE_EQUIPMENT: Record<string, string> = { pool: "pool", "rooftop-pool": "pool", spa: "spa", gym: "fitness" };
+const SCENE_EQUIPMENT: Record<string, string> = {
+  pool: "pool",
+  "rooftop-pool": "pool",
+  spa: "spa",
+  gym: "fitness",
+};
 
 /** What the hotel has to show, the façade or its best side first. */
 function scenesOf(hotel: Hotel): string[] {
@@ -24,11 +29,20 @@ function scenesOf(hotel: Hotel): string[] {
   const special = SCENES_BY_AMENITY.filter(([, ids]) => has(ids)).map(([scene]) => scene);
   const rooms = hotel.rooms.map(({ kind }) => `room-${kind}`);
   const first = shuffled(["facade", rooms[0]!, special[0] ?? rooms[0]!], "first photo", hotel.id)[0]!;
-  const others = [rooms[0]!, ...special.slice(0, 2), "facade", "bathroom", ...rooms.slice(1), ...special.slice(2), "lobby"];
+  const others = [
+    rooms[0]!,
+    ...special.slice(0, 2),
+    "facade",
+    "bathroom",
+    ...rooms.slice(1),
+    ...special.slice(2),
+    "lobby",
+  ];
   return [first, ...others.filter((scene) => scene !== first)];
 }
 
-export const picture = (hotel: Pick<Hotel, "id">, scene: string): string => `/hotels/${hotel.id}/${scene}.jpg`;
+export const picture = (hotel: Pick<Hotel, "id">, scene: string): string =>
+  `/hotels/${hotel.id}/${scene}.jpg`;
 
 export function photosOf(hotel: Hotel): PhotoDTO[] {
   return scenesOf(hotel)

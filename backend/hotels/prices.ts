@@ -23,7 +23,10 @@ export const extraTaxes = (hotel: Hotel): TaxRow[] => COUNTRIES[hotel.city.count
 function taxed(quote: Quote, hotel: Hotel, { currency }: AnswerContext): Quote {
   const rows = extraTaxes(hotel);
   const percentage = rows.reduce((sum, row) => sum + (row.percentage ?? 0), 0);
-  const fixed = price(rows.reduce((sum, row) => sum + (row.euroCents ?? 0), 0), currency);
+  const fixed = price(
+    rows.reduce((sum, row) => sum + (row.euroCents ?? 0), 0),
+    currency,
+  );
   const add = (amount: PriceDTO) => plus(times(amount, 1 + percentage / 100), fixed);
   return {
     ...quote,
@@ -44,10 +47,27 @@ export function quote(hotel: Hotel, euroCents: number, context: AnswerContext): 
   return { net, gross: taxed(net, hotel, context) };
 }
 
-type PolicyRow = { key: string; payment: PaymentType; cancellation: CancellationType; reduction: number; hours?: number };
+type PolicyRow = {
+  key: string;
+  payment: PaymentType;
+  cancellation: CancellationType;
+  reduction: number;
+  hours?: number;
+};
 
-const PAY_LATER: PolicyRow = { key: "later", payment: "at-the-hotel", cancellation: "free-cancellation", reduction: 0 };
-const FLEXIBLE: PolicyRow = { key: "flex", payment: "online", cancellation: "flex-cancellation", reduction: 5, hours: 24 };
+const PAY_LATER: PolicyRow = {
+  key: "later",
+  payment: "at-the-hotel",
+  cancellation: "free-cancellation",
+  reduction: 0,
+};
+const FLEXIBLE: PolicyRow = {
+  key: "flex",
+  payment: "online",
+  cancellation: "flex-cancellation",
+  reduction: 5,
+  hours: 24,
+};
 const PREPAID: PolicyRow = { key: "prepaid", payment: "online", cancellation: "none", reduction: 12 };
 
 const POLICIES: Record<PolicySet, PolicyRow[]> = {
@@ -68,9 +88,18 @@ export const prepaymentOf = (hotel: Hotel): "none" | "partial" | "full" => {
 
 /** The best reduction for paying online. */
 const onlineReduction = (hotel: Hotel): number =>
-  Math.max(0, ...policyRows(hotel).filter(({ payment }) => payment === "online").map(({ reduction }) => reduction));
+  Math.max(
+    0,
+    ...policyRows(hotel)
+      .filter(({ payment }) => payment === "online")
+      .map(({ reduction }) => reduction),
+  );
 
-export function cardPricing(hotel: Hotel, { withFees, withoutFees, comparative, fees, discount }: Quote, isGross = false): HotelCardPricing {
+export function cardPricing(
+  hotel: Hotel,
+  { withFees, withoutFees, comparative, fees, discount }: Quote,
+  isGross = false,
+): HotelCardPricing {
   return {
     minimumOfferPrice: withFees,
     comparativePrice: comparative,
@@ -83,7 +112,10 @@ export function cardPricing(hotel: Hotel, { withFees, withoutFees, comparative, 
   };
 }
 
-export function ratePlanPricing(hotel: Hotel, { withFees, withoutFees, comparative, fees, discount }: Quote): RatePlanDTO["pricingInformation"] {
+export function ratePlanPricing(
+  hotel: Hotel,
+  { withFees, withoutFees, comparative, fees, discount }: Quote,
+): RatePlanDTO["pricingInformation"] {
   const reduction = roughly(withoutFees, onlineReduction(hotel) / 100);
   return {
     offerPrice: withFees,
@@ -96,10 +128,17 @@ export function ratePlanPricing(hotel: Hotel, { withFees, withoutFees, comparati
   };
 }
 
-export function policiesOf(hotel: Hotel, ratePlanId: string, { net, gross }: { net: Quote; gross: Quote }): RatePlanPolicyDTO[] {
+export function policiesOf(
+  hotel: Hotel,
+  ratePlanId: string,
+  { net, gross }: { net: Quote; gross: Quote },
+): RatePlanPolicyDTO[] {
   return policyRows(hotel).map(({ key, payment, cancellation, reduction, hours }): RatePlanPolicyDTO => {
     const off = roughly(net.withoutFees, reduction / 100);
-    const offGross = times(gross.withoutFees, net.withoutFees.amount ? off.amount / net.withoutFees.amount : 0);
+    const offGross = times(
+      gross.withoutFees,
+      net.withoutFees.amount ? off.amount / net.withoutFees.amount : 0,
+    );
     const slotPrice = (quoted: Quote, less: PriceDTO, full: Quote, fullLess: PriceDTO) => ({
       baseAmount: minus(quoted.withoutFees, less),
       withBookingFeesAmount: minus(quoted.withFees, less),
@@ -133,7 +172,10 @@ export function policiesOf(hotel: Hotel, ratePlanId: string, { net, gross }: { n
   });
 }
 
-const taxLine = ({ name, percentage, euroCents, perPerson, byHotel }: TaxRow, { currency }: AnswerContext): TaxesAndFeesInformationDTO => ({
+const taxLine = (
+  { name, percentage, euroCents, perPerson, byHotel }: TaxRow,
+  { currency }: AnswerContext,
+): TaxesAndFeesInformationDTO => ({
   name,
   ...(euroCents ? { price: price(euroCents, currency) } : {}),
   ...(percentage ? { percentage } : {}),

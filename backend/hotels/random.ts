@@ -20,7 +20,8 @@ export const fraction = (...parts: Part[]): number => hash(...parts) / 429496729
 
 export const happens = (share: number, ...parts: Part[]): boolean => fraction(...parts) < share;
 
-export const between = (from: number, to: number, ...parts: Part[]): number => from + (to - from) * fraction(...parts);
+export const between = (from: number, to: number, ...parts: Part[]): number =>
+  from + (to - from) * fraction(...parts);
 
 /** A whole number, both ends included. */
 export const wholeBetween = (from: number, to: number, ...parts: Part[]): number =>

@@ -115,7 +115,9 @@ export function ratePlan(hotel: Hotel, sale: Sale, context: AnswerContext, isOnS
       return {
         ...common(hotel, sale, name, context),
         ...room(hotel, sale, context),
-        ...(sale.duration ? { duration: sale.duration, isDurationOverride: true } : { isDurationOverride: false }),
+        ...(sale.duration
+          ? { duration: sale.duration, isDurationOverride: true }
+          : { isDurationOverride: false }),
         description: `<p>${say(ROOM_DESCRIPTIONS[sale.room.kind], language)}</p>`,
         sortedPhotos: photos,
         offerPhoto: photos[0],

@@ -40,7 +40,9 @@ function review(hotel: Hotel, index: number, today: string): ListHotelReviewsOut
   const guestLanguage = pick(COUNTRIES[hotel.city.country]!.guests, "guest", ...seed);
   const { firstNames, initials } = GUESTS[guestLanguage] ?? GUESTS.en!;
   const rating = Math.min(5, Math.max(1, Math.round(hotel.rating + between(-1.2, 0.9, "mood", ...seed))));
-  const comments = (COMMENTS[guestLanguage] ?? COMMENTS.en!)[rating >= 5 ? "delighted" : rating === 4 ? "pleased" : "disappointed"];
+  const comments = (COMMENTS[guestLanguage] ?? COMMENTS.en!)[
+    rating >= 5 ? "delighted" : rating === 4 ? "pleased" : "disappointed"
+  ];
   // Neighbouring reviews never say the same.
   const comment = comments[(hash("first comment", hotel.id) + index) % comments.length]!;
   const daysAgo = Math.round(((index + fraction("day", ...seed)) * 540) / Math.max(commentCount(hotel), 20));
@@ -57,7 +59,10 @@ function review(hotel: Hotel, index: number, today: string): ListHotelReviewsOut
 export function reviewPage(hotel: Hotel, page: number, today: string): ListHotelReviewsOutput {
   const total = commentCount(hotel);
   const first = (page - 1) * PER_PAGE;
-  const indices = Array.from({ length: Math.max(0, Math.min(PER_PAGE, total - first)) }, (_, offset) => first + offset);
+  const indices = Array.from(
+    { length: Math.max(0, Math.min(PER_PAGE, total - first)) },
+    (_, offset) => first + offset,
+  );
   return {
     globalAverageRating: hotel.rating,
     count: hotel.reviewCount,

@@ -102,7 +102,9 @@ export function registerHotelRoutes(api: FastifyInstance, context: BackendContex
   api.get("/hotel/equipment-reference/list", () =>
     HOTEL_AMENITIES.map(({ id, label }) => ({ id, name: nameOfAmenity(label) })),
   );
-  api.get("/asset/equipment-reference/list", () => ASSET_ROOM_AMENITIES.map(({ id, slug }) => ({ id, name: slug })));
+  api.get("/asset/equipment-reference/list", () =>
+    ASSET_ROOM_AMENITIES.map(({ id, slug }) => ({ id, name: slug })),
+  );
 
   listRoutes(api, context);
 }
@@ -111,7 +113,9 @@ function searchRoutes(api: FastifyInstance, context: BackendContext): void {
   const asks = (request: FastifyRequest) => context.requestContext(request);
   const searched = (request: FastifyRequest) => readRequest(request.query, context.now());
 
-  api.get("/search/hotels", (request) => listHotels(searched(request), pagingOf(request.query, 30), asks(request)));
+  api.get("/search/hotels", (request) =>
+    listHotels(searched(request), pagingOf(request.query, 30), asks(request)),
+  );
   api.get("/search/hotels/markers", (request) => listMarkers(searched(request), asks(request)));
   api.get("/search/hotels/count/filters", (request) => countHotels(searched(request), asks(request)));
   api.get("/search/specific-hotel/:id", (request) => {
@@ -140,7 +144,13 @@ function searchRoutes(api: FastifyInstance, context: BackendContext): void {
     const place = typeof placeId === "string" ? placeById(placeId) : undefined;
     if (!place) throw notFound("There is no such place.");
     const city = place.city ?? nearestCity(place);
-    return { slug: city.slug, placeId, country: city.country, city: city.name, selectedAddress: place.name || city.name };
+    return {
+      slug: city.slug,
+      placeId,
+      country: city.country,
+      city: city.name,
+      selectedAddress: place.name || city.name,
+    };
   });
   api.post("/search/smart-filter", () => ({}));
   api.get("/search-page/top/cities/:host", (request) => topCities(asks(request)));
@@ -168,7 +178,10 @@ function listRoutes(api: FastifyInstance, context: BackendContext): void {
   api.post("/daypass/newsletter-subscription", () => ({ subscribed: true }));
 
   api.get("/homepage/event-featured-hotels", (request) =>
-    cards(queryNumbers(request.query, "hotelsIds").flatMap((id) => hotelById(id) ?? []), request),
+    cards(
+      queryNumbers(request.query, "hotelsIds").flatMap((id) => hotelById(id) ?? []),
+      request,
+    ),
   );
   api.get("/homepage/featured-hotels", (request) =>
     ["paris", "london", "new-york"].map((key, index) => {
@@ -180,7 +193,9 @@ function listRoutes(api: FastifyInstance, context: BackendContext): void {
     const excluded = queryNumbers(request.query, "hotelIdToExcludeForNearestSearch");
     const city = hotelById(excluded[0] ?? 0)?.city.key ?? "paris";
     const isDaypass = queryText(request.query, "commercialType") === "daypass";
-    const hotels = ofCity(city, 40).filter(({ id, daypasses }) => !excluded.includes(id) && (!isDaypass || daypasses.length > 0));
+    const hotels = ofCity(city, 40).filter(
+      ({ id, daypasses }) => !excluded.includes(id) && (!isDaypass || daypasses.length > 0),
+    );
     return { hotels: cards(hotels.slice(0, 6), request) };
   });
 }

@@ -65,11 +65,23 @@ function lumivaleSales(hotel: Hotel): Sale[] {
       const [start, end] = experience.slot;
       const slot: Slot = { start, end, type: "zelmor.day", price: 1 };
       const id = `${hotel.id}-l${index}`;
-      return { family: "lumivale", id, room, slot, experience, euroCents: hotel.basePrice * experience.price };
+      return {
+        family: "lumivale",
+        id,
+        room,
+        slot,
+        experience,
+        euroCents: hotel.basePrice * experience.price,
+      };
     });
 }
 
-const DAYPASS_PRICES: Record<DaypassKind, number> = { daypool: 3200, spapass: 4500, cabana: 11500, sunbed: 6800 };
+const DAYPASS_PRICES: Record<DaypassKind, number> = {
+  daypool: 3200,
+  spapass: 4500,
+  cabana: 11500,
+  sunbed: 6800,
+};
 const DAYPASS_SLOT: Slot = { start: "10:00", end: "19:00", type: "zelmor.day", price: 1 };
 
 function daypassSales(hotel: Hotel): Sale[] {
@@ -132,8 +144,13 @@ export function bookableOn(hotel: Hotel, day: string, { today, time }: Moment): 
   if (day < today) return [];
   const sales = salesOn(hotel, day);
   if (day > today) return sales;
-  return sales.filter(({ slot }) => slot.end < slot.start || minutesOf(slot.end) - minutesOf(time) >= LEAST_STAY);
+  return sales.filter(
+    ({ slot }) => slot.end < slot.start || minutesOf(slot.end) - minutesOf(time) >= LEAST_STAY,
+  );
 }
 
 export const cheapest = (sales: Sale[]): Sale | undefined =>
-  sales.reduce<Sale | undefined>((best, sale) => (best && best.euroCents <= sale.euroCents ? best : sale), undefined);
+  sales.reduce<Sale | undefined>(
+    (best, sale) => (best && best.euroCents <= sale.euroCents ? best : sale),
+    undefined,
+  );

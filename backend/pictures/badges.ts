@@ -1,10 +1,15 @@
 /** Small pictures that aren't scenes: highlights, card logos and the plates of hotel chains. */
 import { dirname, join } from "node:path";
 import { hash } from "../hotels/random";
+import { darker } from "./drawing";
 import { iconLines } from "./icons";
 import { HOUSES } from "./mood";
 
-export const FONT = join(dirname(require.resolve("@expo-google-fonts/manrope/package.json")), "700Bold", "Manrope_700Bold.ttf");
+export const FONT = join(
+  dirname(require.resolve("@expo-google-fonts/manrope/package.json")),
+  "700Bold",
+  "Manrope_700Bold.ttf",
+);
 
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${content}</svg>`;
@@ -21,7 +26,11 @@ export function plate(name: string, width: number, height: number): string {
   const words = name.replace(/-/g, " ").toUpperCase().split(" ");
   const text = words.length > 1 && name.length > 9 ? words.map((word) => word[0]).join("") : words[0]!;
   const size = Math.min(height * 0.5, (width * 1.35) / text.length);
-  const colour = HOUSES[hash(name) % HOUSES.length]!.textile;
+  const colour = darker(HOUSES[hash(name) % HOUSES.length]!.textile, 0.45);
   const label = `<text x="${width / 2}" y="${height / 2 + size * 0.36}" font-family="Manrope" font-weight="700" font-size="${size}" text-anchor="middle" fill="${colour}">${text}</text>`;
-  return svg(width, height, `<rect width="${width}" height="${height}" rx="${height * 0.12}" fill="#ffffff"/>${label}`);
+  return svg(
+    width,
+    height,
+    `<rect width="${width}" height="${height}" rx="${height * 0.12}" fill="#ffffff"/>${label}`,
+  );
 }

@@ -3,7 +3,13 @@ export const WIDTH = 1200;
 export const HEIGHT = 800;
 
 export type Stop = [at: number, colour: string, opacity?: number];
-type Look = { opacity?: number; radius?: number; stroke?: string; width?: number; turn?: [degrees: number, x: number, y: number] };
+type Look = {
+  opacity?: number;
+  radius?: number;
+  stroke?: string;
+  width?: number;
+  turn?: [degrees: number, x: number, y: number];
+};
 
 export type Picture = { svg: string; crop?: { left: number; top: number; right: number; bottom: number } };
 
@@ -23,14 +29,18 @@ export class Drawing {
 
   private stops(stops: Stop[]): string {
     return stops
-      .map(([at, colour, opacity = 1]) => `<stop offset="${at}" stop-color="${colour}" stop-opacity="${opacity}"/>`)
+      .map(
+        ([at, colour, opacity = 1]) =>
+          `<stop offset="${at}" stop-color="${colour}" stop-opacity="${opacity}"/>`,
+      )
       .join("");
   }
 
   /** From top to bottom, or along another direction in the shape's own box. */
   fade(stops: Stop[], [x1, y1, x2, y2]: [number, number, number, number] = [0, 0, 0, 1]): string {
     return this.define(
-      (id) => `<linearGradient id="${id}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${this.stops(stops)}</linearGradient>`,
+      (id) =>
+        `<linearGradient id="${id}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${this.stops(stops)}</linearGradient>`,
     );
   }
 
@@ -41,8 +51,14 @@ export class Drawing {
   private look(fill: string, { opacity, stroke, width, turn }: Look): string {
     const parts = [`fill="${fill}"`];
     // Not the shape's own opacity: that needs a layer, which the renderer can't make for a shape outside the picture.
-    if (opacity !== undefined) parts.push(`fill-opacity="${short(opacity * 100) / 100}" stroke-opacity="${short(opacity * 100) / 100}"`);
-    if (stroke) parts.push(`stroke="${stroke}" stroke-width="${width ?? 2}" stroke-linecap="round" stroke-linejoin="round"`);
+    if (opacity !== undefined)
+      parts.push(
+        `fill-opacity="${short(opacity * 100) / 100}" stroke-opacity="${short(opacity * 100) / 100}"`,
+      );
+    if (stroke)
+      parts.push(
+        `stroke="${stroke}" stroke-width="${width ?? 2}" stroke-linecap="round" stroke-linejoin="round"`,
+      );
     if (turn) parts.push(`transform="rotate(${turn.map(short).join(" ")})"`);
     return parts.join(" ");
   }
@@ -53,7 +69,9 @@ export class Drawing {
   }
 
   ellipse(x: number, y: number, across: number, down: number, fill: string, look: Look = {}): void {
-    this.shapes.push(`<ellipse cx="${short(x)}" cy="${short(y)}" rx="${short(across)}" ry="${short(down)}" ${this.look(fill, look)}/>`);
+    this.shapes.push(
+      `<ellipse cx="${short(x)}" cy="${short(y)}" rx="${short(across)}" ry="${short(down)}" ${this.look(fill, look)}/>`,
+    );
   }
 
   circle(x: number, y: number, radius: number, fill: string, look: Look = {}): void {

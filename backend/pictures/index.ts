@@ -23,12 +23,18 @@ function proportions(path: string): number {
   return 2 / 3;
 }
 
-const fileName = (path: string) => path.split("/").at(-1)!.replace(/\.\w+$/, "").toLowerCase();
+const fileName = (path: string) =>
+  path
+    .split("/")
+    .at(-1)!
+    .replace(/\.\w+$/, "")
+    .toLowerCase();
 
 function draw(path: string, width: number): Picture {
   if (path.startsWith("/highlights/")) return { svg: highlight(fileName(path)) };
   if (path.startsWith("/cards/")) return { svg: plate(fileName(path), width, Math.round(width * 0.64)) };
-  if (path.startsWith("/chain-group/")) return { svg: plate(fileName(path), width, Math.round(width * 0.75)) };
+  if (path.startsWith("/chain-group/"))
+    return { svg: plate(fileName(path), width, Math.round(width * 0.75)) };
   return sceneOf(path).picture(width, Math.round(width * proportions(path)));
 }
 
@@ -58,7 +64,10 @@ export function registerPictureRoutes(app: FastifyInstance): void {
   app.get("/static/*", (request, reply) => {
     const path = tidy((request.params as { "*": string })["*"]);
     if (path.endsWith(".svg")) {
-      return reply.type("image/svg+xml").header("cache-control", "public, max-age=3600").send(icon(fileName(path)));
+      return reply
+        .type("image/svg+xml")
+        .header("cache-control", "public, max-age=3600")
+        .send(icon(fileName(path)));
     }
     return sendPicture(reply, path, USUAL_WIDTH);
   });

@@ -15,11 +15,51 @@ export type Hour = {
 };
 
 export const HOURS: Hour[] = [
-  { name: "morning", sky: ["#8fc7e8", "#c9e4ef", "#fdeedb"], sun: "#fff6df", far: "#b3c8d6", near: "#8fa9ba", light: "#fff3dc", isDark: false },
-  { name: "noon", sky: ["#4fa3dc", "#92cdee", "#dff1f7"], sun: "#ffffff", far: "#a9c4d2", near: "#7f9fb1", light: "#ffffff", isDark: false },
-  { name: "golden", sky: ["#7fa6cf", "#f6c79a", "#ffe2ae"], sun: "#fff1c9", far: "#c99f8f", near: "#9c7568", light: "#ffdfa8", isDark: false },
-  { name: "dusk", sky: ["#37427f", "#a8689a", "#ff9e7a"], sun: "#ffd0a0", far: "#5d5285", near: "#3f3a69", light: "#f9b9a0", isDark: true },
-  { name: "night", sky: ["#0f1738", "#22305f", "#4d568c"], sun: "#f4f1dd", far: "#28315e", near: "#171d40", light: "#8d9ad0", isDark: true },
+  {
+    name: "morning",
+    sky: ["#8fc7e8", "#c9e4ef", "#fdeedb"],
+    sun: "#fff6df",
+    far: "#b3c8d6",
+    near: "#8fa9ba",
+    light: "#fff3dc",
+    isDark: false,
+  },
+  {
+    name: "noon",
+    sky: ["#4fa3dc", "#92cdee", "#dff1f7"],
+    sun: "#ffffff",
+    far: "#a9c4d2",
+    near: "#7f9fb1",
+    light: "#ffffff",
+    isDark: false,
+  },
+  {
+    name: "golden",
+    sky: ["#7fa6cf", "#f6c79a", "#ffe2ae"],
+    sun: "#fff1c9",
+    far: "#c99f8f",
+    near: "#9c7568",
+    light: "#ffdfa8",
+    isDark: false,
+  },
+  {
+    name: "dusk",
+    sky: ["#37427f", "#a8689a", "#ff9e7a"],
+    sun: "#ffd0a0",
+    far: "#5d5285",
+    near: "#3f3a69",
+    light: "#f9b9a0",
+    isDark: true,
+  },
+  {
+    name: "night",
+    sky: ["#0f1738", "#22305f", "#4d568c"],
+    sun: "#f4f1dd",
+    far: "#28315e",
+    near: "#171d40",
+    light: "#8d9ad0",
+    isDark: true,
+  },
 ];
 
 /** Colours of a house's rooms. */

@@ -13,7 +13,10 @@ const DAY: Hour["name"][] = ["morning", "noon", "golden"];
 const ANY: Hour["name"][] = ["morning", "noon", "golden", "dusk", "night"];
 const LATE: Hour["name"][] = ["golden", "dusk", "dusk", "night"];
 
-const room = (kind: string): Scene => ({ draw: (pen, mood) => bedroom(pen, mood, kind), hours: ["morning", "noon", "golden", "golden", "dusk"] });
+const room = (kind: string): Scene => ({
+  draw: (pen, mood) => bedroom(pen, mood, kind),
+  hours: ["morning", "noon", "golden", "golden", "dusk"],
+});
 
 const SCENES: Record<string, Scene> = {
   "room-classic": room("classic"),
@@ -25,8 +28,14 @@ const SCENES: Record<string, Scene> = {
   bathroom: { draw: bathroom, hours: DAY },
   lobby: { draw: lobby, hours: ANY },
   facade: { draw: facade, hours: ANY },
-  pool: { draw: (pen, mood) => pool(pen, mood, "garden"), hours: ["morning", "noon", "noon", "golden", "dusk"] },
-  "rooftop-pool": { draw: (pen, mood) => pool(pen, mood, "rooftop"), hours: ["noon", "golden", "dusk", "night"] },
+  pool: {
+    draw: (pen, mood) => pool(pen, mood, "garden"),
+    hours: ["morning", "noon", "noon", "golden", "dusk"],
+  },
+  "rooftop-pool": {
+    draw: (pen, mood) => pool(pen, mood, "rooftop"),
+    hours: ["noon", "golden", "dusk", "night"],
+  },
   rooftop: { draw: terrace, hours: LATE },
   garden: { draw: garden, hours: DAY },
   breakfast: { draw: breakfast, hours: DAY },
@@ -62,7 +71,10 @@ const BY_WORD: [word: RegExp, scene: string][] = [
 
 /** The drawing for "/hotels/12/room-classic.jpg", "/addons/spa.jpg", "/cities/paris.jpg" and their like. */
 export function sceneOf(path: string): Drawing {
-  const [folder, ...rest] = path.replace(/^\//, "").replace(/\.\w+$/, "").split("/");
+  const [folder, ...rest] = path
+    .replace(/^\//, "")
+    .replace(/\.\w+$/, "")
+    .split("/");
   const file = rest.at(-1) ?? folder!;
   const pen = new Drawing();
   if (folder === "cities") {
@@ -71,7 +83,8 @@ export function sceneOf(path: string): Drawing {
   }
   const hotel = folder === "hotels" ? rest[0]! : path;
   const name = file.replace(/-\d+$/, "");
-  const scene = SCENES[name] ?? SCENES[BY_WORD.find(([word]) => word.test(file))?.[1] ?? pick(HOTEL_SCENES, path)]!;
+  const scene =
+    SCENES[name] ?? SCENES[BY_WORD.find(([word]) => word.test(file))?.[1] ?? pick(HOTEL_SCENES, path)]!;
   scene.draw(pen, moodOf(hotel, file, scene.hours));
   return pen;
 }

@@ -45,5 +45,7 @@ export const topCities = ({ language }: AnswerContext): GetTopCitiesByHostOutput
       countryId: Object.keys(COUNTRIES).indexOf(city.country) + 1,
       url: `/s/${city.slug}`,
       img: `/cities/${city.key}.jpg`,
-      titles: Object.fromEntries(TITLE_LANGUAGES.map((code) => [code, nameIn(city, code)])) as GetTopCitiesByHostOutput[number]["titles"],
+      titles: Object.fromEntries(
+        TITLE_LANGUAGES.map((code) => [code, nameIn(city, code)]),
+      ) as GetTopCitiesByHostOutput[number]["titles"],
     }));

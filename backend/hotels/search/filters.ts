@@ -32,7 +32,8 @@ function suits(hotel: Hotel, request: SearchRequest): boolean {
     (request.assetEquipments.length === 0 || includesAll(roomAmenitiesOf(hotel), request.assetEquipments)) &&
     includesAll(hotel.addonCategories, request.addonCategoryIds) &&
     includesAll(hotel.superFilters, request.superFilterIds) &&
-    (request.amenitiesAccessIncludedGroupIds.length === 0 || includesAll(offered(), request.amenitiesAccessIncludedGroupIds)) &&
+    (request.amenitiesAccessIncludedGroupIds.length === 0 ||
+      includesAll(offered(), request.amenitiesAccessIncludedGroupIds)) &&
     (!request.immediateConfirmation || !hotel.isOnRequest) &&
     (!request.payAtTheHotel || canPayThere()) &&
     (!request.withoutOnlinePayment || prepaymentOf(hotel) === "none") &&
@@ -47,7 +48,10 @@ function suits(hotel: Hotel, request: SearchRequest): boolean {
 }
 
 /** The stay must fit between the wanted arrival and departure, and be long enough. */
-function fitsInDay({ slot, duration }: Sale, { arrival, departure, duration: wanted }: SearchRequest): boolean {
+function fitsInDay(
+  { slot, duration }: Sale,
+  { arrival, departure, duration: wanted }: SearchRequest,
+): boolean {
   const start = minutesOf(slot.start);
   const end = minutesOf(slot.end) + (slot.end < slot.start ? 1440 : 0);
   if (arrival !== undefined && (arrival < start || arrival >= end)) return false;
@@ -67,8 +71,12 @@ function suitsGuests(sale: Sale, { adults, children, beddings }: SearchRequest):
   );
 }
 
-function isWantedExperience(hotel: Hotel, sale: Sale, { lumivaleThemes, lumivaleOfferIds }: SearchRequest): boolean {
-  if (lumivaleThemes.length === 0 && lumivaleOfferIds.length === 0) return true;
+const asksForExperience = ({ lumivaleThemes, lumivaleOfferIds }: SearchRequest): boolean =>
+  lumivaleThemes.length > 0 || lumivaleOfferIds.length > 0;
+
+function isWantedExperience(hotel: Hotel, sale: Sale, request: SearchRequest): boolean {
+  const { lumivaleThemes, lumivaleOfferIds } = request;
+  if (!asksForExperience(request)) return true;
   if (sale.family !== "lumivale") return false;
   const id = hotel.id * 10 + Number(sale.id.at(-1));
   return (
@@ -81,8 +89,13 @@ function isWantedExperience(hotel: Hotel, sale: Sale, { lumivaleThemes, lumivale
 export function findHotels(request: SearchRequest): Found[] {
   return HOTELS.filter((hotel) => isInPlace(hotel, request) && suits(hotel, request)).flatMap((hotel) => {
     const sales = bookableOn(hotel, request.day, request.moment).filter(
-      (sale) => fitsInDay(sale, request) && suitsGuests(sale, request) && isWantedExperience(hotel, sale, request),
+      (sale) =>
+        fitsInDay(sale, request) && suitsGuests(sale, request) && isWantedExperience(hotel, sale, request),
     );
-    return sales.length > 0 ? [{ hotel, sales }] : [];
+    // A day pass that fits doesn't stand in for a room that doesn't, unless the hotel lets none.
+    const isWanted = sales.some(
+      ({ family }) => family === "room" || request.lumivaleOffer || hotel.slots.length === 0,
+    );
+    return isWanted || (sales.length > 0 && asksForExperience(request)) ? [{ hotel, sales }] : [];
   });
 }

@@ -42,7 +42,13 @@ const POI_ROWS: PoiRow[] = [
   ["Hong Kong International Airport", "airport", 22.308, 113.9185, "tsuen-wan"], ["Lyon Part-Dieu", "trainstation", 45.7605, 4.8597, "lyon"],
 ];
 
-const REACH: Record<POIType, number> = { address: 3000, subway: 2500, trainstation: 3500, airport: 15000, city: 12000 };
+const REACH: Record<POIType, number> = {
+  address: 3000,
+  subway: 2500,
+  trainstation: 3500,
+  airport: 15000,
+  city: 12000,
+};
 
 type Known = Place & { id: string; names: string[]; city: City };
 
@@ -50,7 +56,17 @@ type Known = Place & { id: string; names: string[]; city: City };
 const KNOWN: Known[] = [
   ...CITIES.map((city): Known => {
     const names = [city.name, ...Object.values(city.names ?? {})];
-    return { name: city.name, names, type: "city", lat: city.lat, lon: city.lon, cities: [city], isPage: true, city, id: geohash(city) };
+    return {
+      name: city.name,
+      names,
+      type: "city",
+      lat: city.lat,
+      lon: city.lon,
+      cities: [city],
+      isPage: true,
+      city,
+      id: geohash(city),
+    };
   }),
   ...CITIES.flatMap((city) =>
     city.districts.map((district): Known => {
@@ -62,7 +78,17 @@ const KNOWN: Known[] = [
   ),
   ...POI_ROWS.map(([name, type, lat, lon, key]): Known => {
     const id = geohash({ lat, lon });
-    return { name, names: [name], type, lat, lon, reach: REACH[type], isPage: false, city: CITY_BY_KEY.get(key)!, id };
+    return {
+      name,
+      names: [name],
+      type,
+      lat,
+      lon,
+      reach: REACH[type],
+      isPage: false,
+      city: CITY_BY_KEY.get(key)!,
+      id,
+    };
   }),
 ];
 const KNOWN_BY_ID = new Map(KNOWN.map((place) => [place.id, place]));
@@ -75,7 +101,15 @@ export function placeById(id: string): Place | undefined {
   return point && { ...point, name: "", type: "address", reach: REACH.address, isPage: false };
 }
 
-const around = (city: City): Place => ({ name: city.name, type: "city", lat: city.lat, lon: city.lon, cities: [city], isPage: true, city });
+const around = (city: City): Place => ({
+  name: city.name,
+  type: "city",
+  lat: city.lat,
+  lon: city.lon,
+  cities: [city],
+  isPage: true,
+  city,
+});
 
 /** A place page: a city or a district, a region or country that holds cities, or the surroundings of a hotel. */
 export function placeBySlug(slug: string): Place | undefined {
@@ -91,18 +125,24 @@ export function placeBySlug(slug: string): Place | undefined {
   const within = CITIES.filter((candidate) => candidate.slug.startsWith(`${prefix}/`));
   if (within[0]) return { ...around(within[0]), cities: within };
   const hotel = hotelBySlug(path);
-  return hotel && { name: hotel.city.name, type: "city", lat: hotel.lat, lon: hotel.lon, reach: 3000, isPage: false, city: hotel.city };
+  return (
+    hotel && {
+      name: hotel.city.name,
+      type: "city",
+      lat: hotel.lat,
+      lon: hotel.lon,
+      reach: 3000,
+      isPage: false,
+      city: hotel.city,
+    }
+  );
 }
 
 export const nearestCity = (point: Point): City =>
   CITIES.reduce((best, city) => (distance(point, city) < distance(point, best) ? city : best));
 
 export const plain = (text: string): string =>
-  text
-    .normalize("NFD")
-    .replace(/\p{M}/gu, "")
-    .replace(/ı/g, "i")
-    .toLowerCase();
+  text.normalize("NFD").replace(/\p{M}/gu, "").replace(/ı/g, "i").toLowerCase();
 
 /** Wraps the matched letters in bold tags. Texts whose plain form is longer or shorter stay as they are. */
 export function emphasised(text: string, query: string): string {

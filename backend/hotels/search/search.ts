@@ -20,7 +20,11 @@ const RANKING = "3f9c2a7d";
 type Priced = Found & { price: PriceDTO };
 
 /** The price that the card shows. */
-function priced({ hotel, sales }: Found, { areTaxesIncluded }: SearchRequest, context: AnswerContext): Priced {
+function priced(
+  { hotel, sales }: Found,
+  { areTaxesIncluded }: SearchRequest,
+  context: AnswerContext,
+): Priced {
   const { net, gross } = quote(hotel, priceSetter(sales)!.euroCents, context);
   const shown = hotel.showsPricesWithoutFees ? net.withoutFees : net.withFees;
   return { hotel, sales, price: areTaxesIncluded ? gross.withFees : shown };
@@ -77,12 +81,19 @@ export function search(request: SearchRequest, context: AnswerContext): Result {
   return { hotels, priceRange: rangeOf(candidates, context), box, centre: centreOf(box) };
 }
 
-function understood({ box, centre, priceRange }: Result, request: SearchRequest, { language }: AnswerContext) {
+function understood(
+  { box, centre, priceRange }: Result,
+  request: SearchRequest,
+  { language }: AnswerContext,
+) {
   const city = request.place?.city ?? nearestCity(centre);
   const name = request.place?.name;
   const isCity = !name || name === city.name;
   return {
-    boundingBox: { northEast: { lat: box.north, lng: box.east }, southWest: { lat: box.south, lng: box.west } },
+    boundingBox: {
+      northEast: { lat: box.north, lng: box.east },
+      southWest: { lat: box.south, lng: box.west },
+    },
     centroid: { lat: centre.lat, lng: centre.lon },
     zoom: zoomFor(box),
     selectedAddress: isCity ? nameIn(city, language) : `${name}, ${nameIn(city, language)}`,
@@ -103,7 +114,11 @@ function nearestPage(request: SearchRequest, { language }: AnswerContext) {
 
 export type Paging = { page: number; size: number };
 
-export function listHotels(request: SearchRequest, { page, size }: Paging, context: AnswerContext): ListHotelsOutput {
+export function listHotels(
+  request: SearchRequest,
+  { page, size }: Paging,
+  context: AnswerContext,
+): ListHotelsOutput {
   const result = search(request, context);
   const total = result.hotels.length;
   const from = referenceOf(request);

@@ -21,9 +21,9 @@ const ADDON_CATEGORIES = [11, 12, 13, 14, 15, 16, 43, 21, 22, 24, 25, 27, 28, 9,
 
 export function amenitiesOf(id: number, traits: Traits): { amenities: number[]; addonCategories: number[] } {
   const { stars } = traits;
-  const amenities = SHARES.filter(([amenity, shares]) => happens(shares[stars - 2] ?? 0, "amenity", id, amenity)).map(
-    ([amenity]) => amenity,
-  );
+  const amenities = SHARES.filter(([amenity, shares]) =>
+    happens(shares[stars - 2] ?? 0, "amenity", id, amenity),
+  ).map(([amenity]) => amenity);
   const needsPool = traits.isPoolIncluded || traits.daypasses.some((kind) => kind !== "spapass");
   if (needsPool || (stars >= 4 && happens(0.2, "has pool", id))) {
     amenities.push(POOLS[id % 3]!);

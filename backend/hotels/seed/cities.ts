@@ -168,7 +168,7 @@ const CITY_ROWS: CityRow[] = [
     districts: [["Innere Stadt", 48.2085, 16.371, 8], ["Neubau", 48.2025, 16.349, 5], ["Wieden", 48.193, 16.369, 4], ["Leopoldstadt", 48.2175, 16.391, 4], ["Landstraße", 48.198, 16.3925, 4], ["Mariahilf", 48.1965, 16.352, 4], ["Favoriten", 48.178, 16.378, 3]],
   },
   {
-    key: "hong-kong-island", slug: "hong-kong/hong-kong-island", aliases: ["hong-kong/hong-kong", "hong-kong"], name: "Hong Kong Island", names: { fr: "Île de Hong Kong", zh: "香港島", ko: "홍콩섬" }, country: "HK", price: 1.3,
+    key: "hong-kong-island", slug: "hong-kong/hong-kong-island", name: "Hong Kong Island", names: { fr: "Île de Hong Kong", zh: "香港島", ko: "홍콩섬" }, country: "HK", price: 1.3,
     districts: [["Central", 22.2815, 114.156, 6, 150], ["Wan Chai", 22.2775, 114.173, 7, 150], ["Causeway Bay", 22.2795, 114.184, 6, 150], ["Sheung Wan", 22.2855, 114.1495, 5, 120], ["North Point", 22.2905, 114.199, 3, 120], ["Aberdeen", 22.2495, 114.153, 2, 100]],
   },
   {
@@ -247,8 +247,20 @@ const CITY_ROWS: CityRow[] = [
   { key: "edinburgh", slug: "united-kingdom/scotland/edinburgh", name: "Edinburgh", names: { fr: "Édimbourg", es: "Edimburgo", it: "Edimburgo", pt: "Edimburgo", zh: "爱丁堡", ko: "에든버러" }, country: "GB", price: 1.1, districts: [["Old Town", 55.949, -3.19, 5, 250], ["New Town", 55.954, -3.199, 5], ["Haymarket", 55.945, -3.218, 3, 250], ["Leith", 55.972, -3.173, 2, 200]] },
 ];
 
-export type District = { name: string; lat: number; lon: number; hotels: number; reach: number; slug?: string };
-export type City = Omit<CityRow, "districts"> & { districts: District[]; lat: number; lon: number; hotels: number };
+export type District = {
+  name: string;
+  lat: number;
+  lon: number;
+  hotels: number;
+  reach: number;
+  slug?: string;
+};
+export type City = Omit<CityRow, "districts"> & {
+  districts: District[];
+  lat: number;
+  lon: number;
+  hotels: number;
+};
 
 export const CITIES: City[] = CITY_ROWS.map((row) => {
   const districts = row.districts.map(([name, lat, lon, hotels, reach = 350, slug]): District => {

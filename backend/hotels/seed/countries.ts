@@ -34,7 +34,10 @@ const cityTax = (euroCents: number): TaxRow => ({
 });
 const sales = (percentage: number): TaxRow => ({ name: "hotel.taxesAndFees.sales_tax", percentage });
 const service = (percentage: number): TaxRow => ({ name: "hotel.taxesAndFees.service_charge", percentage });
-const gst = (percentage: number): TaxRow => ({ name: "hotel.taxesAndFees.goods_and_services_tax", percentage });
+const gst = (percentage: number): TaxRow => ({
+  name: "hotel.taxesAndFees.goods_and_services_tax",
+  percentage,
+});
 
 // prettier-ignore
 export const COUNTRIES: Record<string, Country> = {

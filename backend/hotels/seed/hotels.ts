@@ -77,7 +77,16 @@ const IDS_WITH_BOOKING_TIMES = [
 ];
 
 /** Logos of these are known to the app. */
-const CHAINS = ["NOVOTEL", "MERCURE", "HILTON", "CROWNE PLAZA", "MOXY", "PULLMAN", "NH HOTELS", "BEST WESTERN PLUS"];
+const CHAINS = [
+  "NOVOTEL",
+  "MERCURE",
+  "HILTON",
+  "CROWNE PLAZA",
+  "MOXY",
+  "PULLMAN",
+  "NH HOTELS",
+  "BEST WESTERN PLUS",
+];
 const GROUPS = ["LOUVRE HOTELS", "THE ASCOTT LIMITED"];
 
 const LUMIVALE_CITIES = ["paris", "london", "singapore"];
@@ -89,11 +98,17 @@ function keepOffWater(point: Point): Point {
       const start = river[index - 1];
       if (!start) continue;
       for (let step = 0; step <= 8; step++) {
-        const water = { lat: start[0] + ((end[0] - start[0]) * step) / 8, lon: start[1] + ((end[1] - start[1]) * step) / 8 };
+        const water = {
+          lat: start[0] + ((end[0] - start[0]) * step) / 8,
+          lon: start[1] + ((end[1] - start[1]) * step) / 8,
+        };
         const metres = distance(point, water);
         if (metres >= 160) continue;
         const stretch = 190 / Math.max(metres, 1);
-        return { lat: water.lat + (point.lat - water.lat) * stretch, lon: water.lon + (point.lon - water.lon) * stretch };
+        return {
+          lat: water.lat + (point.lat - water.lat) * stretch,
+          lon: water.lon + (point.lon - water.lon) * stretch,
+        };
       }
     }
   }
@@ -108,22 +123,35 @@ function positionIn(district: District, ...seed: (string | number)[]): Point {
   return { lat: Math.round(point.lat * 1e6) / 1e6, lon: Math.round(point.lon * 1e6) / 1e6 };
 }
 
-const starsOf = (...seed: (string | number)[]): number => pick([2, 3, 3, 3, 4, 4, 4, 4, 5, 5], "stars", ...seed);
+const starsOf = (...seed: (string | number)[]): number =>
+  pick([2, 3, 3, 3, 4, 4, 4, 4, 5, 5], "stars", ...seed);
 
 function usualTraits(city: City, index: number): Traits {
   const seed = [city.key, index];
   const stars = starsOf(...seed);
   const policies = pick<PolicySet>(
-    ["payLater", "payLater", "payLater", "cheaperPrepaid", "cheaperPrepaid", "samePrice", "three", "guarantee", "prepaid"],
+    [
+      "payLater",
+      "payLater",
+      "payLater",
+      "cheaperPrepaid",
+      "cheaperPrepaid",
+      "samePrice",
+      "three",
+      "guarantee",
+      "prepaid",
+    ],
     "policies",
     ...seed,
   );
   const hasFees = policies !== "prepaid" && happens(0.4, "fees", ...seed);
   const isPoolIncluded = stars >= 4 && happens(0.32, "pool", ...seed);
+  const rating = Math.round(between(3.4, 4.9, "rating", ...seed) * 10) / 10;
+  const discount = happens(0.12, "full price", ...seed) ? 0 : wholeBetween(9, 74, "discount", ...seed);
   const hasDaypasses = stars >= 4 && happens(0.2, "daypass", ...seed);
   return {
     stars,
-    rating: Math.round(between(3.4, 4.9, "rating", ...seed) * 10) / 10,
+    rating,
     reviewCount: Math.round(6 + 900 * fraction("reviews", ...seed) ** 3),
     isNew: happens(0.05, "new", ...seed),
     slots: pick(USUAL_SLOTS, "slots", ...seed),
@@ -131,16 +159,23 @@ function usualTraits(city: City, index: number): Traits {
     fees: hasFees ? wholeBetween(5, 14, "fee", ...seed) * 100 : 0,
     feesCollector: hasFees ? "zelmor" : policies === "guarantee" ? "hotel" : undefined,
     showsPricesWithoutFees: hasFees && happens(0.15, "without fees", ...seed),
-    discount: happens(0.12, "full price", ...seed) ? 0 : wholeBetween(9, 74, "discount", ...seed),
+    discount,
     isLumivale: stars >= 4 && LUMIVALE_CITIES.includes(city.key) && happens(0.28, "lumivale", ...seed),
     isPoolIncluded,
-    daypasses: hasDaypasses ? pick<DaypassKind[]>([["daypool"], ["spapass"], ["daypool", "spapass"], ["daypool", "sunbed"]], "passes", ...seed) : [],
+    daypasses: hasDaypasses
+      ? pick<DaypassKind[]>(
+          [["daypool"], ["spapass"], ["daypool", "spapass"], ["daypool", "sunbed"]],
+          "passes",
+          ...seed,
+        )
+      : [],
     isOnRequest: happens(0.06, "on request", ...seed),
     photoCount: wholeBetween(5, 11, "photos", ...seed),
     hasPriceOnCard: true,
     hasSlotList: true,
     isClosed: false,
-    popularity: between(0.4, 0.95, "popularity", ...seed),
+    // Guests like what is well rated, and what looks like a bargain.
+    popularity: (rating - 3.4) * 0.3 + discount * 0.002 + between(0.1, 0.4, "popularity", ...seed),
   };
 }
 
@@ -178,7 +213,9 @@ function hotelsOfCity(city: City, idOf: (index: number) => number): Hotel[] {
   const nameOf = namesOf(city);
   // One hotel for each district in turn, so that the first of them stand all over the city.
   const most = Math.max(...city.districts.map((district) => district.hotels));
-  const places = Array.from({ length: most }, (_, turn) => city.districts.filter((district) => district.hotels > turn)).flat();
+  const places = Array.from({ length: most }, (_, turn) =>
+    city.districts.filter((district) => district.hotels > turn),
+  ).flat();
 
   return places.map((district, index): Hotel => {
     const seed = [city.key, index];
@@ -193,13 +230,15 @@ function hotelsOfCity(city: City, idOf: (index: number) => number): Hotel[] {
       ...traits,
       ...positionIn(district, ...seed),
       id,
-      slug: `${slugOf(name)}-${city.key}`,
+      slug: slugOf(name).endsWith(`-${city.key}`) ? slugOf(name) : `${slugOf(name)}-${city.key}`,
       name,
       city,
       district,
       index,
       address: country.numberLast ? `${street} ${number}` : `${number} ${street}`,
-      postalCode: city.postalCode ? city.postalCode.replace("#", String(wholeBetween(1, 9, "district", ...seed))) : postalCodeOf(country.postalCode, ...seed),
+      postalCode: city.postalCode
+        ? city.postalCode.replace("#", String(wholeBetween(1, 9, "district", ...seed)))
+        : postalCodeOf(country.postalCode, ...seed),
       basePrice: PRICE_BY_STARS[traits.stars]! * city.price * between(0.82, 1.28, "price", ...seed),
       rooms,
       ...amenitiesOf(id, traits),
@@ -218,7 +257,8 @@ function allHotels(): Hotel[] {
   const known = [...IDS_WITH_BOOKING_TIMES];
   return CITIES.flatMap((city, cityIndex) => {
     // Every third hotel of the big cities takes an id with booking times.
-    const idOf = (index: number) => (city.hotels >= 40 && index % 3 === 1 && known.shift()) || 20000 + cityIndex * 100 + index;
+    const idOf = (index: number) =>
+      (city.hotels >= 40 && index % 3 === 1 && known.shift()) || 20000 + cityIndex * 100 + index;
     return hotelsOfCity(city, idOf);
   });
 }
@@ -233,6 +273,9 @@ export const hotelBySlug = (slug: string): Hotel | undefined => BY_SLUG.get(slug
 
 /** Names the hotels of Paris that stand for a case, for the developer's table. */
 export const hotelsWithCases = () =>
-  CASES.map(({ shows }, index) => ({ shows, hotel: HOTELS.find(({ city, index: at }) => city.key === "paris" && at === index)! }));
+  CASES.map(({ shows }, index) => ({
+    shows,
+    hotel: HOTELS.find(({ city, index: at }) => city.key === "paris" && at === index)!,
+  }));
 
 export const seedOf = (hotel: Hotel): number => hash(hotel.id);

@@ -18,10 +18,31 @@ export type Room = {
   amenities: number[];
 };
 
-const ROOMS: Record<RoomKind, Pick<Room, "surface" | "adults" | "children" | "price"> & { beddings: string[] }> = {
-  classic: { surface: 15, adults: 2, children: 0, price: 1, beddings: ["double", "double", "twin_singles", "twin_double"] },
-  superior: { surface: 20, adults: 2, children: 0, price: 1.2, beddings: ["double_queen", "double", "twin_double"] },
-  deluxe: { surface: 27, adults: 2, children: 1, price: 1.45, beddings: ["double_king", "double_king", "double_queen"] },
+const ROOMS: Record<
+  RoomKind,
+  Pick<Room, "surface" | "adults" | "children" | "price"> & { beddings: string[] }
+> = {
+  classic: {
+    surface: 15,
+    adults: 2,
+    children: 0,
+    price: 1,
+    beddings: ["double", "double", "twin_singles", "twin_double"],
+  },
+  superior: {
+    surface: 20,
+    adults: 2,
+    children: 0,
+    price: 1.2,
+    beddings: ["double_queen", "double", "twin_double"],
+  },
+  deluxe: {
+    surface: 27,
+    adults: 2,
+    children: 1,
+    price: 1.45,
+    beddings: ["double_king", "double_king", "double_queen"],
+  },
   family: { surface: 32, adults: 4, children: 2, price: 1.6, beddings: ["twin_doubles", "twin_two_queens"] },
   suite: { surface: 44, adults: 3, children: 2, price: 2.1, beddings: ["double_king"] },
 };

@@ -20,8 +20,20 @@ const TEATIME: Slot = { start: "14:00", end: "18:00", type: "zelmor.zelmor_pm", 
 const EVENING: Slot = { start: "17:00", end: "22:00", type: "zelmor.late_break", price: 0.94 };
 const WHOLE_DAY: Slot = { start: "09:00", end: "18:00", type: "zelmor.day", price: 1.24 };
 const SLIDING: Slot = { start: "09:00", end: "20:00", type: "zelmor.day", price: 0.9, durations: [180, 240] };
-const SLIDING_LONG: Slot = { start: "10:00", end: "22:00", type: "zelmor.day", price: 0.95, durations: [180, 270, 360] };
-const SLIDING_NIGHT: Slot = { start: "20:00", end: "02:00", type: "zelmor.late_break", price: 0.85, durations: [180] };
+const SLIDING_LONG: Slot = {
+  start: "10:00",
+  end: "22:00",
+  type: "zelmor.day",
+  price: 0.95,
+  durations: [180, 270, 360],
+};
+const SLIDING_NIGHT: Slot = {
+  start: "20:00",
+  end: "02:00",
+  type: "zelmor.late_break",
+  price: 0.85,
+  durations: [180],
+};
 
 export const SLOTS = {
   one: [DAY],

@@ -100,9 +100,43 @@ export const COMMENTS: Record<string, Record<Mood, string[]>> = {
 };
 
 export const GUESTS: Record<string, { firstNames: string[]; initials: string }> = {
-  en: { firstNames: ["Olivia", "James", "Priya", "Daniel", "Grace", "Marcus", "Hannah", "Theo", "Aisha", "Connor"], initials: "ABCDFGHKLMPRSTW" },
-  fr: { firstNames: ["Camille", "Antoine", "Léa", "Mehdi", "Sophie", "Julien", "Inès", "Thomas", "Chloé", "Karim"], initials: "BCDFGLMPRSTV" },
-  de: { firstNames: ["Anna", "Jonas", "Katrin", "Felix", "Lena", "Matthias", "Elif", "Paul"], initials: "BFHKLMRSWZ" },
-  es: { firstNames: ["Lucía", "Javier", "Carmen", "Pablo", "Marta", "Diego", "Elena"], initials: "ACFGLMPRS" },
+  en: {
+    firstNames: [
+      "Olivia",
+      "James",
+      "Priya",
+      "Daniel",
+      "Grace",
+      "Marcus",
+      "Hannah",
+      "Theo",
+      "Aisha",
+      "Connor",
+    ],
+    initials: "ABCDFGHKLMPRSTW",
+  },
+  fr: {
+    firstNames: [
+      "Camille",
+      "Antoine",
+      "Léa",
+      "Mehdi",
+      "Sophie",
+      "Julien",
+      "Inès",
+      "Thomas",
+      "Chloé",
+      "Karim",
+    ],
+    initials: "BCDFGLMPRSTV",
+  },
+  de: {
+    firstNames: ["Anna", "Jonas", "Katrin", "Felix", "Lena", "Matthias", "Elif", "Paul"],
+    initials: "BFHKLMRSWZ",
+  },
+  es: {
+    firstNames: ["Lucía", "Javier", "Carmen", "Pablo", "Marta", "Diego", "Elena"],
+    initials: "ACFGLMPRS",
+  },
   zh: { firstNames: ["Wei", "Jia Hui", "Ming", "Xin Yi", "Li Na", "Jun"], initials: "CHLTWYZ" },
 };

@@ -2,11 +2,19 @@
  * Texts of the back end. What the app's own catalogues name (equipment, add-ons, beds) is taken from them, so that both
  * say the same; the rest stands beside this file in the languages it was written in, English being the last resort.
  */
-import { LANGUAGES, loadCatalogue, toCatalogueKey, type Catalogue, type CatalogueKey } from "@/i18n/catalogues";
+import {
+  LANGUAGES,
+  loadCatalogue,
+  toCatalogueKey,
+  type Catalogue,
+  type CatalogueKey,
+} from "@/i18n/catalogues";
 import { enMessages, type MessageId } from "@/i18n/messages/en";
 
 /** "zh" is written with simplified characters, "hk" with traditional ones. */
-export type Words = { en: string } & Partial<Record<"fr" | "de" | "es" | "it" | "nl" | "pt" | "tr" | "zh" | "hk" | "ko", string>>;
+export type Words = { en: string } & Partial<
+  Record<"fr" | "de" | "es" | "it" | "nl" | "pt" | "tr" | "zh" | "hk" | "ko", string>
+>;
 
 export function say(words: Words, language: string, values: Record<string, string | number> = {}): string {
   const code = language.slice(0, 2) as keyof Words;
@@ -29,6 +37,12 @@ export function message(id: string, language: string): string {
 }
 
 /** A name in the caller's language, from the names by which other languages know it. */
-export function nameIn(place: { name: string; names?: Partial<Record<string, string>> }, language: string): string {
-  return place.names?.[language.slice(0, 2)] ?? (/[\u0000-\u024f]/.test(place.name) ? place.name : (place.names?.en ?? place.name));
+export function nameIn(
+  place: { name: string; names?: Partial<Record<string, string>> },
+  language: string,
+): string {
+  return (
+    place.names?.[language.slice(0, 2)] ??
+    (/[\u0000-\u024f]/.test(place.name) ? place.name : (place.names?.en ?? place.name))
+  );
 }
