@@ -43,7 +43,7 @@ export function createFormatter(locale: string, catalogue: Readonly<Record<strin
         () =>
           new IntlMessageFormat(text, locale, undefined, {
             formatters: {
-              getNumberFormat: (_locales, options) => numberFormat(options),
+              getNumberFormat: (_locales, options) => numberFormat(options as Intl.NumberFormatOptions),
               getDateTimeFormat: (_locales, options) => new Intl.DateTimeFormat(locale, options),
               getPluralRules: () => (plurals ??= pluralRules(locale)),
             },

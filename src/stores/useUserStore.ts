@@ -33,6 +33,10 @@ interface UserActions {
   resetAllExceptLanguageAndCurrency: () => void;
 }
 
+/** The language in use: the guest's choice, else the device's. */
+export const languageOf = (state: Pick<Preferences, "deviceLanguage" | "forcedLanguage">): LanguageCode =>
+  state.forcedLanguage || state.deviceLanguage || "en";
+
 const DEFAULT_FLAGS: UserFlags = {
   hasUserDeleteAccount: false,
   hasJustMadeReservation: false,

@@ -7,15 +7,24 @@ import { createFormatter, type Formatter } from "@/i18n/formatter";
 import { FormatterProvider, setCurrentFormatter } from "@/i18n/intl";
 import { languageOfDevice } from "@/i18n/languages";
 import { locales } from "@/platform/locales";
-import { useUserStore } from "@/stores/useUserStore";
+import { languageOf, useUserStore } from "@/stores/useUserStore";
+
+let markReady: () => void;
+
+/** Settles once the guest's language is in use, so that the first screen isn't drawn in English and then again. */
+export const languageReady = new Promise<void>((resolve) => (markReady = resolve));
 
 /** Gives every screen the formatter of the guest's language, and keeps dates and `intlShape` in step with it. */
 export function LocalisationProvider({ children }: { children: ReactNode }) {
   const [formatter, setFormatter] = useState<Formatter | null>(null);
-  const language = useUserStore((state) => state.forcedLanguage || state.deviceLanguage);
+  const language = useUserStore(languageOf);
+  const [isLoaded, setLoaded] = useState(useUserStore.isLoaded);
   useDeviceLanguage();
 
+  useEffect(() => void useUserStore.whenLoaded.then(() => setLoaded(true)), []);
+
   useEffect(() => {
+    if (!isLoaded) return;
     let isCurrent = true;
     const key = toCatalogueKey(language);
     loadCatalogue(key).then(
@@ -26,14 +35,18 @@ export function LocalisationProvider({ children }: { children: ReactNode }) {
         const next = createFormatter(LANGUAGES[key].locale, catalogue);
         setCurrentFormatter(next);
         setFormatter(next);
+        markReady();
       },
       // The texts can fail to arrive in a browser; the language shown until now stays.
-      (error: unknown) => captureSentryError(error, `Loading the texts of ${key}`),
+      (error: unknown) => {
+        captureSentryError(error, `Loading the texts of ${key}`);
+        markReady();
+      },
     );
     return () => {
       isCurrent = false;
     };
-  }, [language]);
+  }, [isLoaded, language]);
 
   return <FormatterProvider value={formatter}>{children}</FormatterProvider>;
 }

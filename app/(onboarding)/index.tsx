@@ -1,0 +1,5 @@
+import { OnboardingToCome } from "@/screens/onboarding/OnboardingToCome";
+
+export default function OnboardingRoute() {
+  return <OnboardingToCome />;
+}

@@ -1,0 +1,5 @@
+import { ScreenToCome } from "@/screens/ScreenToCome";
+
+export default function ProfileRoute() {
+  return <ScreenToCome name="Profile" />;
+}

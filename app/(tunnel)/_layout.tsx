@@ -1,0 +1,1 @@
+export { TunnelLayout as default } from "@/screens/tunnel/TunnelLayout";

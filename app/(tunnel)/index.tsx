@@ -1,0 +1,5 @@
+import { ScreenToCome } from "@/screens/ScreenToCome";
+
+export default function TunnelScreen() {
+  return <ScreenToCome name="Checkout" />;
+}

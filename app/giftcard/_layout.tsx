@@ -1,0 +1,5 @@
+import { Stack } from "expo-router";
+
+export default function GiftCardLayout() {
+  return <Stack screenOptions={{ headerShown: false }} />;
+}

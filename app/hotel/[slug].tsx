@@ -1,0 +1,5 @@
+import { ScreenToCome } from "@/screens/ScreenToCome";
+
+export default function HotelDetailsRoute() {
+  return <ScreenToCome name="Hotel" />;
+}

@@ -1,0 +1,1 @@
+export { HotelLayout as default } from "@/screens/hotel/HotelLayout";

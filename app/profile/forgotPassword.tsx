@@ -1,0 +1,5 @@
+import { ScreenToCome } from "@/screens/ScreenToCome";
+
+export default function ForgotPasswordRoute() {
+  return <ScreenToCome name="Forgot your password" />;
+}

@@ -1,0 +1,5 @@
+import { ScreenToCome } from "@/screens/ScreenToCome";
+
+export default function LoginRoute() {
+  return <ScreenToCome name="Log in" />;
+}

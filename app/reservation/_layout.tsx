@@ -1,0 +1,1 @@
+export { ReservationLayout as default } from "@/screens/reservation/ReservationLayout";

@@ -1,0 +1,5 @@
+import { ScreenToCome } from "@/screens/ScreenToCome";
+
+export default function SearchDate() {
+  return <ScreenToCome name="Date" />;
+}

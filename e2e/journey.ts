@@ -1,0 +1,126 @@
+/**
+ * A journey: what a guest does, in Chromium at phone size, against a local back end of its own.
+ *
+ * It fails on any console error or crash that it didn't expect, and leaves a screenshot in e2e/results.
+ */
+import { mkdirSync } from "node:fs";
+import path from "node:path";
+import { after, test } from "node:test";
+import { chromium, type Browser, type BrowserContextOptions, type Page } from "playwright-core";
+
+import { listenOnFreePort } from "../backend/listen";
+import { createBackend } from "../backend/server";
+import type { Switch } from "../backend/switches";
+import { findBrowser } from "../scripts/browser.mjs";
+
+const RESULTS = path.join(__dirname, "results");
+const BROWSER_APP = path.join(__dirname, "..", "dist", "browser");
+
+export interface JournalEntry {
+  service: string;
+  name: string;
+  payload?: unknown;
+}
+
+export interface Journey {
+  page: Page;
+  /** The app's address, without a slash at its end. */
+  address: string;
+  /** Opens the app at a path; the first launch is behind it unless `isFirstLaunch`. */
+  open(path?: string, options?: { isFirstLaunch?: boolean }): Promise<void>;
+  /** Makes the back end slow, failing, refusing or unreachable for a path. */
+  switchOn(entry: Switch): Promise<void>;
+  switchesOff(): Promise<void>;
+  /** The requests that the back end received, newest last. */
+  received(path?: string): Promise<ReceivedRequest[]>;
+  /** What the app sent to outside services. */
+  journal(service?: string): Promise<JournalEntry[]>;
+  /** Console errors that the journey provokes on purpose. */
+  expectErrors(...patterns: RegExp[]): void;
+}
+
+export interface ReceivedRequest {
+  method: string;
+  path: string;
+  headers: Record<string, string>;
+  query: Record<string, unknown>;
+  body: unknown;
+}
+
+let browser: Promise<Browser> | undefined;
+
+function launchBrowser(): Promise<Browser> {
+  browser ??= chromium.launch({
+    executablePath: findBrowser(),
+    // The map needs WebGL, which a machine without a graphics card draws in software.
+    args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader", "--disable-background-networking"],
+  });
+  return browser;
+}
+
+after(async () => (await browser)?.close());
+
+export function journey(name: string, walk: (journey: Journey) => Promise<void>, options: BrowserContextOptions = {}) {
+  test(name, { timeout: 120_000 }, async () => {
+    const backend = await createBackend({ appFolder: BROWSER_APP });
+    const address = await listenOnFreePort(backend, { port: 4900 + Math.floor(Math.random() * 5000) });
+    const context = await (await launchBrowser()).newContext({
+      viewport: { width: 390, height: 844 },
+      locale: "en-GB",
+      timezoneId: "Europe/Paris",
+      hasTouch: true,
+      ...options,
+    });
+    const page = await context.newPage();
+    page.setDefaultTimeout(15_000);
+    const errors: string[] = [];
+    const expected: RegExp[] = [];
+    page.on("console", (message) => {
+      if (message.type() === "error") errors.push(`${message.text()} ${message.location().url}`);
+    });
+    page.on("pageerror", (error) => errors.push(String(error.stack ?? error)));
+
+    const developer = async (method: string, path: string, body?: unknown) => {
+      const answer = await fetch(`${address}/_dev${path}`, {
+        method,
+        headers: body === undefined ? {} : { "content-type": "application/json" },
+        body: body === undefined ? undefined : JSON.stringify(body),
+      });
+      if (!answer.ok) throw new Error(`${method} /_dev${path}: ${answer.status} ${await answer.text()}`);
+      return answer.status === 204 ? undefined : answer.json();
+    };
+
+    try {
+      await walk({
+        page,
+        address,
+        async open(path = "/", { isFirstLaunch = false } = {}) {
+          if (!isFirstLaunch) {
+            await page.addInitScript(() => localStorage.setItem("hasDoneOnboarding", "true"));
+          }
+          await page.goto(`${address}${path}`);
+        },
+        switchOn: async (entry) => void (await developer("POST", "/switches", entry)),
+        switchesOff: async () => void (await developer("DELETE", "/switches")),
+        received: (path) => developer("GET", `/echo${path ? `?path=${encodeURIComponent(path)}` : ""}`) as never,
+        journal: (service) =>
+          page.evaluate((wanted) => {
+            const entries = (window as unknown as { __journal: { entries(): JournalEntry[] } }).__journal.entries();
+            return entries.filter((entry) => !wanted || entry.service === wanted);
+          }, service),
+        expectErrors: (...patterns) => void expected.push(...patterns),
+      });
+      const unexpected = errors.filter((error) => !expected.some((pattern) => pattern.test(error)));
+      if (unexpected.length > 0) throw new Error(`The console shows errors:\n${unexpected.join("\n")}`);
+    } catch (error) {
+      mkdirSync(RESULTS, { recursive: true });
+      const picture = path.join(RESULTS, `${name.replace(/[^a-z0-9]+/gi, "-").toLowerCase()}.png`);
+      await page.screenshot({ path: picture }).catch(() => undefined);
+      console.error(`Screenshot: ${path.relative(process.cwd(), picture)}\nConsole: ${errors.join("\n")}`);
+      throw error;
+    } finally {
+      await context.close();
+      await backend.close();
+    }
+  });
+}

@@ -1,0 +1,56 @@
+const { defineConfig } = require("eslint/config");
+const expo = require("eslint-config-expo/flat");
+const prettier = require("eslint-config-prettier/flat");
+
+/** Rooms of src that a room must not look into. Arrows go one way; see docs/architecture.md. */
+const FORBIDDEN = {
+  platform: ["api", "queries", "services", "stores", "screens", "hooks", "start-up", "design-system", "analytics"],
+  constants: ["api", "queries", "services", "stores", "screens", "hooks", "start-up", "analytics"],
+  errors: ["queries", "services", "stores", "screens", "hooks", "start-up", "design-system"],
+  i18n: ["queries", "services", "stores", "screens", "hooks", "start-up", "design-system"],
+  api: ["queries", "services", "stores", "screens", "hooks", "start-up", "design-system", "analytics"],
+  "design-system": ["queries", "services", "stores", "screens", "hooks", "start-up", "api"],
+  stores: ["queries", "screens", "hooks", "start-up", "design-system"],
+  analytics: ["screens", "hooks", "start-up", "queries"],
+  services: ["screens", "hooks", "start-up"],
+  queries: ["screens", "hooks", "start-up"],
+  hooks: ["screens", "start-up"],
+};
+
+const BARRELS = ["@/hooks", "@/queries", "@/hooks/index", "@/queries/index"];
+
+const noModal = {
+  name: "react-native",
+  importNames: ["Modal"],
+  message: "Sheets, pages and alerts are drawn by one host: use design-system/modals.",
+};
+
+function importRule(patterns, paths) {
+  return { "no-restricted-imports": ["error", { patterns, paths: [noModal, ...paths] }] };
+}
+
+const barrelPaths = BARRELS.map((name) => ({ name, message: "Only screens import from a barrel." }));
+
+module.exports = defineConfig([
+  { ignores: ["dist/**", "node_modules/**", ".expo/**", "android/**", "ios/**"] },
+  expo,
+  prettier,
+  {
+    settings: { "import/resolver": { typescript: { project: "tsconfig.json" } } },
+    rules: {
+      "import/no-cycle": ["error", { ignoreExternal: true }],
+      // Modules that load only where they are needed, and kits that tests load anew.
+      "@typescript-eslint/no-require-imports": "off",
+      ...importRule([], []),
+    },
+  },
+  { files: ["scripts/**"], languageOptions: { globals: { Buffer: "readonly", process: "readonly" } } },
+  { files: ["src/**"], ignores: ["src/screens/**"], rules: importRule([], barrelPaths) },
+  ...Object.entries(FORBIDDEN).map(([room, others]) => ({
+    files: [`src/${room}/**`],
+    rules: importRule(
+      [{ group: others.map((other) => `@/${other}/**`), message: `${room} stands below these rooms.` }],
+      barrelPaths,
+    ),
+  })),
+]);

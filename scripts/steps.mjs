@@ -1,0 +1,117 @@
+/** What the project's commands share. Plain Node.js: on a fresh clone nothing else is there yet. */
+import { spawn } from "node:child_process";
+import { createHash } from "node:crypto";
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import path from "node:path";
+import { fileURLToPath } from "node:url";
+
+export const root = path.dirname(path.dirname(fileURLToPath(import.meta.url)));
+
+/** The browser app, as `npm start` and the journeys use it. */
+export const BROWSER_APP = path.join(root, "dist", "browser");
+
+/** Expo's own look-ups and notices stay out of these commands. */
+const env = { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1" };
+
+export class StepFailed extends Error {}
+
+/** Runs a command; its output is shown only if it fails, or at once with `show`. */
+export function run(command, args, { show = false, extraEnv = {} } = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...env, ...extraEnv },
+      stdio: ["ignore", show ? "inherit" : "pipe", show ? "inherit" : "pipe"],
+      shell: process.platform === "win32",
+    });
+    const output = [];
+    child.stdout?.on("data", (data) => output.push(data));
+    child.stderr?.on("data", (data) => output.push(data));
+    child.on("error", reject);
+    child.on("close", (code) => {
+      const text = Buffer.concat(output).toString();
+      if (code === 0) resolve(text);
+      else reject(new StepFailed(`${text}\n"${command} ${args.join(" ")}" failed.`));
+    });
+  });
+}
+
+const hash = (text) => createHash("sha256").update(text).digest("hex");
+
+/** Installs the packages when there are none, or other versions than package-lock.json names. */
+export async function installPackages() {
+  const wanted = lockedPackages("package-lock.json");
+  // npm's own record of what it installed.
+  const installed = lockedPackages(path.join("node_modules", ".package-lock.json"));
+  const isMissing = ([name, { version, optional }]) => name && !optional && installed[name]?.version !== version;
+  if (!Object.entries(wanted).some(isMissing)) return;
+  console.log("Installing packages (a minute or two, the first time) …");
+  await run("npm", ["install", "--no-audit", "--no-fund", "--loglevel=error"]);
+}
+
+function lockedPackages(file) {
+  const lock = path.join(root, file);
+  return existsSync(lock) ? JSON.parse(readFileSync(lock, "utf8")).packages : {};
+}
+
+/** Builds the browser app unless the last build was made from the same files and settings. */
+export async function buildBrowserApp() {
+  const stampFile = `${BROWSER_APP}.stamp`;
+  const stamp = hash(JSON.stringify([sourceFiles(), buildSettings()]));
+  const isBuilt = existsSync(path.join(BROWSER_APP, "index.html"));
+  if (isBuilt && existsSync(stampFile) && readFileSync(stampFile, "utf8") === stamp) return;
+  console.log("Building the browser app …");
+  await run("npx", ["expo", "export", "--platform", "web", "--output-dir", path.relative(root, BROWSER_APP)]);
+  mkdirSync(path.dirname(stampFile), { recursive: true });
+  writeFileSync(stampFile, stamp);
+}
+
+function buildSettings() {
+  return Object.entries(process.env)
+    .filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
+    .sort();
+}
+
+function sourceFiles() {
+  const single = ["app.config.ts", "babel.config.js", "metro.config.js", "tsconfig.json", "package-lock.json"];
+  const folders = ["app", "src", "public"].flatMap((folder) =>
+    existsSync(path.join(root, folder))
+      ? readdirSync(path.join(root, folder), { recursive: true }).map((name) => path.join(folder, String(name)))
+      : [],
+  );
+  return [...single, ...folders]
+    .filter((name) => !/\.test\.tsx?$/.test(name) && existsSync(path.join(root, name)))
+    .sort()
+    .flatMap((name) => {
+      const file = statSync(path.join(root, name));
+      return file.isFile() ? [[name, hash(readFileSync(path.join(root, name)))]] : [];
+    });
+}
+
+/** Runs the body of a command: a failed step ends it with the step's own output and no stack. */
+export async function command(body) {
+  try {
+    await body();
+  } catch (error) {
+    console.error(error instanceof StepFailed ? error.message : error);
+    process.exitCode = 1;
+  }
+}
+
+/** Starts the local back end and stays until it ends; a stop (Ctrl+C) ends both. */
+export function startBackEnd(args) {
+  const child = spawn(process.execPath, ["--import", "tsx", "backend/main.ts", ...args], {
+    cwd: root,
+    env,
+    stdio: ["ignore", "pipe", "inherit"],
+  });
+  for (const signal of ["SIGINT", "SIGTERM"]) process.once(signal, () => child.kill(signal));
+  const ended = new Promise((resolve) => child.on("close", (code) => resolve(code ?? 0)));
+  /** The first line that it prints is its address. */
+  const address = new Promise((resolve, reject) => {
+    child.stdout.once("data", (data) => resolve(String(data).trim().split("\n")[0]));
+    ended.then(() => reject(new StepFailed("The local back end didn't start.")));
+  });
+  child.stdout.on("data", () => undefined);
+  return { address, ended, stop: () => child.kill("SIGTERM") };
+}

@@ -1,0 +1,98 @@
+/** The parts of `npm test`. Each gives how many tests it ran. */
+import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs";
+import os from "node:os";
+import path from "node:path";
+import { findBrowser } from "./browser.mjs";
+import { buildBrowserApp, root, run, StepFailed } from "./steps.mjs";
+
+const NONE = { passed: 0, failed: 0 };
+
+/** Says when a part begins and how long it took. */
+async function part(name, work) {
+  const start = Date.now();
+  process.stdout.write(`${name} … `);
+  try {
+    const result = await work();
+    console.log(`${result?.note ?? "ok"} (${Math.round((Date.now() - start) / 1000)} s)`);
+    return result?.count ?? NONE;
+  } catch (error) {
+    console.log("FAILED");
+    throw error;
+  }
+}
+
+const types = (name, project) =>
+  part(`Types, ${name}`, async () => void (await run("npx", ["tsc", "--noEmit", "-p", project])));
+
+/** Types, lint and Jest: what to run while working. */
+export async function check() {
+  // The router writes the types of its routes when it starts.
+  await part("Routes", async () => void (await run("npx", ["expo", "customize", "tsconfig.json"])));
+  await Promise.all([types("phones", "tsconfig.phone.json"), types("browser", "tsconfig.json")]);
+  await part("Lint", async () => void (await run("npx", ["eslint", ".", "--max-warnings", "0", "--cache", "--cache-location", "node_modules/.cache/eslint/"])));
+  return part("Unit tests", jest);
+}
+
+async function jest() {
+  const folder = mkdtempSync(path.join(os.tmpdir(), "zelmor-tests-"));
+  const report = path.join(folder, "report.json");
+  try {
+    await run("npx", ["jest", "--silent", "--json", `--outputFile=${report}`]).catch((error) => {
+      throw new StepFailed(String(error.message).replace(/^\{.*\}$/gm, ""));
+    });
+    const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(readFileSync(report, "utf8"));
+    return { count: { passed, failed }, note: `${passed} passed` };
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+}
+
+/** Both phones' script bundles, and the native projects that the app's configuration gives. */
+export async function phones() {
+  const folder = mkdtempSync(path.join(os.tmpdir(), "zelmor-phones-"));
+  try {
+    await part("Phone bundles", async () => {
+      await run("npx", ["expo", "export", "--platform", "android", "--platform", "ios", "--output-dir", folder]);
+      const sizes = readdirSync(folder, { recursive: true })
+        .map(String)
+        .filter((name) => name.endsWith(".hbc"))
+        .map((name) => `${name.includes("ios") ? "iOS" : "Android"} ${megabytes(path.join(folder, name))} MB`);
+      return { note: sizes.join(", ") };
+    });
+    await part("Native projects", async () => {
+      await run("npx", ["expo", "prebuild", "--no-install", "--clean", "--platform", "all"]);
+    });
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+    for (const native of ["android", "ios"]) rmSync(path.join(root, native), { recursive: true, force: true });
+  }
+}
+
+const megabytes = (file) => (statSync(file).size / 1_000_000).toFixed(1);
+
+/** What guests do, in a real browser against the local back end. Arguments name journey files. */
+export async function journeys(names = []) {
+  const browser = findBrowser();
+  await part("Browser app", buildBrowserApp);
+  const files = readdirSync(path.join(root, "e2e"))
+    .filter((file) => file.endsWith(".journey.ts") && (names.length === 0 || names.some((name) => file.includes(name))))
+    .map((file) => path.join("e2e", file));
+  if (files.length === 0) throw new StepFailed(`No journey is named ${names.join(" or ")}.`);
+  return part("Journeys", async () => {
+    const output = await run(
+      process.execPath,
+      ["--import", "tsx", "--test", "--test-reporter=tap", `--test-concurrency=${Math.min(4, os.cpus().length)}`, ...files],
+      { extraEnv: { ZELMOR_BROWSER: browser } },
+    ).catch((error) => {
+      throw new StepFailed(failuresOf(String(error.message)));
+    });
+    const passed = Number(/^# pass (\d+)/m.exec(output)?.[1] ?? 0);
+    return { count: { passed, failed: 0 }, note: `${passed} passed` };
+  });
+}
+
+/** The failed journeys alone, each with its message; passed ones say nothing. */
+function failuresOf(output) {
+  const failures = output.split(/^\s*(?=(?:not )?ok \d+)/m).filter((block) => block.startsWith("not ok"));
+  return failures.length > 0 ? failures.join("\n") : output;
+}

@@ -1,0 +1,27 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { useIntl } from "@/i18n/intl";
+
+export function DaypassModalHeader({ onClose }: { onClose: () => void }) {
+  const { top } = useSafeAreaInsets();
+  const { formatMessage } = useIntl();
+  return (
+    <View style={[styles.bar, { paddingTop: top + 10 }]}>
+      <Pressable
+        role="button"
+        aria-label={formatMessage({ id: "common.close" })}
+        testID="daypass-modal-close"
+        hitSlop={14}
+        onPress={onClose}
+      >
+        <DSIcon name="close" size={17} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", justifyContent: "flex-end", paddingHorizontal: 20, paddingBottom: 10, backgroundColor: "white" },
+});

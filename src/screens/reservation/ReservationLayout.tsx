@@ -1,0 +1,38 @@
+import { Stack, useRouter } from "expo-router";
+
+import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
+import { useIntl } from "@/i18n/intl";
+import { useSafeContentStyle } from "@/screens/useSafeContentStyle";
+
+import { ReservationHeader } from "./ReservationHeader";
+
+export function ReservationLayout() {
+  const router = useRouter();
+  const { formatMessage } = useIntl();
+  const contentStyle = useSafeContentStyle();
+  const leaveDetails = () => (router.canGoBack() ? router.back() : router.replace("/(tabs)/reservations"));
+
+  return (
+    <Stack>
+      <Stack.Screen
+        name="details"
+        options={{
+          contentStyle,
+          header: () => (
+            <ReservationHeader
+              title={formatMessage({ id: "account.booking.details.my.booking" })}
+              onBack={leaveDetails}
+            />
+          ),
+        }}
+      />
+      <Stack.Screen name="review" options={{ headerShown: false }} />
+      <Stack.Screen
+        name="csContact"
+        options={{
+          header: () => <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={() => router.back()} />,
+        }}
+      />
+    </Stack>
+  );
+}

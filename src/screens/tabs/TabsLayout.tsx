@@ -1,0 +1,90 @@
+import { Tabs } from "expo-router";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import type { IconName } from "@/design-system/icons/registry";
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+import { useLumivale } from "@/services/lumivale/useLumivale";
+import { useAuthStore } from "@/stores/useAuthStore";
+import { useGeolocationStore } from "@/stores/useGeolocationStore";
+
+import { AnimatedTabBar } from "./AnimatedTabBar";
+import { totalTabBarHeight } from "./searchSheet";
+import { tabList } from "./tabList";
+
+export function TabsLayout() {
+  const { formatMessage } = useIntl();
+  const { bottom } = useSafeAreaInsets();
+  const isLoggedIn = useAuthStore((state) => state.isLoggedIn);
+  const { isLumivaleAvailableOnRemoteConfig } = useLumivale();
+  const position = useGeolocationStore((state) => state.geolocation);
+  const hasNewHomePage = false;
+  const tabs = tabList({ hasNewHomePage, isLumivaleOffered: isLumivaleAvailableOnRemoteConfig, isLoggedIn });
+
+  return (
+    <Tabs
+      tabBar={(bar) => <AnimatedTabBar {...bar} animatedRouteName={hasNewHomePage ? "explore" : "index"} />}
+      screenOptions={{
+        headerShown: false,
+        tabBarHideOnKeyboard: false,
+        tabBarLabelPosition: "below-icon",
+        tabBarStyle: {
+          height: totalTabBarHeight(bottom),
+          paddingVertical: 4,
+          borderTopWidth: 1,
+          borderTopColor: "#E3E5EF",
+          backgroundColor: "#FFFFFF",
+        },
+      }}
+    >
+      {tabs.map(({ route, label, icon, hasButton }) => {
+        const title = formatMessage({ id: label });
+        const showsMap = route === "index" || route === "explore";
+        return (
+          <Tabs.Screen
+            key={route}
+            name={route}
+            initialParams={showsMap ? { latitude: position?.latitude, longitude: position?.longitude } : undefined}
+            options={{
+              href: hasButton ? undefined : null,
+              title,
+              tabBarAccessibilityLabel: title,
+              tabBarLabel: ({ focused }) => <TabLabel focused={focused} title={title} />,
+              tabBarIcon: ({ focused }) => <TabIcon focused={focused} focusedIcon={icon} unfocusedIcon={icon} />,
+            }}
+          />
+        );
+      })}
+    </Tabs>
+  );
+}
+
+function TabLabel({ focused, title }: { focused: boolean; title: string }) {
+  return (
+    <DSText
+      typo={focused ? "captionSmall_focus" : "captionSmall"}
+      color={focused ? "hotTangerine" : "shadowBlack80"}
+      numberOfLines={1}
+      testID={`${testIds.bottomTab.tabLabel}-${title}`}
+      style={{ fontSize: 10, lineHeight: 18 }}
+    >
+      {title}
+    </DSText>
+  );
+}
+
+interface TabIconProps {
+  focused: boolean;
+  focusedIcon: IconName;
+  unfocusedIcon: IconName;
+}
+
+function TabIcon({ focused, focusedIcon, unfocusedIcon }: TabIconProps) {
+  return focused ? (
+    <DSIcon name={focusedIcon} size={25} isFocusedNavigation />
+  ) : (
+    <DSIcon name={unfocusedIcon} size={25} color="shadowBlack80" />
+  );
+}

@@ -1,0 +1,33 @@
+import { getMarkerPrice, getShownPrice } from "./shownPrice";
+
+const euros = (amount: number) => ({ amount: amount * 100, subunitDivisor: 100, currency: "EUR" });
+const plain = { minimumOfferPrice: euros(80), minimumOfferPriceWithoutBookingFees: euros(70) };
+const allTaxes = { minimumOfferPrice: euros(95), minimumOfferPriceWithoutBookingFees: euros(90) };
+
+test.each([
+  ["the plain price", {}, false, 80],
+  ["the price without fees where the hotel asks for it", { showPricesWithoutBookingFees: true }, false, 70],
+  ["the price with all taxes before that one", { showPricesWithoutBookingFees: true }, true, 95],
+  ["the plain price where the one with all taxes is missing", { pricingInformationB: undefined }, true, 80],
+  ["no price", { pricingInformation: undefined }, false, undefined],
+  [
+    "the plain price where the one without fees is missing",
+    { pricingInformation: { minimumOfferPrice: euros(80) }, showPricesWithoutBookingFees: true },
+    false,
+    80,
+  ],
+])("a hotel shows %s", (_, fields, areAllTaxesWanted, amount) => {
+  const hotel = { pricingInformation: plain, pricingInformationB: allTaxes, ...fields };
+  expect(getShownPrice(hotel, areAllTaxesWanted)?.price).toEqual(amount && euros(amount));
+  if (!hotel.pricingInformation) return;
+  const marker = {
+    minimumPrice: hotel.pricingInformation.minimumOfferPrice,
+    minimumPriceWithoutBookingFees: hotel.pricingInformation.minimumOfferPriceWithoutBookingFees!,
+    pricesB: hotel.pricingInformationB && {
+      minimumPrice: allTaxes.minimumOfferPrice,
+      minimumPriceWithoutBookingFees: allTaxes.minimumOfferPriceWithoutBookingFees,
+    },
+    showPricesWithoutBookingFees: "showPricesWithoutBookingFees" in hotel,
+  };
+  expect(getMarkerPrice(marker, areAllTaxesWanted)).toEqual(amount && euros(amount));
+});

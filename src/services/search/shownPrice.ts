@@ -1,0 +1,64 @@
+/** Which of a hotel's prices a guest sees: cards, map markers and clusters all ask here. */
+import type { HotelMarkerDTO } from "@/api/schemas/search";
+import type { PriceDTO } from "@/api/schemas/values";
+import { resolveAbTestPricing } from "@/i18n/allTaxesPricing";
+
+interface Pricing {
+  minimumOfferPrice: PriceDTO;
+  minimumOfferPriceWithoutBookingFees?: PriceDTO;
+  /** The price of a night, before the discount. */
+  comparativePrice?: PriceDTO;
+  discountPercentage?: number;
+}
+
+/** A hotel's card, its page or its record among the favourites. */
+interface PricedHotel {
+  pricingInformation?: Pricing | null;
+  /** With all taxes. */
+  pricingInformationB?: Pricing | null;
+  showPricesWithoutBookingFees?: boolean;
+}
+
+export interface ShownPrice {
+  price: PriceDTO;
+  /** The price holds all taxes and fees, which the guest is told. */
+  includesAllTaxes: boolean;
+  comparativePrice?: PriceDTO;
+  discountPercentage?: number;
+}
+
+/** `areAllTaxesWanted`: the guest takes part in the test that shows prices with all taxes. */
+export function getShownPrice(hotel: PricedHotel, areAllTaxesWanted: boolean): ShownPrice | undefined {
+  const { pricing, showPricesWithAllTaxes } = resolveAbTestPricing(
+    hotel.pricingInformation,
+    hotel.pricingInformationB,
+    areAllTaxesWanted,
+  );
+  const withoutFees =
+    !showPricesWithAllTaxes && hotel.showPricesWithoutBookingFees
+      ? pricing?.minimumOfferPriceWithoutBookingFees
+      : undefined;
+  const price = withoutFees ?? pricing?.minimumOfferPrice;
+  if (!pricing || !price) return undefined;
+  const { comparativePrice, discountPercentage } = pricing;
+  return { price, includesAllTaxes: showPricesWithAllTaxes, comparativePrice, discountPercentage };
+}
+
+type PricedMarker = Pick<
+  HotelMarkerDTO,
+  "minimumPrice" | "minimumPriceWithoutBookingFees" | "showPricesWithoutBookingFees"
+> & { pricesB?: HotelMarkerDTO["pricesB"] | null };
+
+/** The same choice for a hotel of the marker search, whose record names its prices otherwise. */
+export function getMarkerPrice(marker: PricedMarker, areAllTaxesWanted: boolean): PriceDTO | undefined {
+  const toPricing = (prices: { minimumPrice: PriceDTO; minimumPriceWithoutBookingFees?: PriceDTO }) => ({
+    minimumOfferPrice: prices.minimumPrice,
+    minimumOfferPriceWithoutBookingFees: prices.minimumPriceWithoutBookingFees,
+  });
+  const hotel = {
+    pricingInformation: toPricing(marker),
+    pricingInformationB: marker.pricesB && toPricing(marker.pricesB),
+    showPricesWithoutBookingFees: marker.showPricesWithoutBookingFees,
+  };
+  return getShownPrice(hotel, areAllTaxesWanted)?.price;
+}

@@ -1,0 +1,44 @@
+import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
+import { QueryClientProvider } from "@tanstack/react-query";
+import type { ReactNode } from "react";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+
+import { GuestSettingsProvider } from "@/design-system/guestSettings";
+import { ModalHost } from "@/design-system/modals/ModalHost";
+import { DSThemeProvider } from "@/design-system/theme/DSThemeProvider";
+import { queryClient } from "@/queries/queryClient";
+import { useCurrency } from "@/services/currency/useCurrency";
+import { useLanguage } from "@/services/language/useLanguage";
+import { LocalisationProvider } from "@/services/localisation/LocalisationProvider";
+import { useRemoteConfig } from "@/services/market/remoteConfig";
+
+/** Each provider can use those outside it. */
+export function AppProviders({ children }: { children: ReactNode }) {
+  return (
+    <GestureHandlerRootView style={{ flex: 1 }}>
+      <QueryClientProvider client={queryClient}>
+        <BottomSheetModalProvider>
+          <DSThemeProvider>
+            <LocalisationProvider>
+              <GuestSettings>
+                <ModalHost>{children}</ModalHost>
+              </GuestSettings>
+            </LocalisationProvider>
+          </DSThemeProvider>
+        </BottomSheetModalProvider>
+      </QueryClientProvider>
+    </GestureHandlerRootView>
+  );
+}
+
+/** Hands the design system what it must know and can't look up. */
+function GuestSettings({ children }: { children: ReactNode }) {
+  const { lang } = useLanguage();
+  const { currency } = useCurrency();
+  const { locale = "en_US" } = useRemoteConfig();
+  return (
+    <GuestSettingsProvider value={{ language: lang, currency, marketLocale: locale }}>
+      {children}
+    </GuestSettingsProvider>
+  );
+}

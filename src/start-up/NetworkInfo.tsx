@@ -1,0 +1,72 @@
+import { memo, useEffect, useState } from "react";
+import { Pressable, StyleSheet, Text } from "react-native";
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withSpring, withTiming } from "react-native-reanimated";
+
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { useIntl } from "@/i18n/intl";
+import { networkStatus } from "@/platform/network-status";
+
+const HIDDEN_OFFSET = 100;
+
+/** Tells at the bottom of every screen that the device has no connection, until it has or the guest closes it. */
+export const NetworkInfo = memo(function NetworkInfo() {
+  const { formatMessage } = useIntl();
+  const [isOffline, setOffline] = useState(false);
+  const [isDismissed, setDismissed] = useState(false);
+  const isVisible = isOffline && !isDismissed;
+  const offset = useSharedValue(HIDDEN_OFFSET);
+
+  useEffect(
+    () =>
+      networkStatus.subscribe(({ isConnected }) => {
+        setOffline(isConnected === false);
+        if (isConnected) setDismissed(false);
+      }),
+    [],
+  );
+
+  useEffect(() => {
+    offset.set(
+      isVisible
+        ? withSpring(0, { damping: 15 })
+        : withTiming(HIDDEN_OFFSET, { duration: 300, easing: Easing.out(Easing.exp) }),
+    );
+  }, [isVisible, offset]);
+
+  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+
+  return (
+    <Animated.View style={[styles.banner, slide]} aria-hidden={!isVisible} accessibilityLiveRegion="polite">
+      <Pressable
+        role="button"
+        aria-label={formatMessage({ id: "common.close" })}
+        disabled={!isVisible}
+        onPress={() => setDismissed(true)}
+        style={({ pressed }) => [styles.close, pressed && styles.closePressed]}
+      >
+        <DSIcon name="close" size={20} color="purpleWhite" />
+      </Pressable>
+      <Text style={styles.text} maxFontSizeMultiplier={1.6}>
+        {formatMessage({ id: "common.network.error.message" })}
+      </Text>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({
+  banner: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    zIndex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    padding: 10,
+    backgroundColor: "#38bdf8",
+  },
+  close: { borderRadius: 20, padding: 6 },
+  closePressed: { backgroundColor: "#dddddd" },
+  text: { flex: 1, color: "white", fontSize: 14, fontFamily: "Poppins" },
+});

@@ -1,0 +1,77 @@
+import "./appBootstrap";
+
+import { Stack } from "expo-router";
+import { StatusBar } from "expo-status-bar";
+import { Fragment } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { AppWindowContainer } from "@/design-system/window/AppWindow";
+import { useIntl } from "@/i18n/intl";
+import { crashReporter } from "@/platform/crash-reporter";
+
+import { AppProviders } from "./AppProviders";
+import { NetworkInfo } from "./NetworkInfo";
+import { useAppInitialization } from "./useAppInitialization";
+import { useFirstRoute } from "./useFirstRoute";
+
+function App() {
+  return (
+    <AppWindowContainer>
+      <AppProviders>
+        <RootLayoutContent />
+      </AppProviders>
+    </AppWindowContainer>
+  );
+}
+
+export const RootLayout = crashReporter.wrapRoot(App);
+
+function RootLayoutContent() {
+  const { isReady, isFirstLaunch } = useAppInitialization();
+  const isRouteShown = useFirstRoute(isReady, isFirstLaunch);
+
+  return (
+    <View style={styles.page}>
+      <StatusBar style="dark" />
+      {isReady && <RootStack isShown={isRouteShown} />}
+      <NetworkInfo />
+    </View>
+  );
+}
+
+interface RootStackProps {
+  /** Off while the router stands on a route that the first one is about to replace. */
+  isShown: boolean;
+}
+
+function RootStack({ isShown }: RootStackProps) {
+  // Prices and dates are written by plain functions that know the language; a new one draws every screen anew.
+  const { locale } = useIntl();
+  return (
+    <Stack
+      screenOptions={{ headerShown: false, contentStyle: styles.page }}
+      screenLayout={({ children }) => (isShown ? <Fragment key={locale}>{children}</Fragment> : <View style={styles.page} />)}
+    >
+      <Stack.Screen name="(tabs)" options={{ animation: "fade" }} />
+      <Stack.Screen name="(onboarding)" options={{ animation: "fade" }} />
+      <Stack.Screen name="(tunnel)" options={{ animation: "slide_from_right" }} />
+      <Stack.Screen name="profile" options={{ animation: "slide_from_right" }} />
+      <Stack.Screen name="hotel" options={{ animation: "slide_from_right" }} />
+      <Stack.Screen name="reservation" options={{ animation: "slide_from_right" }} />
+      <Stack.Screen name="search" options={{ animation: "slide_from_right" }} />
+      <Stack.Screen name="giftcard" options={{ animation: "slide_from_right" }} />
+      <Stack.Screen name="ai-assistant" options={{ animation: "slide_from_right" }} />
+      <Stack.Screen name="debug" options={{ presentation: "modal" }} />
+      <Stack.Screen name="+not-found" options={NOT_FOUND} />
+    </Stack>
+  );
+}
+
+/** The screen before it shows through while a link finds its way. */
+const NOT_FOUND = {
+  presentation: "transparentModal",
+  animation: "none",
+  contentStyle: { backgroundColor: "transparent" },
+} as const;
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: "white" } });

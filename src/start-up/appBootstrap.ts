@@ -1,0 +1,61 @@
+/**
+ * Sets up what must exist before the first screen. Imported first by the root layout, so it runs once, at load.
+ * A vendor kit that throws is reported, and the start goes on.
+ */
+import "react-native-gesture-handler";
+
+import { LogBox } from "react-native";
+import { configureReanimatedLogger, ReanimatedLogLevel } from "react-native-reanimated";
+
+import { initBaseClient, initSearchClient } from "@/api/clients";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { sentryBeforeBreadcrumb } from "@/errors/sentryBeforeBreadcrumb";
+import { sentryBeforeSend } from "@/errors/sentryBeforeSend";
+import { consentNotice } from "@/platform/consent";
+import { crashReporter } from "@/platform/crash-reporter";
+import { locales } from "@/platform/locales";
+import { mapToken } from "@/platform/map-token";
+import { splash } from "@/platform/splash";
+import { followGuestPreferences } from "@/services/guestHeaders";
+import { settings } from "@/settings";
+
+/** A full disk is the guest's to mend; the reports would say nothing else. */
+const FULL_DISK = ["No space left on device", "NSPOSIXErrorDomain Code=28", "Code=640"];
+
+const ORIGIN = { "X-Zelmor-Origin": "app" };
+
+function appBootstrap(): void {
+  configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false });
+  initBaseClient(`${settings.distributionApiHost}/website`, { headers: ORIGIN });
+  initSearchClient(`${settings.searchApiHost}/website`, { headers: ORIGIN });
+  followGuestPreferences();
+
+  startVendor("crash reporter", () =>
+    crashReporter.start({
+      environment: "production",
+      ignoreErrors: FULL_DISK,
+      beforeSend: sentryBeforeSend,
+      beforeBreadcrumb: sentryBeforeBreadcrumb,
+    }),
+  );
+  startVendor("map", () => mapToken.apply());
+  startVendor("consent notice", () => consentNotice.start({ language: deviceLanguage() }));
+
+  LogBox.ignoreAllLogs();
+  splash.hold();
+}
+
+function startVendor(name: string, start: () => void): void {
+  try {
+    start();
+  } catch (error) {
+    captureSentryError(error, `Starting the ${name}`);
+  }
+}
+
+/** "pt" for a device in "pt-BR". */
+function deviceLanguage(): string {
+  return locales.list()[0]?.languageTag.split("-")[0] ?? "en";
+}
+
+appBootstrap();

@@ -1,0 +1,56 @@
+import { usePathname, useRouter, useSegments } from "expo-router";
+import { useEffect } from "react";
+import { create } from "zustand";
+
+import { splash } from "@/platform/splash";
+import { getEffectiveRemoteConfig } from "@/services/market/remoteConfig";
+import { useUserStore } from "@/stores/useUserStore";
+
+const SPLASH_EXTRA_MS = 500;
+
+interface FirstRoute {
+  /** Chosen once for the process, however often the layout mounts. */
+  isChosen: boolean;
+  /** Where the app was sent; nothing while a link decides. */
+  group?: "(onboarding)" | "(tabs)";
+  /** The router has been there, and may go on. */
+  isReached: boolean;
+}
+
+const useFirstRouteStore = create<FirstRoute>(() => ({ isChosen: false, isReached: false }));
+
+/**
+ * Sends the app to its first screen once it is ready. Three groups answer the address "/", and the router stands on
+ * the first of them by name until then; the result says whether what it stands on may be drawn.
+ */
+export function useFirstRoute(isReady: boolean, isFirstLaunch: boolean): boolean {
+  const router = useRouter();
+  const isAtRoot = usePathname() === "/";
+  const [currentGroup] = useSegments();
+  const { isChosen, group, isReached } = useFirstRouteStore();
+  const isShown = isReached || (isChosen && (!group || group === currentGroup));
+
+  useEffect(() => {
+    if (!isReady || useFirstRouteStore.getState().isChosen) return;
+    applyFirstRunCurrency();
+    const first = isFirstLaunch ? "(onboarding)" : "(tabs)";
+    useFirstRouteStore.setState({ isChosen: true, group: isAtRoot ? first : undefined });
+    if (isAtRoot) router.replace(`/${first}`);
+    setTimeout(() => splash.hide(), SPLASH_EXTRA_MS);
+  }, [isReady, isFirstLaunch, isAtRoot, router]);
+
+  useEffect(() => {
+    if (isShown) useFirstRouteStore.setState({ isReached: true });
+  }, [isShown]);
+
+  return isShown;
+}
+
+/** The market's currency counts until the guest chooses one. */
+function applyFirstRunCurrency(): void {
+  const { hasInitializeCurrency, setCurrency, setHasInitializeCurrency } = useUserStore.getState();
+  if (hasInitializeCurrency) return;
+  const { currency } = getEffectiveRemoteConfig();
+  if (currency) setCurrency(currency);
+  setHasInitializeCurrency();
+}
