@@ -19,6 +19,8 @@ export function trackKameleoon(goalId: GoalId, revenue?: number): void {
   try {
     abClient.trackConversion({ visitorCode: abClient.getVisitorCode(), goalId, revenue });
   } catch (error) {
-    console.warn("[KAMELEOON] error tracking conversion: ", error);
+    console.error("[KAMELEOON] error tracking conversion: ", error);
   }
 }
+
+export const useKameleoonTrackConversion = () => ({ trackKameleoon });

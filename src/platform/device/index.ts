@@ -5,7 +5,6 @@ export const device: Device = {
   appVersion: version,
   systemVersion: "browser",
   isPhysical: true,
-  async getMemory() {
-    throw new Error("A browser doesn't tell the device's memory");
-  },
+  // A browser doesn't tell.
+  getMemory: async () => ({ totalBytes: 0, usedBytes: 0 }),
 };

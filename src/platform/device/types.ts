@@ -10,6 +10,6 @@ export interface Device {
   systemVersion: string;
   /** False on an emulator. */
   isPhysical: boolean;
-  /** Rejects when the device can't tell. */
+  /** A total of 0 or less where the device can't tell. */
   getMemory(): Promise<MemoryFigures>;
 }
