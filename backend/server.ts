@@ -100,6 +100,8 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
 
   if (options.appFolder) await registerBrowserApp(app, options.appFolder);
   app.setNotFoundHandler((request, reply) => {
+    // Browsers ask for it unasked and would report an error.
+    if (pathOf(request) === "/favicon.ico") return reply.code(204).send();
     const isAppAddress = !/^\/(website|static|_dev)(\/|$)/.test(pathOf(request));
     if (options.appFolder && isAppAddress && isPageLoad(request)) return reply.sendFile("index.html");
     return reply.code(404).send({ detail: `There is no ${request.method} ${pathOf(request)}` });

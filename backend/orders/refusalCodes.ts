@@ -1,13 +1,11 @@
 /** The business codes with which the API refuses a booking operation, and what each says. */
 import type { ApiErrorBody } from "../http/refusal";
 
+// prettier-ignore
 const REFUSALS: Record<string, { slug: string; message: string }> = {
   "12001": { slug: "can-book-failed", message: "The offer could not be checked." },
   "12002": { slug: "can-book-invalid-request", message: "The check of the offer lacks a value." },
-  "12003": {
-    slug: "rate-plan-not-found",
-    message: "The rate plan does not exist or is not sold on this date.",
-  },
+  "12003": { slug: "rate-plan-not-found", message: "The rate plan does not exist or is not sold on this date." },
   "12004": { slug: "no-availability", message: "The offer is sold out on this date." },
   "12005": { slug: "provider-no-availability", message: "The hotel's own system has no room left." },
   "12006": { slug: "quantity-not-available", message: "Fewer places are left than asked for." },
@@ -15,10 +13,7 @@ const REFUSALS: Record<string, { slug: string; message: string }> = {
   "13002": { slug: "order-invalid-request", message: "The order lacks a value." },
   "13003": { slug: "order-invalid-customer", message: "The customer of the order is not known." },
   "13004": { slug: "date-restriction", message: "This date cannot be booked." },
-  "13005": {
-    slug: "order-rate-plan-not-found",
-    message: "The rate plan does not exist or is not sold on this date.",
-  },
+  "13005": { slug: "order-rate-plan-not-found", message: "The rate plan does not exist or is not sold on this date." },
   "13006": { slug: "order-not-found", message: "There is no such order." },
   "13007": { slug: "order-provider-no-availability", message: "The hotel's own system has no room left." },
   "13008": { slug: "order-state", message: "The order is in a state that does not allow this." },
