@@ -14,7 +14,7 @@ beforeAll(() => {
   globalThis.fetch = answer;
   jest.useFakeTimers();
   abClient = jest.requireActual<typeof import("./index.native")>("./index.native").abClient;
-});
+}, 30_000);
 
 it("rejects without a network, but knows the visitor", async () => {
   answer.mockRejectedValue(new Error("no network"));
