@@ -1,0 +1,29 @@
+import { useEffect, useState } from "react";
+
+import { useAutocomplete } from "@/queries/useAutocomplete";
+import { useCurrency } from "@/services/currency/useCurrency";
+import { useLanguage } from "@/services/language/useLanguage";
+
+import { areSuggestionsFor, isLongEnough, rest, type } from "./autocompleteText";
+
+const REST_MS = 1000;
+
+/** Suggests destinations while the guest types: as soon as there is enough to go by, and again when typing rests. */
+export function useSearchAutocomplete() {
+  const { lang } = useLanguage();
+  const { currency } = useCurrency();
+  const [text, setText] = useState({ typed: "", asked: "" });
+  const { typed, asked } = text;
+
+  useEffect(() => {
+    const timer = setTimeout(() => setText((current) => rest(current, lang)), REST_MS);
+    return () => clearTimeout(timer);
+  }, [typed, lang]);
+
+  const { data } = useAutocomplete(asked, lang, currency, asked !== "" && isLongEnough(typed, lang));
+  return {
+    searchTerm: typed,
+    setSearchTerm: (term: string) => setText((current) => type(current, term, lang)),
+    searchResult: data && areSuggestionsFor(data.text, text) ? data.suggestions : null,
+  };
+}

@@ -1,0 +1,19 @@
+import { useStorage } from "@/services/storage/useStorage";
+
+import { addToHistory, withoutName, type SearchHistoryEntry } from "./searchHistory";
+
+const NO_ENTRIES: SearchHistoryEntry[] = [];
+
+export function useSearchHistory() {
+  const [stored, setStored] = useStorage("search_history", NO_ENTRIES);
+  return {
+    searchHistory: toList(stored),
+    addHistoryItem: (entry: SearchHistoryEntry) => setStored((history) => addToHistory(toList(history), entry)),
+    /** Removes every destination of that name. */
+    removeFromHistory: (placeName: string) => setStored((history) => withoutName(toList(history), placeName)),
+  };
+}
+
+/** The device may hold anything under the key. */
+const toList = (stored: unknown): SearchHistoryEntry[] =>
+  Array.isArray(stored) ? stored.filter((entry) => entry && typeof entry.place_name === "string") : NO_ENTRIES;
