@@ -4,6 +4,7 @@ export { useAddons } from "./useAddons";
 export { useAmenitiesAccessIncludedGroups } from "./useAmenitiesAccessIncludedGroups";
 export { useCountHotels } from "./useCountHotels";
 export { useDetailBooking } from "./useDetailBooking";
+export { useFavoriteHotels } from "./useFavoriteHotels";
 export { useGiftCardDiscount } from "./useGiftCardDiscount";
 export { useHotel } from "./useHotel";
 export { useHotelAddons } from "./useHotelAddons";

@@ -3,7 +3,8 @@ import { captureSentryError } from "@/errors/captureSentryError";
 
 declare module "@tanstack/react-query" {
   interface Register {
-    queryMeta: { errorMessage?: string };
+    /** `isOfAccount`: loaded with the guest's credentials, so that signing out drops it. */
+    queryMeta: { errorMessage?: string; isOfAccount?: boolean };
     mutationMeta: { errorMessage?: string };
   }
 }

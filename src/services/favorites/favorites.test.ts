@@ -1,0 +1,98 @@
+import { addUserFavorite } from "@/api/users/addUserFavorite";
+import { removeUserFavorite } from "@/api/users/removeUserFavorite";
+import { crashReporter } from "@/platform/crash-reporter";
+import { journal } from "@/platform/journal";
+import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
+import { useFavoriteStore } from "@/stores/useFavoriteStore";
+
+import { addFavorite, removeFavorite, toggleFavorite } from "./favorites";
+
+jest.mock("@/api/users/addUserFavorite");
+jest.mock("@/api/users/removeUserFavorite");
+
+const HOTEL = 5;
+const session = { tokenBase64: "token", user: { id: 7 } } as AuthData;
+const signIn = () => useAuthStore.setState({ isLoggedIn: true, data: session });
+const hearts = () => useFavoriteStore.getState().favorites;
+
+/** The account's favourites as the server holds them; each request waits for its answer. */
+const account = new Set<number>();
+let isRefusing: boolean;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(crashReporter, "captureException").mockImplementation();
+  useAuthStore.getState().reset();
+  useFavoriteStore.getState().resetFavorites();
+  account.clear();
+  isRefusing = false;
+  let answerTime = 20;
+  // Every answer is quicker than the one before: requests under way together would arrive in the wrong order.
+  const answer = async (change: () => void) => {
+    await new Promise((resolve) => setTimeout(resolve, (answerTime /= 2)));
+    if (isRefusing) throw new Error("refused");
+    change();
+  };
+  jest
+    .mocked(addUserFavorite)
+    .mockImplementation(({ data }) => answer(() => data.hotelIds.forEach((id) => account.add(id))));
+  jest.mocked(removeUserFavorite).mockImplementation(async ({ hotelId }) => {
+    await answer(() => account.delete(hotelId));
+    return [...account];
+  });
+});
+
+it("keeps a signed-out guest's hearts on the device", () => {
+  const onAdded = jest.fn();
+  journal.clear();
+  toggleFavorite(HOTEL, onAdded);
+  expect(hearts()).toEqual([HOTEL]);
+  toggleFavorite(HOTEL, onAdded);
+  expect(hearts()).toEqual([]);
+  expect(onAdded).toHaveBeenCalledTimes(1);
+  expect(journal.entries()).toEqual([
+    { service: "attribution", name: "add_favorite", payload: { af_content_id: HOTEL, hotel_name: "name" } },
+  ]);
+  expect(addUserFavorite).not.toHaveBeenCalled();
+});
+
+it("fills a signed-in guest's heart once the server has the hotel, and empties it at once", async () => {
+  signIn();
+  const added = addFavorite(HOTEL);
+  expect(hearts()).toEqual([]);
+  await added;
+  expect(hearts()).toEqual([HOTEL]);
+
+  const removed = removeFavorite(HOTEL);
+  expect(hearts()).toEqual([]);
+  await removed;
+  expect([...account]).toEqual([]);
+});
+
+it.each([
+  ["an addition", addFavorite, []],
+  ["a removal", removeFavorite, [HOTEL]],
+])("shows what the server holds after it refused %s", async (_name, change, held) => {
+  signIn();
+  useFavoriteStore.setState({ favorites: held });
+  isRefusing = true;
+  await change(HOTEL);
+  expect(hearts()).toEqual(held);
+  expect(crashReporter.captureException).toHaveBeenCalledTimes(1);
+});
+
+it("lets the last of several quick taps count", async () => {
+  signIn();
+  account.add(HOTEL);
+  useFavoriteStore.setState({ favorites: [HOTEL] });
+  await Promise.all([removeFavorite(HOTEL), addFavorite(HOTEL)]);
+  expect([hearts(), [...account]]).toEqual([[HOTEL], [HOTEL]]);
+});
+
+it("keeps the list empty when an answer comes after the guest signed out", async () => {
+  signIn();
+  const added = addFavorite(HOTEL);
+  useAuthStore.getState().reset();
+  await added;
+  expect(hearts()).toEqual([]);
+});
