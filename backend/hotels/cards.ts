@@ -12,7 +12,7 @@ import { cheapest, offerOf, type Sale } from "./sales";
 import { COUNTRIES } from "./seed/countries";
 import type { Hotel } from "./seed/hotels";
 import type { Slot } from "./seed/slots";
-import { message, nameIn, say } from "./texts/say";
+import { countryName, message, nameIn, say } from "./texts/say";
 import type { AnswerContext } from "./types";
 
 /** From its country down to the hotel's own place. */
@@ -20,7 +20,7 @@ export function breadcrumbOf(hotel: Hotel, { language }: AnswerContext) {
   const { city } = hotel;
   const country = COUNTRIES[city.country]!;
   return [
-    { name: country.name, jsonName: country.name, href: `/${country.slug}` },
+    { name: countryName(city.country, language), jsonName: country.name, href: `/${country.slug}` },
     { name: nameIn(city, language), jsonName: city.name, href: `/${city.slug}` },
   ];
 }

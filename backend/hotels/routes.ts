@@ -127,7 +127,7 @@ function searchRoutes(api: FastifyInstance, context: BackendContext): void {
     lists.listDaypassHotels(searched(request), pagingOf(request.query, 30), asks(request)),
   );
   api.get("/lumivale-offer", (request) =>
-    lists.listLumivaleOffers(searched(request), pagingOf(request.query, 10), asks(request)),
+    lists.listLumivaleOffers(searched(request), pagingOf(request.query, 6), asks(request)),
   );
   api.get("/lumivale-highlight-offer", (request) => {
     const ids = [...queryNumbers(request.query, "ids"), ...queryNumbers(request.query, "lumivaleOfferIds")];

@@ -2,7 +2,7 @@ import type { GetAutocompleteOutput, GetTopCitiesByHostOutput } from "@/api/sche
 import { COUNTRIES } from "../seed/countries";
 import { CITIES } from "../seed/cities";
 import { HOTELS } from "../seed/hotels";
-import { nameIn } from "../texts/say";
+import { countryName, nameIn } from "../texts/say";
 import type { AnswerContext } from "../types";
 import { emphasised, findPlaces, matchRank } from "./places";
 
@@ -20,7 +20,7 @@ export function autocomplete(text: string, { language }: AnswerContext): GetAuto
     .slice(0, HOTELS_FOUND)
     .map(({ hotel }) => ({
       hotelId: hotel.id,
-      address: `${hotel.address}, ${nameIn(hotel.city, language)}, ${COUNTRIES[hotel.city.country]!.name}`,
+      address: `${hotel.address}, ${nameIn(hotel.city, language)}, ${countryName(hotel.city.country, language)}`,
       name: emphasised(hotel.name, query),
       place_name: hotel.name,
       url: `/hotels/${hotel.slug}`,

@@ -3,9 +3,8 @@ import type { AutocompletePlace } from "@/api/schemas/places";
 import type { POIType } from "@/api/schemas/search";
 import { distance, geohash, pointOfGeohash, type Point } from "../geo";
 import { CITIES, CITY_BY_KEY, type City } from "../seed/cities";
-import { COUNTRIES } from "../seed/countries";
 import { hotelBySlug } from "../seed/hotels";
-import { nameIn } from "../texts/say";
+import { countryName, nameIn } from "../texts/say";
 
 /** What a search looks for: hotels around a point, or those of whole cities. */
 export type Place = Point & {
@@ -162,7 +161,9 @@ export function matchRank(text: string, query: string): number | undefined {
   return /[^\u0000-\u024f]/.test(sought) && words.includes(sought) ? 2 : undefined;
 }
 
-const TYPE_ORDER: POIType[] = ["city", "airport", "trainstation", "subway", "address"];
+const TYPE_ORDER: POIType[] = ["airport", "trainstation", "subway", "city", "address"];
+/** Cities first, then stations, which districts are often named after. */
+const kindRank = ({ cities, type }: Known): number => (cities ? -1 : TYPE_ORDER.indexOf(type));
 
 export function findPlaces(query: string, language: string, limit: number): AutocompletePlace[] {
   return KNOWN.flatMap((place) => {
@@ -173,14 +174,14 @@ export function findPlaces(query: string, language: string, limit: number): Auto
       (a, b) =>
         Number(!a.place.cities) - Number(!b.place.cities) ||
         a.rank - b.rank ||
-        TYPE_ORDER.indexOf(a.place.type) - TYPE_ORDER.indexOf(b.place.type) ||
+        kindRank(a.place) - kindRank(b.place) ||
         b.place.city.hotels - a.place.city.hotels,
     )
     .slice(0, limit)
     .map(({ place }) => {
       const isCity = place.cities !== undefined;
       const name = isCity ? nameIn(place.city, language) : place.name;
-      const country = COUNTRIES[place.city.country]!.name;
+      const country = countryName(place.city.country, language);
       return {
         geohash: place.id,
         isAddress: place.type === "address",

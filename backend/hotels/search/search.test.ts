@@ -197,12 +197,13 @@ test("the ends of the price slider stay where they are while it filters", () => 
 });
 
 test("an empty sea and an unknown place find nothing, and name a city that has hotels", () => {
-  for (const query of [
+  const queries: Record<string, string>[] = [
     { boundingBox: "46,-30,45,-31" },
     { placeSlug: "atlantis" },
     { placeId: "nowhere!" },
-  ]) {
-    const { pagination, nearestSearchPage } = search(query as Record<string, string>);
+  ];
+  for (const query of queries) {
+    const { pagination, nearestSearchPage } = search(query);
     expect(pagination).toMatchObject({ total: 0, lastPage: 0 });
     expect(search({ placeSlug: nearestSearchPage!.slug }).pagination.total).toBeGreaterThan(0);
   }

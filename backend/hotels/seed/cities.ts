@@ -3,7 +3,7 @@
  * them on land, and its number of hotels makes the middle of a city denser than its edge.
  */
 
-/** Name, latitude, longitude, number of hotels, reach in metres (350 if left out), place page of its own. */
+/** Name, latitude, longitude, number of hotels, reach in metres (520 if left out), place page of its own. */
 type DistrictRow = [name: string, lat: number, lon: number, hotels: number, reach?: number, slug?: string];
 
 type CityRow = {
@@ -66,7 +66,7 @@ const CITY_ROWS: CityRow[] = [
     key: "singapore", slug: "singapore/singapore", name: "Singapore", names: { fr: "Singapour", de: "Singapur", es: "Singapur", pt: "Singapura", tr: "Singapur", zh: "新加坡", ko: "싱가포르" }, country: "SG", price: 1.3,
     districts: [
       ["Orchard", 1.3045, 103.832, 8], ["Marina Bay", 1.2825, 103.8585, 4, 200], ["Bugis", 1.3005, 103.856, 5],
-      ["Chinatown", 1.2835, 103.844, 5, 300], ["Clarke Quay", 1.2895, 103.8455, 4, 250], ["Kallang", 1.311, 103.866, 3],
+      ["Chinatown", 1.2835, 103.844, 5, 300], ["Clarke Quay", 1.2895, 103.8455, 4, 250], ["Kallang", 1.311, 103.866, 3, 350],
       ["Novena", 1.3205, 103.8435, 3], ["Katong", 1.305, 103.904, 3, 300],
       ["Outram", 1.2805, 103.838, 4, 250, "singapore/singapore/outram"], ["Rochor", 1.3035, 103.852, 4, 250, "singapore/singapore/rochor"],
       ["Changi", 1.3575, 103.987, 4, 300, "singapore/singapore/changi"], ["Little India", 1.3065, 103.851, 4, 250, "singapore/singapore/little-india"],
@@ -104,7 +104,7 @@ const CITY_ROWS: CityRow[] = [
   {
     key: "stockholm", slug: "sweden/stockholms-lan", aliases: ["sweden/stockholms-lan/stockholm", "sweden/stockholm"], name: "Stockholm", names: { es: "Estocolmo", it: "Stoccolma", pt: "Estocolmo", zh: "斯德哥尔摩", ko: "스톡홀름" }, country: "SE", price: 1.2,
     districts: [
-      ["Norrmalm", 59.3345, 18.063, 8], ["Östermalm", 59.3375, 18.083, 5], ["Södermalm", 59.3145, 18.071, 6], ["Vasastan", 59.3435, 18.05, 5],
+      ["Norrmalm", 59.3345, 18.063, 8, 400], ["Östermalm", 59.3375, 18.083, 5, 300], ["Södermalm", 59.3145, 18.071, 6, 400], ["Vasastan", 59.3435, 18.05, 5],
       ["Gamla stan", 59.325, 18.0705, 2, 120], ["Kungsholmen", 59.3325, 18.03, 3, 300], ["Hammarby", 59.3035, 18.1, 2, 200],
     ],
   },
@@ -118,7 +118,7 @@ const CITY_ROWS: CityRow[] = [
   {
     key: "abu-dhabi", slug: "united-arab-emirates/abu-dhabi", name: "Abu Dhabi", names: { fr: "Abou Dabi", zh: "阿布扎比", ko: "아부다비" }, country: "AE", price: 1.1,
     districts: [
-      ["Al Markaziyah", 24.4855, 54.3585, 7], ["Al Zahiyah", 24.4925, 54.3745, 6, 300], ["Al Khalidiyah", 24.4695, 54.3475, 5], ["Al Bateen", 24.4535, 54.342, 3, 300],
+      ["Al Markaziyah", 24.4855, 54.3585, 7], ["Al Zahiyah", 24.4925, 54.3745, 6, 300], ["Al Khalidiyah", 24.4695, 54.3475, 5, 300], ["Al Bateen", 24.4535, 54.342, 3, 300],
       ["Al Maqtaa", 24.4115, 54.489, 3, 300], ["Yas Island", 24.4885, 54.605, 5, 400], ["Saadiyat", 24.5335, 54.433, 3, 250], ["Masdar City", 24.4295, 54.618, 2],
     ],
   },
@@ -231,7 +231,7 @@ const CITY_ROWS: CityRow[] = [
   { key: "valencia", slug: "espana/comunidad-valenciana/valencia", name: "Valencia", names: { fr: "Valence", it: "Valencia", zh: "瓦伦西亚", ko: "발렌시아" }, country: "ES", price: 0.85, districts: [["Ciutat Vella", 39.4745, -0.376, 6], ["Ruzafa", 39.462, -0.373, 3], ["Ciutat de les Arts", 39.46, -0.352, 3, 250]] },
   { key: "milan", slug: "italia/lombardia/citta-metropolitana-di-milano/milano", name: "Milano", names: { en: "Milan", fr: "Milan", de: "Mailand", es: "Milán", nl: "Milaan", pt: "Milão", zh: "米兰", ko: "밀라노" }, country: "IT", price: 1.15, districts: [["Duomo", 45.4645, 9.19, 6], ["Centrale", 45.4845, 9.203, 7], ["Brera", 45.473, 9.187, 4], ["Navigli", 45.452, 9.1765, 3], ["Porta Nuova", 45.481, 9.192, 3]] },
   { key: "bologna", slug: "italia/emilia-romagna/citta-metropolitana-di-bologna/bologna", name: "Bologna", names: { fr: "Bologne", es: "Bolonia", pt: "Bolonha", zh: "博洛尼亚", ko: "볼로냐" }, country: "IT", price: 0.9, districts: [["Centro storico", 44.494, 11.343, 6], ["Stazione", 44.505, 11.344, 3, 250]] },
-  { key: "naples", slug: "italia/campania/citta-metropolitana-di-napoli/napoli", name: "Napoli", names: { en: "Naples", fr: "Naples", de: "Neapel", es: "Nápoles", nl: "Napels", pt: "Nápoles", tr: "Napoli", zh: "那不勒斯", ko: "나폴리" }, country: "IT", price: 0.8, districts: [["Centro storico", 40.85, 14.2565, 6], ["Chiaia", 40.8355, 14.2405, 3, 150], ["Vomero", 40.845, 14.229, 3, 250]] },
+  { key: "naples", slug: "italia/campania/citta-metropolitana-di-napoli/napoli", name: "Napoli", names: { en: "Naples", fr: "Naples", de: "Neapel", es: "Nápoles", nl: "Napels", pt: "Nápoles", tr: "Napoli", zh: "那不勒斯", ko: "나폴리" }, country: "IT", price: 0.8, districts: [["Centro storico", 40.85, 14.2565, 6, 350], ["Chiaia", 40.8355, 14.2405, 3, 150], ["Vomero", 40.845, 14.229, 3, 250]] },
   { key: "florence", slug: "italia/toscana/citta-metropolitana-di-firenze/firenze", name: "Firenze", names: { en: "Florence", fr: "Florence", de: "Florenz", es: "Florencia", nl: "Florence", pt: "Florença", tr: "Floransa", zh: "佛罗伦萨", ko: "피렌체" }, country: "IT", price: 1.1, districts: [["Santa Maria Novella", 43.7745, 11.249, 6, 250], ["Duomo", 43.774, 11.257, 4, 250], ["Oltrarno", 43.765, 11.2465, 3, 200]] },
   { key: "frankfurt", slug: "deutschland/hessen/darmstadt/frankfurt-am-main", name: "Frankfurt am Main", names: { fr: "Francfort-sur-le-Main", es: "Fráncfort", it: "Francoforte", pt: "Frankfurt", zh: "法兰克福", ko: "프랑크푸르트" }, country: "DE", price: 1, districts: [["Bahnhofsviertel", 50.1085, 8.668, 7, 250], ["Innenstadt", 50.1145, 8.6805, 5], ["Sachsenhausen", 50.1, 8.683, 3, 250], ["Flughafen", 50.0525, 8.572, 3, 150]] },
   { key: "munich", slug: "deutschland/bayern/oberbayern/munchen", name: "München", names: { en: "Munich", fr: "Munich", es: "Múnich", it: "Monaco di Baviera", nl: "München", pt: "Munique", tr: "Münih", zh: "慕尼黑", ko: "뮌헨" }, country: "DE", price: 1.2, districts: [["Altstadt", 48.1375, 11.575, 6], ["Hauptbahnhof", 48.139, 11.56, 6, 300], ["Schwabing", 48.163, 11.583, 4], ["Haidhausen", 48.13, 11.599, 3]] },
@@ -263,7 +263,7 @@ export type City = Omit<CityRow, "districts"> & {
 };
 
 export const CITIES: City[] = CITY_ROWS.map((row) => {
-  const districts = row.districts.map(([name, lat, lon, hotels, reach = 350, slug]): District => {
+  const districts = row.districts.map(([name, lat, lon, hotels, reach = 520, slug]): District => {
     return { name, lat, lon, hotels, reach, ...(slug && { slug }) };
   });
   const [centre] = districts;

@@ -36,7 +36,7 @@ export type Traits = {
   hasPriceOnCard: boolean;
   hasSlotList: boolean;
   isClosed: boolean;
-  /** 0 to 1; the first results are the most popular. */
+  /** The first results are the most popular; a case may keep a hotel from standing at the top. */
   popularity: number;
 };
 
@@ -118,7 +118,7 @@ function keepOffWater(point: Point): Point {
 /** The nearer to the district's middle, the likelier. */
 function positionIn(district: District, ...seed: (string | number)[]): Point {
   const angle = between(0, 2 * Math.PI, "angle", ...seed);
-  const reach = district.reach * fraction("reach", ...seed) ** 0.7;
+  const reach = district.reach * fraction("reach", ...seed) ** 0.6;
   const point = keepOffWater(moved(district, Math.sin(angle) * reach, Math.cos(angle) * reach));
   return { lat: Math.round(point.lat * 1e6) / 1e6, lon: Math.round(point.lon * 1e6) / 1e6 };
 }
@@ -174,9 +174,15 @@ function usualTraits(city: City, index: number): Traits {
     hasPriceOnCard: true,
     hasSlotList: true,
     isClosed: false,
-    // Guests like what is well rated, and what looks like a bargain.
-    popularity: (rating - 3.4) * 0.3 + discount * 0.002 + between(0.1, 0.4, "popularity", ...seed),
+    popularity: between(0, 0.3, "popularity", ...seed),
   };
+}
+
+/** Guests like what many others praise, what looks like a bargain, and to be free to cancel. */
+function popularityOf({ rating, reviewCount, discount, stars, policies, popularity }: Traits): number {
+  const praise = (rating - 3.4) * Math.min(1, reviewCount / 60);
+  const caution = policies === "prepaid" ? 0.3 : 0;
+  return popularity + praise * 0.25 + discount * 0.002 + stars * 0.06 - caution;
 }
 
 const postalCodeOf = (pattern: string, ...seed: (string | number)[]): string =>
@@ -228,6 +234,7 @@ function hotelsOfCity(city: City, idOf: (index: number) => number): Hotel[] {
     const rooms = roomsOf(id, traits.stars);
     const hotel = {
       ...traits,
+      popularity: popularityOf(traits),
       ...positionIn(district, ...seed),
       id,
       slug: slugOf(name).endsWith(`-${city.key}`) ? slugOf(name) : `${slugOf(name)}-${city.key}`,

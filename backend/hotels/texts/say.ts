@@ -46,3 +46,9 @@ export function nameIn(
     (/[\u0000-\u024f]/.test(place.name) ? place.name : (place.names?.en ?? place.name))
   );
 }
+
+/** A country by its two letters. The long name of Hong Kong is a legal term. */
+export const countryName = (code: string, language: string): string =>
+  new Intl.DisplayNames([language, "en"], { type: "region", style: code === "HK" ? "short" : "long" }).of(
+    code,
+  ) ?? code;
