@@ -10,7 +10,8 @@ const sent = (service: string) =>
     .filter((entry) => entry.service === service)
     .map(({ name, payload }) => (service === "crash-reporter" ? payload : { name, payload }));
 
-const breadcrumbs = () => sent("crash-reporter").map((breadcrumb) => (breadcrumb as { message: string }).message);
+const breadcrumbs = () =>
+  sent("crash-reporter").map((breadcrumb) => (breadcrumb as { message: string }).message);
 
 beforeEach(() => {
   journal.clear();
