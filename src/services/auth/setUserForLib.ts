@@ -17,8 +17,13 @@ export function setUserForLib(data = useAuthStore.getState().data): void {
     vendorStep("engagement", applyBrazeIdentity);
     vendorStep("product analytics", () => productAnalytics.setUserId(accountId));
   }
-  attribution
-    .getDeviceId()
-    .then((id) => appAnalytics.setUserId(id))
-    .catch((error: unknown) => console.error("Error getting AppsFlyer UID", error));
+  void nameDevice();
+}
+
+async function nameDevice(): Promise<void> {
+  try {
+    await appAnalytics.setUserId(await attribution.getDeviceId());
+  } catch (error) {
+    console.error("Error getting AppsFlyer UID", error);
+  }
 }

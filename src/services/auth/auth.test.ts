@@ -1,0 +1,196 @@
+import type { LoginUserOutput } from "@/api/schemas/users";
+import { addUserFavorite } from "@/api/users/addUserFavorite";
+import { loginUser } from "@/api/users/loginUser";
+import { updateUser } from "@/api/users/updateUser";
+import { abClient } from "@/platform/ab-client";
+import { appAnalytics } from "@/platform/app-analytics";
+import { attribution } from "@/platform/attribution";
+import { crashReporter } from "@/platform/crash-reporter";
+import { engagement } from "@/platform/engagement";
+import { journal } from "@/platform/journal";
+import { productAnalytics } from "@/platform/product-analytics";
+import { secureStore } from "@/platform/secure-store";
+import { queryClient } from "@/queries/queryClient";
+import { useScoring } from "@/services/scoring/useScoring";
+import { useAuthStore } from "@/stores/useAuthStore";
+import { useFavoriteStore } from "@/stores/useFavoriteStore";
+import { useUserStore } from "@/stores/useUserStore";
+
+import { login } from "./login";
+import { logout } from "./logout";
+import { update } from "./update";
+
+jest.mock("@/api/users/loginUser");
+jest.mock("@/api/users/addUserFavorite");
+jest.mock("@/api/users/updateUser");
+
+const credentials = { data: { username: "ada@example.org", password: "x" } };
+const answer = {
+  apiToken: "secret",
+  customer: {
+    id: 7,
+    accountId: "acc-1",
+    email: "ada@example.org",
+    firstName: "Ada",
+    lastName: "L",
+    internationalPhoneNumberE164Format: "+33612345678",
+    newsletterSubscription: null,
+    favoriteHotelsIds: [9, 12],
+  },
+  dataLayer: { bookingCount: 3, bookingConfirmedCount: null },
+} as unknown as LoginUserOutput;
+const user = {
+  uuid: "acc-1",
+  id: 7,
+  email: "ada@example.org",
+  firstName: "Ada",
+  lastName: "L",
+  phoneNumber: "+33612345678",
+};
+
+const favorites = () => useFavoriteStore.getState().favorites;
+/** Calls and their values, without the many attributes of the A/B service. */
+const told = () =>
+  journal
+    .entries()
+    .filter(({ name }) => name !== "data")
+    .map(({ service, name, payload }) => [service, name, payload]);
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  jest.mocked(loginUser).mockReset().mockResolvedValue(answer);
+  jest.mocked(addUserFavorite).mockReset().mockResolvedValue(undefined);
+  jest.mocked(updateUser).mockReset();
+  jest.spyOn(crashReporter, "captureException").mockImplementation();
+  jest.spyOn(console, "error").mockImplementation();
+  jest.spyOn(abClient, "getVisitorCode").mockReturnValue("v");
+  await Promise.all([useAuthStore.whenLoaded, useFavoriteStore.whenLoaded, useUserStore.whenLoaded]);
+  useAuthStore.getState().reset();
+  useFavoriteStore.setState({ favorites: [5, 9] });
+  useScoring.getState().resetScoringAction();
+  journal.clear();
+});
+
+it("signs in: stores the session, joins the favourites and tells the services in order", async () => {
+  const data = await login(credentials);
+  expect(data).toEqual({
+    tokenBase64: btoa("secret:acc-1"),
+    rawToken: "secret",
+    user,
+    dataLayer: answer.dataLayer,
+  });
+  expect(useAuthStore.getState()).toMatchObject({ isLoggedIn: true, data });
+  expect(jest.mocked(addUserFavorite).mock.calls).toEqual([
+    [{ id: 7, apiToken: data.tokenBase64, data: { hotelIds: [5, 9] } }],
+  ]);
+  expect(favorites()).toEqual([5, 9, 12]);
+  expect(useScoring.getState().actions.hasLogged).toBe(true);
+
+  await new Promise(process.nextTick);
+  const { phoneNumber, email, firstName, lastName } = user;
+  expect(told()).toEqual([
+    ["attribution", "af_login", {}],
+    ["attribution", "set-user-id", { id: "acc-1" }],
+    ["ab-client", "conversion", { visitorCode: "v", goalId: 315639, revenue: undefined }],
+    ["engagement", "start", undefined],
+    ["engagement", "set-user", { id: "acc-1", phoneNumber, email, firstName, lastName }],
+    ["product-analytics", "identify", expect.anything()],
+    ["attribution", "set-user-id", { id: "acc-1" }],
+    ["engagement", "set-user", expect.anything()],
+    ["product-analytics", "set-user-id", { id: "acc-1" }],
+    [
+      "product-analytics",
+      "identify",
+      {
+        set: {
+          booking_not_shown_count: 0,
+          booking_confirmed_count: 0,
+          booking_count: 3,
+          booking_consumed_count: 0,
+          booking_cancelled_count: 0,
+          customer_id: "acc-1",
+        },
+      },
+    ],
+    ["app-analytics", "set-user-id", { id: "browser" }],
+  ]);
+});
+
+it("signs in and out although every outside service and the favourites' upload fail", async () => {
+  for (const vendor of [abClient, appAnalytics, attribution, engagement, productAnalytics]) {
+    for (const name of Object.keys(vendor)) {
+      jest.spyOn(vendor as unknown as Record<string, () => void>, name).mockImplementation(() => {
+        throw new Error(name);
+      });
+    }
+  }
+  jest.mocked(addUserFavorite).mockRejectedValue(new Error("upload"));
+  await login(credentials);
+  expect(useAuthStore.getState().isLoggedIn).toBe(true);
+  expect(favorites()).toEqual([5, 9, 12]);
+
+  logout();
+  expect(useAuthStore.getState()).toMatchObject({ isLoggedIn: false, data: null });
+  expect(favorites()).toEqual([]);
+});
+
+it("leaves everything as it was when the server refuses", async () => {
+  jest.mocked(loginUser).mockRejectedValue("refused");
+  await expect(login(credentials)).rejects.toBe("refused");
+  expect(useAuthStore.getState().data).toBeNull();
+  expect(journal.entries()).toEqual([]);
+});
+
+it("signs out: what the account owns goes, what the device owns stays", async () => {
+  await login(credentials);
+  useUserStore.setState({ currency: "CHF", forcedLanguage: "de", hasJustMadeReservation: true });
+  const load = (queryKey: string[], isOfAccount: boolean) =>
+    queryClient.fetchQuery({ queryKey, queryFn: () => 1, gcTime: Infinity, meta: { isOfAccount } });
+  await Promise.all([load(["bookings"], true), load(["searchHotels"], false)]);
+  journal.clear();
+
+  logout();
+  expect(useUserStore.getState()).toMatchObject({
+    currency: "CHF",
+    forcedLanguage: "de",
+    hasJustMadeReservation: false,
+  });
+  expect(
+    queryClient
+      .getQueryCache()
+      .getAll()
+      .map(({ queryKey }) => queryKey),
+  ).toEqual([["searchHotels"]]);
+  expect(useScoring.getState().actions.hasLogged).toBe(true);
+  expect(told()).toEqual([
+    ["attribution", "set-user-id", { id: "" }],
+    ["product-analytics", "reset", undefined],
+  ]);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect((await secureStore.getItem("persist_auth")) ?? "").not.toContain("secret");
+});
+
+it("keeps one guest's favourites out of the account of another who signs in over them", async () => {
+  await login(credentials);
+  const customer = { ...answer.customer, accountId: "acc-2", favoriteHotelsIds: [30] };
+  jest.mocked(loginUser).mockResolvedValue({ ...answer, customer });
+  await login(credentials);
+  expect(favorites()).toEqual([30]);
+  expect(addUserFavorite).toHaveBeenCalledTimes(1);
+});
+
+it("stores a changed profile as the server answers it, unless the guest has gone", async () => {
+  await expect(update({ data: { firstName: "Eve" } })).rejects.toBe("Not loggedIn");
+  expect(updateUser).not.toHaveBeenCalled();
+
+  const changed = { firstName: "Eve", lastName: "M", phoneNumber: "06 12 34 56 78" };
+  jest.mocked(updateUser).mockResolvedValue(changed as never);
+  await login(credentials);
+  await update({ data: { firstName: "Eve" } });
+  expect(useAuthStore.getState().data?.user).toEqual({ ...user, ...changed });
+
+  const updated = update({ data: { firstName: "Eve" } });
+  logout();
+  await updated;
+  expect(useAuthStore.getState().data).toBeNull();
+});

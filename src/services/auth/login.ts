@@ -1,0 +1,97 @@
+import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
+import { setKameleoonUser } from "@/analytics/experiments/userData";
+import type { LoginUserOutput } from "@/api/schemas/users";
+import { addUserFavorite } from "@/api/users/addUserFavorite";
+import { loginUser } from "@/api/users/loginUser";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { attribution } from "@/platform/attribution";
+import { productAnalytics } from "@/platform/product-analytics";
+import { appsFlyerLogin } from "@/services/attribution/events";
+import { ensureBrazeInitialized } from "@/services/engagement/braze";
+import { useScoring } from "@/services/scoring/useScoring";
+import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
+import { useFavoriteStore } from "@/stores/useFavoriteStore";
+
+import { forgetAccount } from "./logout";
+import { setUserForLib } from "./setUserForLib";
+import { vendorStep } from "./vendorStep";
+
+interface Credentials {
+  /** `username` is the e-mail address. */
+  data: { username: string; password: string };
+}
+
+/**
+ * Signs in and tells everybody. Once the server has accepted the guest nothing undoes it: a service that fails is
+ * reported, and the others still hear of it.
+ * @param skipLoginGoal a registration counts as a goal of its own
+ */
+export async function login(credentials: Credentials, skipLoginGoal = false): Promise<AuthData> {
+  try {
+    const answer = await loginUser(credentials);
+    const data = toAuthData(answer);
+    const { uuid: accountId } = data.user;
+
+    vendorStep("attribution", appsFlyerLogin);
+    vendorStep("attribution", () => attribution.setUserId(accountId));
+    if (!skipLoginGoal) vendorStep("A/B testing", () => trackKameleoon(GOALS_IDS.LOGIN));
+    vendorStep("A/B testing", () => setKameleoonUser(true));
+
+    storeSession(data);
+    // The service takes the guest's identity from the store.
+    vendorStep("engagement", ensureBrazeInitialized);
+    vendorStep("scoring", () => useScoring.getState().markScoringActionAsDone("hasLogged"));
+    joinFavorites(data, answer.customer.favoriteHotelsIds);
+    setUserForLib(data);
+    vendorStep("product analytics", () => productAnalytics.identify({ set: toUserProperties(answer) }));
+    return data;
+  } catch (error) {
+    captureSentryError(error, "Error logging in");
+    throw error;
+  }
+}
+
+function toAuthData({ apiToken, customer, dataLayer }: LoginUserOutput): AuthData {
+  return {
+    tokenBase64: btoa(`${apiToken}:${customer.accountId}`),
+    rawToken: apiToken,
+    user: {
+      uuid: customer.accountId,
+      id: customer.id,
+      email: customer.email,
+      firstName: customer.firstName,
+      lastName: customer.lastName,
+      phoneNumber: customer.internationalPhoneNumberE164Format,
+      newsletterSubscription: customer.newsletterSubscription?.subscribedToNewsletter,
+    },
+    dataLayer,
+  };
+}
+
+function storeSession(data: AuthData): void {
+  const { data: previous, setData, setIsLoggedIn } = useAuthStore.getState();
+  // A link to a new password can sign another guest in over the one who was.
+  if (previous && previous.user.uuid !== data.user.uuid) forgetAccount();
+  setData(data);
+  setIsLoggedIn(true);
+}
+
+/** The hotels of the device join those of the account, and the other way round. */
+function joinFavorites({ tokenBase64, user }: AuthData, ofAccount: number[] = []): void {
+  const { favorites: ofDevice, addFavorite } = useFavoriteStore.getState();
+  if (ofDevice.length > 0) {
+    addUserFavorite({ apiToken: tokenBase64, id: user.id, data: { hotelIds: ofDevice } }).catch(
+      (error: unknown) => captureSentryError(error, "Error while uploading the device's favorites"),
+    );
+  }
+  ofAccount.filter((hotelId) => !ofDevice.includes(hotelId)).forEach(addFavorite);
+}
+
+const toUserProperties = ({ customer, dataLayer }: LoginUserOutput) => ({
+  booking_not_shown_count: dataLayer?.bookingNotShownCount || 0,
+  booking_confirmed_count: dataLayer?.bookingConfirmedCount || 0,
+  booking_count: dataLayer?.bookingCount || 0,
+  booking_consumed_count: dataLayer?.bookingConsumedCount || 0,
+  booking_cancelled_count: dataLayer?.bookingCancelledCount || 0,
+  customer_id: customer.accountId,
+});

@@ -1,0 +1,29 @@
+import { setKameleoonUser } from "@/analytics/experiments/userData";
+import { attribution } from "@/platform/attribution";
+import { productAnalytics } from "@/platform/product-analytics";
+import { forgetAccountData } from "@/queries/forgetAccountData";
+import { clearSecureAuthStorage } from "@/stores/secureAuthStorage";
+import { useAuthStore } from "@/stores/useAuthStore";
+import { useFavoriteStore } from "@/stores/useFavoriteStore";
+import { useUserStore } from "@/stores/useUserStore";
+
+import { vendorStep } from "./vendorStep";
+
+/** What belongs to the guest and not to the device: left behind, it would join the next guest's account. */
+export function forgetAccount(): void {
+  useUserStore.getState().resetAllExceptLanguageAndCurrency();
+  useFavoriteStore.getState().resetFavorites();
+  forgetAccountData();
+}
+
+/** Signs out on this device alone: no request is sent. The engagement service keeps its last user. */
+export function logout(): void {
+  vendorStep("A/B testing", () => setKameleoonUser(false));
+  const { setData, setIsLoggedIn } = useAuthStore.getState();
+  setData(null);
+  setIsLoggedIn(false);
+  vendorStep("attribution", () => attribution.setUserId(""));
+  forgetAccount();
+  vendorStep("product analytics", () => productAnalytics.reset());
+  void clearSecureAuthStorage();
+}
