@@ -29,7 +29,7 @@ export default function IconsPage() {
               <DSIcon name={name} />
             </View>
             <DSText typo="captionNeutral" style={styles.name}>
-              {name.replace(/-amenities/, "")}
+              {name.replace(/-amenities/, "").replace("_", " ")}
             </DSText>
           </View>
         ))}

@@ -4,14 +4,15 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSText } from "@/design-system/text/DSText";
-import { useLanguage } from "@/services/language/useLanguage";
+import { languageOf, useUserStore } from "@/stores/useUserStore";
 
 import { pages } from "../kit/pages";
 
 const LANGUAGES = ["en", "fr", "de"] as const;
 
 export default function CatalogueIndex() {
-  const { lang, updateLanguage } = useLanguage();
+  const current = useUserStore(languageOf);
+  const chooseLanguage = useUserStore((state) => state.setForcedLanguage);
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <DSText typo="title1" role="heading">
@@ -24,8 +25,8 @@ export default function CatalogueIndex() {
             label={language}
             size="small"
             variant="lightOutlined"
-            isActivated={language === lang}
-            onPress={() => updateLanguage(language)}
+            isActivated={language === current}
+            onPress={() => chooseLanguage(language)}
             style={styles.language}
           />
         ))}

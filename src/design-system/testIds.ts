@@ -244,7 +244,6 @@ export const testIds = {
  * The one place where a screen asks for accessibility settings that only matter to such tests. None reaches an
  * element in the app: screen readers see the platform's own settings.
  */
-// eslint-disable-next-line @typescript-eslint/no-unused-vars
 export function e2eA11yOverride(_settings: AccessibilitySettings): AccessibilitySettings {
   return {};
 }

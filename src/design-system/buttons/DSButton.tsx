@@ -44,8 +44,8 @@ export interface DSButtonProps extends Omit<ViewProps, "children"> {
 }
 
 const SIZES = {
-  default: { height: 52, sideSpace: 28, besideIcon: 20, loneIcon: 24, typo: "buttonLarge" },
-  small: { height: 38, sideSpace: 21, besideIcon: 16, loneIcon: 20, typo: "button" },
+  default: { height: 52, sideSpace: 28, lineSpace: 4, besideIcon: 20, loneIcon: 24, typo: "buttonLarge" },
+  small: { height: 38, sideSpace: 21, lineSpace: 0, besideIcon: 16, loneIcon: 20, typo: "button" },
 } as const;
 
 export function DSButton({
@@ -78,13 +78,17 @@ export function DSButton({
   });
   const sizes = SIZES[size];
   const shadow = buttonVariants[variant].shadow;
+  const isHeightGiven = StyleSheet.flatten(style)?.height != null;
 
   const content = (
     <View
       style={[
         styles.row,
         variant === "dropdown" && styles.spreadRow,
-        { paddingHorizontal: icon ? 0 : (horizontalPadding ?? sizes.sideSpace) },
+        !icon && {
+          paddingHorizontal: horizontalPadding ?? sizes.sideSpace,
+          paddingVertical: sizes.lineSpace,
+        },
         containerStyle,
       ]}
     >
@@ -126,19 +130,23 @@ export function DSButton({
       onPressOut={() => setIsPressed(false)}
       style={[
         styles.pill,
-        { height: sizes.height, borderColor: colors.border ? theme.colors[colors.border] : "transparent" },
-        icon && { width: sizes.height },
+        // A label of three lines, on a narrow button in German, makes the button grow instead of being cut.
+        isHeightGiven ? null : { minHeight: sizes.height },
+        { borderColor: colors.border ? theme.colors[colors.border] : "transparent" },
+        icon && { width: sizes.height, height: sizes.height },
         shadow && [theme.shadows[shadow], { backgroundColor: colors.background?.[1] }],
         style,
       ]}
     >
-      {colors.background ? (
-        <DSGradient centerColor={colors.background[0]} borderColor={colors.background[1]} radius="full">
-          {content}
-        </DSGradient>
-      ) : (
-        content
+      {colors.background && (
+        <DSGradient
+          centerColor={colors.background[0]}
+          borderColor={colors.background[1]}
+          radius="full"
+          style={StyleSheet.absoluteFill}
+        />
       )}
+      {content}
       {isDisabled && <View style={[styles.washedOut, { backgroundColor: theme.colors.pureCloud }]} />}
     </Pressable>
   );

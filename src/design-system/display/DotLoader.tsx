@@ -9,15 +9,18 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 
+import { useIntl } from "@/i18n/intl";
+
 import { useReduceMotion } from "./useReduceMotion";
 
 const DELAYS = [0, 100, 200];
 
 /** The app's waiting sign: three dots that pulse one after the other. */
 export function DotLoader() {
+  const intl = useIntl();
   const isStill = useReduceMotion();
   return (
-    <View role="progressbar" style={styles.row}>
+    <View role="progressbar" aria-label={intl.formatMessage({ id: "common.loading" })} style={styles.row}>
       {DELAYS.map((delay) =>
         isStill ? <View key={delay} style={styles.dot} /> : <PulsingDot key={delay} delay={delay} />,
       )}

@@ -1,8 +1,10 @@
 import { LinearGradient, type LinearGradientProps } from "expo-linear-gradient";
 
-const COLORS = ["#6E87C5", "#DFC7E2", "#E1B6C2", "#CD9DC5", "#529BCF"] as const;
+import { lumivaleColors } from "../theme/lumivaleColors";
 
-/** Marks everything Lumivale. Not the theme's gradient of that name, whose colours differ. */
+/** A box on the Lumivale colours; the caller's properties override its own. */
 export function LumivaleGradient(gradientProps: Partial<LinearGradientProps>) {
-  return <LinearGradient colors={COLORS} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} {...gradientProps} />;
+  return (
+    <LinearGradient colors={lumivaleColors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} {...gradientProps} />
+  );
 }

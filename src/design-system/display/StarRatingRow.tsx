@@ -1,5 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
+import { useIntl } from "@/i18n/intl";
+
 import { DSIcon } from "../icons/DSIcon";
 
 export interface StarRatingRowProps {
@@ -9,8 +11,10 @@ export interface StarRatingRowProps {
 
 /** A hotel's stars. */
 export function StarRatingRow({ count, size = 11 }: StarRatingRowProps) {
+  const intl = useIntl();
+  const label = `${intl.formatMessage({ id: "search.filters.stars.label" })}: ${count}`;
   return (
-    <View style={styles.row}>
+    <View role="img" aria-label={label} style={styles.row}>
       {Array.from({ length: count }, (_, index) => (
         <DSIcon key={index} name="solid-star" size={size} />
       ))}

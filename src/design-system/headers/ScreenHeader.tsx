@@ -7,6 +7,9 @@ import { DSIcon } from "../icons/DSIcon";
 import { DSText } from "../text/DSText";
 import { useTheme } from "../theme/DSThemeProvider";
 
+/** Such a word ("Geschäftsbedingungen") would be broken in the middle at the usual size. */
+const LONG_WORD = /\S{15}/;
+
 export interface ScreenHeaderProps {
   /** A finished text. */
   title?: string;
@@ -26,7 +29,7 @@ export function ScreenHeader({ title, onPressBack }: ScreenHeaderProps) {
       </Pressable>
       <View style={styles.middle}>
         {title ? (
-          <DSText typo="title2" role="heading" style={styles.title}>
+          <DSText typo={LONG_WORD.test(title) ? "title6" : "title2"} role="heading" style={styles.title}>
             {title}
           </DSText>
         ) : null}

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import Svg, { ClipPath, G, LinearGradient, Path, Rect, Stop } from "react-native-svg";
 
 import { useTheme } from "../theme/DSThemeProvider";
-import type { ColorToken, GradientVariant } from "../theme/tokens";
+import type { ColorToken } from "../theme/tokens";
 import type { Layer, Paint } from "./drawings";
 import { icons, isFlag, isIconName, type IconName } from "./registry";
 import { strokeWidthForSize } from "./strokeWidth";
@@ -18,6 +18,9 @@ export interface DSIconProps {
   isFocusedNavigation?: boolean;
   style?: StyleProp<ViewStyle>;
 }
+
+/** Beside a long text an icon keeps its size. */
+const STYLE = { flexShrink: 0 };
 
 /** An icon is decoration: what it stands for is said by the text or the label of the element around it. */
 export function DSIcon({
@@ -79,25 +82,24 @@ function Drawing({ name, size, color, strokeWidth, style }: DrawingProps) {
   ));
 
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={[style]} aria-hidden>
-      {gradient && <GradientPaint id={id} variant={gradient} />}
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={[STYLE, style]} aria-hidden>
+      {gradient && <GradientPaint id={id} colors={gradient} />}
       {isFlag(name) ? <FlagFrame id={id}>{paths}</FlagFrame> : paths}
     </Svg>
   );
 }
 
-function gradientOf(paint: Paint | undefined): GradientVariant | undefined {
+function gradientOf(paint: Paint | undefined): readonly string[] | undefined {
   return typeof paint === "object" ? paint.gradient : undefined;
 }
 
 /** Spans the whole grid, so that every layer of an icon shows its part of one gradient. */
-function GradientPaint({ id, variant }: { id: string; variant: GradientVariant }) {
-  const stops = useTheme().gradients[variant];
+function GradientPaint({ id, colors }: { id: string; colors: readonly string[] }) {
   return (
     <SvgDefs>
       <LinearGradient id={id} x1="2" y1="2" x2="22" y2="22" gradientUnits="userSpaceOnUse">
-        {stops.map((stop, index) => (
-          <Stop key={index} offset={index / (stops.length - 1)} stopColor={stop.color} />
+        {colors.map((color, index) => (
+          <Stop key={index} offset={index / (colors.length - 1)} stopColor={color} />
         ))}
       </LinearGradient>
     </SvgDefs>

@@ -1,7 +1,5 @@
-import type { GradientVariant } from "../theme/tokens";
-
-/** What a layer is painted with: the icon's colour, a colour of its own, or one of the theme's gradients. */
-export type Paint = "icon" | `#${string}` | { gradient: GradientVariant };
+/** What a layer is painted with: the icon's colour, a colour of its own, or a gradient. */
+export type Paint = "icon" | `#${string}` | { gradient: readonly string[] };
 
 export interface Layer {
   /** On a grid of 24 × 24. */

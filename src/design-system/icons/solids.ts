@@ -1,5 +1,10 @@
+import { lumivaleColors } from "../theme/lumivaleColors";
+import { gradients } from "../theme/tokens";
 import type { Layer, Paint } from "./drawings";
 import { outlines } from "./outlines";
+
+/** The pale colours in the middle would vanish from a small icon on white. */
+const LUMIVALE = [lumivaleColors[0], lumivaleColors[3], lumivaleColors[4]];
 
 const SUN = "M12 6.5a5.5 5.5 0 1 0 0 11a5.5 5.5 0 1 0 0-11Z";
 const PIN_BODY =
@@ -21,10 +26,10 @@ function sun(paint: Paint): Layer[] {
 /** Filled icons. Those with colours of their own keep them whatever colour is asked for. */
 export const solids = {
   concept_fill: sun("icon"),
-  concept_gradient: sun({ gradient: "sunrise" }),
-  concept_lumivale: sun({ gradient: "lumivale" }),
+  concept_gradient: sun({ gradient: gradients.sunrise.map((stop) => stop.color) }),
+  concept_lumivale: sun({ gradient: LUMIVALE }),
   lumivaleStars_fill: solid(outlines.lumivaleStars_stroke, "icon"),
-  lumivaleStars_gradient: solid(outlines.lumivaleStars_stroke, { gradient: "lumivale" }),
+  lumivaleStars_gradient: solid(outlines.lumivaleStars_stroke, { gradient: LUMIVALE }),
   "heart-active": solid(outlines.heart, "#F45C5A"),
   "solid-circle-place": [
     { path: "M12 1a11 11 0 1 0 0 22a11 11 0 1 0 0-22Z", fill: "icon" },

@@ -1,15 +1,6 @@
-import { useState } from "react";
-import {
-  FlatList,
-  Pressable,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from "react-native";
+import { View } from "react-native";
 
-import { DSMiscPagination } from "../display/DSMiscPagination";
-import { Picture } from "./Picture";
+import { PhotoCarousel } from "./PhotoCarousel";
 
 export interface LumivaleCarouselProps {
   photos: readonly { normal?: string | null }[];
@@ -28,54 +19,10 @@ export function LumivaleCarousel({
   width,
   height,
 }: LumivaleCarouselProps) {
-  const [currentIndex, setCurrentIndex] = useState(0);
   const photoWidth = width - 40;
   const size = { width: photoWidth, height: height ?? photoWidth * ratio };
   const paths = photos.flatMap((photo) => photo.normal || []);
 
-  function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    setCurrentIndex(Math.round(nativeEvent.contentOffset.x / photoWidth));
-  }
-
   if (paths.length === 0) return <View style={{ width, height: size.height }} />;
-  if (paths.length === 1) return <Photo path={paths[0]!} size={size} onPress={onPress} />;
-  return (
-    <View style={size}>
-      <FlatList
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        data={paths}
-        keyExtractor={(path) => `search-map-photos-${path}`}
-        renderItem={({ item }) => <Photo path={item} size={size} onPress={onPress} />}
-        getItemLayout={(_, index) => ({ length: photoWidth, offset: photoWidth * index, index })}
-        initialNumToRender={2}
-        windowSize={3}
-        onScroll={followScroll}
-        scrollEventThrottle={16}
-      />
-      <View style={styles.dots}>
-        <DSMiscPagination length={paths.length} currentIndex={Math.min(currentIndex, paths.length - 1)} />
-      </View>
-    </View>
-  );
+  return <PhotoCarousel paths={paths} size={size} pictureWidth={1080} onPress={onPress} />;
 }
-
-interface PhotoProps {
-  path: string;
-  size: { width: number; height: number };
-  onPress?: () => void;
-}
-
-/** Pressing a photo does what pressing the card around it does, so screen readers and the keyboard skip it. */
-function Photo({ path, size, onPress }: PhotoProps) {
-  return (
-    <Pressable accessible={false} tabIndex={-1} disabled={!onPress} onPress={onPress}>
-      <Picture path={path} width={1080} style={size} />
-    </Pressable>
-  );
-}
-
-const styles = StyleSheet.create({
-  dots: { position: "absolute", bottom: 20, alignSelf: "center", pointerEvents: "none" },
-});

@@ -3,7 +3,7 @@ import { basename } from "path";
 
 import fontOptions from "@/assets/fonts/fonts.json";
 
-import { fontFaces } from "./fontFaces";
+import { fontFiles } from "./fontFiles";
 import { fonts } from "./tokens";
 
 /** The files that phones are given, by the family that the app asks for. */
@@ -47,10 +47,10 @@ test.each(installed)(
 
 test("iOS, Android and the browser get the same files", () => {
   expect(fontOptions.ios.fonts).toEqual(installed.map(({ path }) => path));
-  expect(fontFaces.map(({ family, weight }) => `${family} ${weight}`)).toEqual(
+  expect(fontFiles.map(({ family, weight }) => `${family} ${weight}`)).toEqual(
     installed.map(({ family, weight }) => `${family} ${weight}`),
   );
-  const browserSource = readFileSync("src/design-system/theme/fontFaces.ts", "utf8");
+  const browserSource = readFileSync("src/design-system/theme/fontFiles.ts", "utf8");
   for (const { path } of installed) expect(browserSource).toContain(basename(path));
 });
 
