@@ -47,6 +47,14 @@ export interface ReceivedRequest {
   body: unknown;
 }
 
+/** What a device holds after a first launch: the onboarding done, the consent notice answered. */
+function rememberFirstLaunch() {
+  if (localStorage.getItem("hasDoneOnboarding")) return;
+  localStorage.setItem("hasDoneOnboarding", "true");
+  const consent = { vendors: { google_analytics: true, kameleoon: true }, hasDisplayedDidomiConsent: true };
+  localStorage.setItem("didomiConsentStore", JSON.stringify({ state: consent, version: 0 }));
+}
+
 let browser: Promise<Browser> | undefined;
 
 function launchBrowser(): Promise<Browser> {
@@ -96,7 +104,7 @@ export function journey(name: string, walk: (journey: Journey) => Promise<void>,
         address,
         async open(path = "/", { isFirstLaunch = false } = {}) {
           if (!isFirstLaunch) {
-            await page.addInitScript(() => localStorage.setItem("hasDoneOnboarding", "true"));
+            await page.addInitScript(rememberFirstLaunch);
           }
           await page.goto(`${address}${path}`);
         },

@@ -15,18 +15,18 @@ const env = { ...process.env, EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", CI: "1"
 
 export class StepFailed extends Error {}
 
-/** Runs a command; its output is shown only if it fails, or at once with `show`. */
-export function run(command, args, { show = false, extraEnv = {} } = {}) {
+/** Runs a command; its output is shown only if it fails. */
+export function run(command, args, { cwd = root, extraEnv = {} } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
-      cwd: root,
+      cwd,
       env: { ...env, ...extraEnv },
-      stdio: ["ignore", show ? "inherit" : "pipe", show ? "inherit" : "pipe"],
+      stdio: ["ignore", "pipe", "pipe"],
       shell: process.platform === "win32",
     });
     const output = [];
-    child.stdout?.on("data", (data) => output.push(data));
-    child.stderr?.on("data", (data) => output.push(data));
+    child.stdout.on("data", (data) => output.push(data));
+    child.stderr.on("data", (data) => output.push(data));
     child.on("error", reject);
     child.on("close", (code) => {
       const text = Buffer.concat(output).toString();

@@ -1,5 +1,5 @@
 /** The parts of `npm test`. Each gives how many tests it ran. */
-import { mkdtempSync, readdirSync, readFileSync, rmSync, statSync } from "node:fs";
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, symlinkSync } from "node:fs";
 import os from "node:os";
 import path from "node:path";
 import { findBrowser } from "./browser.mjs";
@@ -59,12 +59,23 @@ export async function phones() {
         .map((name) => `${name.includes("ios") ? "iOS" : "Android"} ${megabytes(path.join(folder, name))} MB`);
       return { note: sizes.join(", ") };
     });
-    await part("Native projects", async () => {
-      await run("npx", ["expo", "prebuild", "--no-install", "--clean", "--platform", "all"]);
-    });
   } finally {
     rmSync(folder, { recursive: true, force: true });
-    for (const native of ["android", "ios"]) rmSync(path.join(root, native), { recursive: true, force: true });
+  }
+  await part("Native projects", nativeProjects);
+}
+
+/** In a folder of its own: the developer's native projects stay as they are. */
+async function nativeProjects() {
+  const folder = mkdtempSync(path.join(os.tmpdir(), "zelmor-native-"));
+  try {
+    for (const name of ["package.json", "app.config.ts", "tsconfig.json", path.join("src", "assets")]) {
+      cpSync(path.join(root, name), path.join(folder, name), { recursive: true });
+    }
+    symlinkSync(path.join(root, "node_modules"), path.join(folder, "node_modules"), "junction");
+    await run("npx", ["expo", "prebuild", "--no-install", "--platform", "all"], { cwd: folder });
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
   }
 }
 

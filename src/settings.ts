@@ -66,13 +66,20 @@ const settingsSchema = z.object({
     australia: z.string(),
   }),
 
-  appStoreAddress: optionalText,
-  playStoreAddress: optionalText,
+  /** The app's own page in each phone's app store. */
+  appStoreAddress: z.url(),
+  playStoreAddress: z.url(),
+  /** As the Android app store knows the app. */
+  androidApplicationId: z.string().min(1),
+  /** Shown beside the version. */
+  environmentName: z.string().min(1),
 
   sentryDsn: optionalText,
   mapToken: optionalText,
   /** The map service's web API. */
   mapServiceHost: host,
+  /** Style of the phones' map, with the font "Manrope Bold"; empty: the map service's own style. */
+  mapStyle: optionalText,
   /** A style of any street-map service for the browser's map; empty: the offline map. */
   browserMapStyle: optionalText,
   consentApiKey: optionalText,
@@ -132,11 +139,14 @@ const env = {
   marketDomainSuffix: process.env.EXPO_PUBLIC_MARKET_DOMAIN_SUFFIX || "zelmor.example",
   supportPhones: { ...SUPPORT_PHONES, ...readJson(process.env.EXPO_PUBLIC_SUPPORT_PHONES) },
   contactEmails: { ...CONTACT_EMAILS, ...readJson(process.env.EXPO_PUBLIC_CONTACT_EMAILS) },
-  appStoreAddress: process.env.EXPO_PUBLIC_APP_STORE_ADDRESS,
-  playStoreAddress: process.env.EXPO_PUBLIC_PLAY_STORE_ADDRESS,
+  appStoreAddress: process.env.EXPO_PUBLIC_APP_STORE_ADDRESS || `${localBackend}/web/app-store`,
+  playStoreAddress: process.env.EXPO_PUBLIC_PLAY_STORE_ADDRESS || `${localBackend}/web/play-store?hl=fr&gl=US`,
+  androidApplicationId: process.env.EXPO_PUBLIC_ANDROID_APPLICATION_ID || "example.zelmor.app",
+  environmentName: process.env.EXPO_PUBLIC_ENVIRONMENT_NAME || "prod",
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN,
   mapToken: process.env.EXPO_PUBLIC_MAP_TOKEN,
   mapServiceHost: process.env.EXPO_PUBLIC_MAP_SERVICE_HOST || "https://api.mapbox.com",
+  mapStyle: process.env.EXPO_PUBLIC_MAP_STYLE,
   browserMapStyle: process.env.EXPO_PUBLIC_BROWSER_MAP_STYLE,
   consentApiKey: process.env.EXPO_PUBLIC_CONSENT_API_KEY,
   consentNoticeId: process.env.EXPO_PUBLIC_CONSENT_NOTICE_ID,

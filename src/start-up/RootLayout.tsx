@@ -1,4 +1,5 @@
 import "./appBootstrap";
+import "./developerHandle";
 
 import { Stack } from "expo-router";
 import { StatusBar } from "expo-status-bar";
@@ -10,9 +11,15 @@ import { useIntl } from "@/i18n/intl";
 import { crashReporter } from "@/platform/crash-reporter";
 
 import { AppProviders } from "./AppProviders";
+import { ConsentNotice } from "./consent/ConsentNotice";
+import { useDidomiConsent } from "./consent/useDidomiConsent";
 import { NetworkInfo } from "./NetworkInfo";
 import { useAppInitialization } from "./useAppInitialization";
+import { useAbandonedCartPurge } from "./useAbandonedCartPurge";
 import { useFirstRoute } from "./useFirstRoute";
+import { usePositionAtStart } from "./usePositionAtStart";
+import { useScreenViews } from "./useScreenViews";
+import { VersionModal } from "./VersionModal";
 
 function App() {
   return (
@@ -27,14 +34,26 @@ function App() {
 export const RootLayout = crashReporter.wrapRoot(App);
 
 function RootLayoutContent() {
-  const { isReady, isFirstLaunch } = useAppInitialization();
-  const isRouteShown = useFirstRoute(isReady, isFirstLaunch);
+  const { isReady, isFirstLaunch, showMandatoryVersionModal, showRecommendedVersionModal, ...app } =
+    useAppInitialization();
+  useDidomiConsent();
+  usePositionAtStart();
+  useAbandonedCartPurge();
+  useScreenViews();
+  const isRouteShown = useFirstRoute({ isReady, isFirstLaunch, isBlocked: showMandatoryVersionModal });
 
   return (
     <View style={styles.page}>
       <StatusBar style="dark" />
-      {isReady && <RootStack isShown={isRouteShown} />}
+      {isReady && !showMandatoryVersionModal && <RootStack isShown={isRouteShown} />}
       <NetworkInfo />
+      <ConsentNotice />
+      <VersionModal isMandatory isVisible={showMandatoryVersionModal} />
+      <VersionModal
+        isMandatory={false}
+        isVisible={showRecommendedVersionModal}
+        onClose={() => app.setShowRecommendedVersionModal(false)}
+      />
     </View>
   );
 }

@@ -7,17 +7,21 @@ import "react-native-gesture-handler";
 import { LogBox } from "react-native";
 import { configureReanimatedLogger, ReanimatedLogLevel } from "react-native-reanimated";
 
+import { AbExposuresPlugin } from "@/analytics/experiments/AbExposuresPlugin";
+import { MemoryInfoPlugin } from "@/analytics/product/MemoryInfoPlugin";
 import { initBaseClient, initSearchClient } from "@/api/clients";
-import { captureSentryError } from "@/errors/captureSentryError";
 import { sentryBeforeBreadcrumb } from "@/errors/sentryBeforeBreadcrumb";
 import { sentryBeforeSend } from "@/errors/sentryBeforeSend";
 import { consentNotice } from "@/platform/consent";
 import { crashReporter } from "@/platform/crash-reporter";
 import { locales } from "@/platform/locales";
 import { mapToken } from "@/platform/map-token";
+import { productAnalytics } from "@/platform/product-analytics";
 import { splash } from "@/platform/splash";
 import { followGuestPreferences } from "@/services/guestHeaders";
 import { settings } from "@/settings";
+
+import { guarded } from "./guarded";
 
 /** A full disk is the guest's to mend; the reports would say nothing else. */
 const FULL_DISK = ["No space left on device", "NSPOSIXErrorDomain Code=28", "Code=640"];
@@ -39,18 +43,18 @@ function appBootstrap(): void {
     }),
   );
   startVendor("map", () => mapToken.apply());
+  // Before product analytics starts, so that they enrich its first event too.
+  for (const plugin of [new MemoryInfoPlugin(), new AbExposuresPlugin()]) {
+    startVendor("product analytics", () => productAnalytics.addPlugin(plugin));
+  }
   startVendor("consent notice", () => consentNotice.start({ language: deviceLanguage() }));
 
   LogBox.ignoreAllLogs();
   splash.hold();
 }
 
-function startVendor(name: string, start: () => void): void {
-  try {
-    start();
-  } catch (error) {
-    captureSentryError(error, `Starting the ${name}`);
-  }
+function startVendor(name: string, start: () => unknown): void {
+  void guarded(`Starting the ${name}`, start);
 }
 
 /** "pt" for a device in "pt-BR". */

@@ -1,21 +1,18 @@
 import { useEffect } from "react";
 
-import { languageReady } from "@/services/localisation/LocalisationProvider";
 import { useAppStore } from "@/stores/useAppStore";
 
-import { isFirstLaunch } from "@/services/onboarding/firstLaunch";
+import { startUp } from "./startUp";
 
-/** Brings the app from its first drawing to the first route. Mounted once, by the root layout. */
+let isStarted = false;
+
+/** Runs the start-up once for the process and tells where it stands. */
 export function useAppInitialization() {
-  const state = useAppStore();
-
   useEffect(() => {
-    if (useAppStore.getState().isReady) return;
-    void (async () => {
-      await languageReady;
-      useAppStore.getState().setAppInitialized(await isFirstLaunch());
-    })();
+    if (isStarted) return;
+    isStarted = true;
+    void startUp();
   }, []);
 
-  return state;
+  return useAppStore();
 }

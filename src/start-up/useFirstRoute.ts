@@ -17,13 +17,20 @@ interface FirstRoute {
   isReached: boolean;
 }
 
+interface FirstRouteInputs {
+  isReady: boolean;
+  isFirstLaunch: boolean;
+  /** A mandatory update stands in place of every screen. */
+  isBlocked: boolean;
+}
+
 const useFirstRouteStore = create<FirstRoute>(() => ({ isChosen: false, isReached: false }));
 
 /**
  * Sends the app to its first screen once it is ready. Three groups answer the address "/", and the router stands on
  * the first of them by name until then; the result says whether what it stands on may be drawn.
  */
-export function useFirstRoute(isReady: boolean, isFirstLaunch: boolean): boolean {
+export function useFirstRoute({ isReady, isFirstLaunch, isBlocked }: FirstRouteInputs): boolean {
   const router = useRouter();
   const isAtRoot = usePathname() === "/";
   const [currentGroup] = useSegments();
@@ -33,11 +40,12 @@ export function useFirstRoute(isReady: boolean, isFirstLaunch: boolean): boolean
   useEffect(() => {
     if (!isReady || useFirstRouteStore.getState().isChosen) return;
     applyFirstRunCurrency();
+    setTimeout(() => splash.hide(), SPLASH_EXTRA_MS);
+    if (isBlocked) return;
     const first = isFirstLaunch ? "(onboarding)" : "(tabs)";
     useFirstRouteStore.setState({ isChosen: true, group: isAtRoot ? first : undefined });
     if (isAtRoot) router.replace(`/${first}`);
-    setTimeout(() => splash.hide(), SPLASH_EXTRA_MS);
-  }, [isReady, isFirstLaunch, isAtRoot, router]);
+  }, [isReady, isFirstLaunch, isBlocked, isAtRoot, router]);
 
   useEffect(() => {
     if (isShown) useFirstRouteStore.setState({ isReached: true });

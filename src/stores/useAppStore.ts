@@ -8,11 +8,9 @@ interface AppState {
   isFirstLaunch: boolean;
   showMandatoryVersionModal: boolean;
   showRecommendedVersionModal: boolean;
-  isInMaintenance: boolean;
   setAppInitialized: (isFirstLaunch: boolean) => void;
   setVersionCheckResult: (mandatory: boolean, recommended: boolean) => void;
   setShowRecommendedVersionModal: (isShown: boolean) => void;
-  setMaintenanceStatus: (isInMaintenance: boolean) => void;
 }
 
 export const useAppStore = create<AppState>((set) => ({
@@ -20,10 +18,8 @@ export const useAppStore = create<AppState>((set) => ({
   isFirstLaunch: false,
   showMandatoryVersionModal: false,
   showRecommendedVersionModal: false,
-  isInMaintenance: false,
   setAppInitialized: (isFirstLaunch) => set({ isReady: true, isFirstLaunch }),
   setVersionCheckResult: (mandatory, recommended) =>
     set({ showMandatoryVersionModal: mandatory, showRecommendedVersionModal: recommended }),
   setShowRecommendedVersionModal: (showRecommendedVersionModal) => set({ showRecommendedVersionModal }),
-  setMaintenanceStatus: (isInMaintenance) => set({ isInMaintenance }),
 }));

@@ -1,6 +1,8 @@
 import { Tabs } from "expo-router";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
+import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
 import { testIds } from "@/design-system/testIds";
@@ -20,7 +22,7 @@ export function TabsLayout() {
   const isLoggedIn = useAuthStore((state) => state.isLoggedIn);
   const { isLumivaleAvailableOnRemoteConfig } = useLumivale();
   const position = useGeolocationStore((state) => state.geolocation);
-  const hasNewHomePage = false;
+  const hasNewHomePage = useKameleoonFeatureFlag(FEATURE_KEYS.NEW_HOME_PAGE).value === "on";
   const tabs = tabList({ hasNewHomePage, isLumivaleOffered: isLumivaleAvailableOnRemoteConfig, isLoggedIn });
 
   return (

@@ -1,7 +1,44 @@
+import { handleLiveActivityDeepLink } from "@/services/abandonedCart/liveActivityLink";
+import { isAppRoute } from "@/services/links/appRoutes";
+import { isBrandHost } from "@/services/links/linkHosts";
 import { isAdyenReturnUrl } from "@/services/links/paymentReturn";
+import { toDeeplink } from "@/services/links/toDeeplink";
+import { settings } from "@/settings";
+import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
+
+interface IncomingAddress {
+  /** The whole address. */
+  path: string;
+  /** It launched the app. */
+  initial: boolean;
+}
 
 /** The router asks for the path to open for every address that reaches the app from outside. */
-export async function redirectSystemPath({ path }: { path: string; initial: boolean }): Promise<string> {
+export async function redirectSystemPath({ path: address, initial }: IncomingAddress): Promise<string> {
   // The checkout takes the return from a payment page itself.
-  return isAdyenReturnUrl(path) ? "" : path;
+  if (isAdyenReturnUrl(address)) return "";
+  try {
+    const path = await handleLiveActivityDeepLink(address, initial);
+    if (path !== null) return path;
+  } catch {
+    return address;
+  }
+  if (isOurs(address)) keepForNotFoundScreen(address, initial);
+  return address;
+}
+
+/** Links of the other hosts, and with its kit those of the app's scheme, come from the attribution service. */
+function isOurs(address: string): boolean {
+  const [, scheme = "", host] = /^([a-z]+):\/\/([^/?#]*)/i.exec(address) ?? [];
+  if (/^https?$/i.test(scheme)) return isBrandHost(host);
+  return scheme.toLowerCase() === "zelmor" && settings.appsflyerDevKey === "";
+}
+
+function keepForNotFoundScreen(address: string, initial: boolean): void {
+  const link = toDeeplink(address.replace(/^http:/i, "https:"));
+  if (isAppRoute(link.path)) return;
+  const { updateDeeplink } = useDeeplinkStore.getState();
+  if (initial) updateDeeplink(link);
+  // Once the router has moved: the screen that an earlier link left open would take it, and the new one find nothing.
+  else setTimeout(() => updateDeeplink(link), 0);
 }

@@ -1,0 +1,47 @@
+import { locales } from "@/platform/locales";
+import { remoteConfigService } from "@/platform/remote-config";
+
+import { remoteConfigDefaults } from "./marketRecords";
+import { getEffectiveRemoteConfig, getRemoteConfig } from "./remoteConfig";
+
+const mockReport = jest.fn();
+jest.mock("@/errors/captureSentryError", () => ({ captureSentryError: () => mockReport() }));
+
+function onDevice(country: string | undefined, ...tags: string[]) {
+  jest.spyOn(locales, "country").mockReturnValue(country);
+  jest
+    .spyOn(locales, "list")
+    .mockReturnValue(tags.map((languageTag) => ({ languageTag, languageCode: languageTag.split("-")[0]! })));
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+it.each([
+  ["FR", ["fr-FR"], "fr_FR", "EUR", "france/ile-de-france/paris"],
+  ["FR", ["en-US"], "fr_FR", "EUR", "france/ile-de-france/paris"],
+  ["BE", ["nl-BE", "fr-BE"], "fr_BE", "EUR", "belgique/region-de-bruxelles-capitale/bruxelles"],
+  ["BH", ["ar-BH"], "ar_BH", "BHD", "bahrain/manama"],
+  ["CZ", ["cs-CZ"], "en_US", "CZK", undefined],
+  ["JP", ["ja-JP"], "en_US", "USD", "united-states/new-york"],
+  [undefined, [], "en_US", "USD", "united-states/new-york"],
+])("chooses the market of a device in %s with %j", async (country, tags, locale, currency, searchPage) => {
+  await remoteConfigService.setDefaults(remoteConfigDefaults());
+  onDevice(country, ...tags);
+  expect(getEffectiveRemoteConfig()).toMatchObject({ locale, currency });
+  expect(getEffectiveRemoteConfig().searchPage).toBe(searchPage);
+});
+
+it("lays a record over the built-in one whole field by whole field", async () => {
+  await remoteConfigService.setDefaults({ fr_FR: '{"contacts":{"phoneNumber":""}}' });
+  onDevice("FR", "fr-FR");
+  expect(getEffectiveRemoteConfig().contacts).toEqual({ phoneNumber: "" });
+  expect(getEffectiveRemoteConfig().currency).toBe("USD");
+});
+
+it("reports a broken record once and passes on to the next market", async () => {
+  await remoteConfigService.setDefaults({ fr_FR: "{oops", fr: '{"currency":"EUR"}' });
+  onDevice("FR", "fr-FR");
+  expect(getRemoteConfig()).toEqual({ currency: "EUR" });
+  getRemoteConfig();
+  expect(mockReport).toHaveBeenCalledTimes(1);
+});

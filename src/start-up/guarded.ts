@@ -1,0 +1,10 @@
+import { captureSentryError } from "@/errors/captureSentryError";
+
+/** Runs one task of the start: its failure, at once or later, is reported and stops no other. */
+export async function guarded(name: string, task: () => unknown): Promise<void> {
+  try {
+    await task();
+  } catch (error) {
+    captureSentryError(error, name);
+  }
+}

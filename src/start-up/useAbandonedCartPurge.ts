@@ -1,0 +1,14 @@
+import { useEffect } from "react";
+
+import { appState } from "@/platform/app-state";
+import { purgeExpiredAbandonedCartActivity } from "@/services/abandonedCart/storedActivity";
+
+/** Lets go of an abandoned cart that has expired, at the start and whenever the guest comes back. */
+export function useAbandonedCartPurge(): void {
+  useEffect(() => {
+    void purgeExpiredAbandonedCartActivity();
+    return appState.subscribe((state) => {
+      if (state === "active") void purgeExpiredAbandonedCartActivity();
+    });
+  }, []);
+}
