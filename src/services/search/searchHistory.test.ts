@@ -9,12 +9,23 @@ import { useSearchHistory } from "./useSearchHistory";
 const place = (place_name: string, placeId?: string, location = "Île-de-France, France") =>
   ({ type: "city", place_name, placeId, location }) as SearchHistoryEntry;
 const hotel = (hotelId: number) =>
-  ({ type: "hotel", place_name: `Hotel ${hotelId}`, hotelId, location: { lat: 1, lng: 1 }, url: "x" }) as const;
+  ({
+    type: "hotel",
+    place_name: `Hotel ${hotelId}`,
+    hotelId,
+    location: { lat: 1, lng: 1 },
+    url: "x",
+  }) as const;
 
 const names = (history: SearchHistoryEntry[]) => history.map((entry) => entry.place_name);
 
 test.each<[string, SearchHistoryEntry[], SearchHistoryEntry, string[]]>([
-  ["another place of one region stays", [place("Paris", "a")], place("Versailles", "b"), ["Versailles", "Paris"]],
+  [
+    "another place of one region stays",
+    [place("Paris", "a")],
+    place("Versailles", "b"),
+    ["Versailles", "Paris"],
+  ],
   ["the same place moves up", [hotel(1), place("Paris", "a")], place("Paris", "a"), ["Paris", "Hotel 1"]],
   ["without a place id the region decides", [place("Paris")], place("Versailles", "b"), ["Versailles"]],
   ["the same hotel moves up", [hotel(1), hotel(2)], hotel(2), ["Hotel 2", "Hotel 1"]],

@@ -34,10 +34,7 @@ function isSameDestination(one: SearchHistoryEntry, other: SearchHistoryEntry): 
   return one.location === other.location && (Boolean(one.location) || one.place_name === other.place_name);
 }
 
-export function addToHistory(
-  history: SearchHistoryEntry[],
-  entry: SearchHistoryEntry,
-): SearchHistoryEntry[] {
+export function addToHistory(history: SearchHistoryEntry[], entry: SearchHistoryEntry): SearchHistoryEntry[] {
   return [entry, ...history.filter((known) => !isSameDestination(known, entry))].slice(0, MOST_ENTRIES);
 }
 

@@ -17,7 +17,11 @@ test.each([
     80,
   ],
 ])("a hotel shows %s", (_, fields, areAllTaxesWanted, amount) => {
-  const hotel = { pricingInformation: plain, pricingInformationB: allTaxes, ...fields };
+  const hotel: Parameters<typeof getShownPrice>[0] = {
+    pricingInformation: plain,
+    pricingInformationB: allTaxes,
+    ...fields,
+  };
   expect(getShownPrice(hotel, areAllTaxesWanted)?.price).toEqual(amount && euros(amount));
   if (!hotel.pricingInformation) return;
   const marker = {
@@ -27,7 +31,7 @@ test.each([
       minimumPrice: allTaxes.minimumOfferPrice,
       minimumPriceWithoutBookingFees: allTaxes.minimumOfferPriceWithoutBookingFees,
     },
-    showPricesWithoutBookingFees: "showPricesWithoutBookingFees" in hotel,
+    showPricesWithoutBookingFees: Boolean(hotel.showPricesWithoutBookingFees),
   };
   expect(getMarkerPrice(marker, areAllTaxesWanted)).toEqual(amount && euros(amount));
 });

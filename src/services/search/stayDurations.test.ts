@@ -33,9 +33,19 @@ test.each([
 });
 
 test.each([
-  ["cut at the slot's end", "11:00", "09:30", { arrival: 570, slotEnd: 660, stayDuration: 90, checkout: 660 }],
+  [
+    "cut at the slot's end",
+    "11:00",
+    "09:30",
+    { arrival: 570, slotEnd: 660, stayDuration: 90, checkout: 660 },
+  ],
   ["past midnight", "02:00", "22:00", { arrival: 1320, slotEnd: 1560, stayDuration: 180, checkout: 1500 }],
-  ["a slot of a whole day", "10:00", "10:00", { arrival: 600, slotEnd: 2040, stayDuration: 180, checkout: 780 }],
+  [
+    "a slot of a whole day",
+    "10:00",
+    "10:00",
+    { arrival: 600, slotEnd: 2040, stayDuration: 180, checkout: 780 },
+  ],
 ])("a stay of three hours: %s", (_, end, arrival, stay) => {
   const [hour, minute] = end.split(":").map(Number) as [number, number];
   expect(getSlidingStay({ end: { hour, minute } }, arrival, 180)).toEqual(stay);

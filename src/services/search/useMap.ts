@@ -22,7 +22,7 @@ const toFormattedBox = ({ northEast, southWest }: BoundingBoxDTO): FormattedBox 
 
 /** Where the map starts, and the box that it fits to: the last search's, until a cluster is pressed. */
 export function useMap({ boundingBox }: { boundingBox?: BoundingBoxDTO | null }) {
-  const [latitude = 0, longitude = 0] = useRemoteConfig().location.coordinates;
+  const [latitude, longitude] = useRemoteConfig().location?.coordinates ?? [0, 0];
   const [source, setSource] = useState<BoundingBoxDTO | null>();
   const [formatedBoundingBox, setFormatedBoundingBox] = useState<FormattedBox>();
 

@@ -8,7 +8,8 @@ export function useSearchHistory() {
   const [stored, setStored] = useStorage("search_history", NO_ENTRIES);
   return {
     searchHistory: toList(stored),
-    addHistoryItem: (entry: SearchHistoryEntry) => setStored((history) => addToHistory(toList(history), entry)),
+    addHistoryItem: (entry: SearchHistoryEntry) =>
+      setStored((history) => addToHistory(toList(history), entry)),
     /** Removes every destination of that name. */
     removeFromHistory: (placeName: string) => setStored((history) => withoutName(toList(history), placeName)),
   };
@@ -16,4 +17,6 @@ export function useSearchHistory() {
 
 /** The device may hold anything under the key. */
 const toList = (stored: unknown): SearchHistoryEntry[] =>
-  Array.isArray(stored) ? stored.filter((entry) => entry && typeof entry.place_name === "string") : NO_ENTRIES;
+  Array.isArray(stored)
+    ? stored.filter((entry) => entry && typeof entry.place_name === "string")
+    : NO_ENTRIES;

@@ -1,0 +1,109 @@
+import { Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, shadows, type ColorToken } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+import type { MessageId } from "@/i18n/messages/en";
+import { toggleFavorite } from "@/services/favorites/favorites";
+
+interface DSHotelCardTopProps {
+  /** Without one, the heart alone is drawn, and does nothing. */
+  hotelId?: number;
+  /** From `useFavorites`, read by the list: a card subscribes to nothing. */
+  isFavorite: boolean;
+  isPoolIncluded?: boolean;
+  /** The hotel that an incoming link put first. */
+  isSelection?: boolean;
+  isUnavailable?: boolean;
+  /** Runs when the heart adds the hotel, not when it removes it. */
+  onToggleFavorite?: () => void;
+  favoriteTestId?: string;
+}
+
+/** Badges and heart, laid over a whole card. Touches beside them reach the card below: it is the card's last child. */
+export function DSHotelCardTop({
+  hotelId,
+  isFavorite,
+  isPoolIncluded = false,
+  isSelection = false,
+  isUnavailable = false,
+  onToggleFavorite,
+  favoriteTestId,
+}: DSHotelCardTopProps) {
+  const intl = useIntl();
+  const badges = [
+    isSelection && <Badge id="search.pinned-hotel.badge" color="shadowBlack" style={styles.selection} />,
+    isPoolIncluded && <DSHotelPoolBadge />,
+  ].filter(Boolean);
+  // Only the first stands beside the heart, so that the second has the card's whole width.
+  const [firstBadge, secondBadge] = hotelId === undefined ? [] : badges;
+  return (
+    <View style={styles.layer}>
+      <View style={styles.firstRow}>
+        <View style={styles.firstBadge}>{firstBadge}</View>
+        {isUnavailable && (
+          <Badge id="search.pinned-hotel.badge.unavailable" color="pureCloud" style={styles.unavailable} />
+        )}
+        <Pressable
+          testID={favoriteTestId}
+          role="checkbox"
+          aria-checked={isFavorite}
+          aria-label={intl.formatMessage({ id: "common.myFavorites" })}
+          hitSlop={8}
+          disabled={hotelId === undefined}
+          onPress={() => hotelId !== undefined && toggleFavorite(hotelId, onToggleFavorite)}
+          style={({ pressed }) => [styles.heart, pressed && styles.pressed]}
+        >
+          <DSIcon name={isFavorite ? "heart-active" : "heart"} size={20} />
+        </Pressable>
+      </View>
+      {secondBadge}
+    </View>
+  );
+}
+
+export function DSHotelPoolBadge() {
+  return <Badge id="common.filter.poolIncluded" color="blueSky" style={styles.pool} />;
+}
+
+function Badge({ id, color, style }: { id: MessageId; color: ColorToken; style: ViewStyle }) {
+  return (
+    <View style={[styles.badge, style]}>
+      <DSText typo="captionMedium_focus" color={color} numberOfLines={1}>
+        {useIntl().formatMessage({ id })}
+      </DSText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "flex-start",
+    padding: 12,
+    pointerEvents: "box-none",
+  },
+  firstRow: {
+    alignSelf: "stretch",
+    flexDirection: "row",
+    alignItems: "flex-start",
+    gap: 8,
+    pointerEvents: "box-none",
+  },
+  firstBadge: { flex: 1, alignItems: "flex-start", pointerEvents: "box-none" },
+  badge: { height: 28, justifyContent: "center", paddingHorizontal: 10, borderRadius: 14, maxWidth: "100%" },
+  selection: { backgroundColor: colors.sunshineYellow },
+  pool: { backgroundColor: colors.pureCloud, ...shadows[200] },
+  unavailable: { backgroundColor: colors.shadowBlack, pointerEvents: "none" },
+  heart: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.pureCloud,
+    ...shadows[100],
+  },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,114 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useState, type ReactNode } from "react";
+import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+
+import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+import { getSlots } from "@/services/search/stayDurations";
+
+import type { OnCardPress } from "./clickedElement";
+import { DSTimeslot } from "./DSTimeslot";
+import { isHourInSlot } from "./slotTimes";
+
+interface HotelAvailabilitiesProps {
+  hotel: Pick<HotelCardDTO, "offerAvailabilities">;
+  /** The hour of the day, only where rooms that are free right now are to stand out. */
+  instantCheckinHour?: number;
+  onPress: OnCardPress;
+}
+
+/** The hours at which the hotel can be booked, each a way into its page. */
+export function HotelAvailabilities({ hotel, instantCheckinHour, onPress }: HotelAvailabilitiesProps) {
+  const slots = getSlots(hotel.offerAvailabilities?.timeslots);
+  if (slots.length === 0) return null;
+
+  const isFreeNow = slots.map(
+    (slot) => instantCheckinHour !== undefined && isHourInSlot(slot, instantCheckinHour),
+  );
+  const chips = slots.map((slot, index) => (
+    <DSTimeslot
+      key={index}
+      start={slot.startHour}
+      end={slot.endHour}
+      hasInstantCheckin={isFreeNow[index]!}
+      onPress={() => onPress("timeslots", index)}
+    />
+  ));
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={() => onPress("other")} style={styles.block}>
+      {isFreeNow.includes(true) && <FreeNow />}
+      {slots.length > 2 ? (
+        <ScrollingRow>{chips}</ScrollingRow>
+      ) : (
+        <View style={[styles.row, styles.fixedRow]}>{chips}</View>
+      )}
+    </Pressable>
+  );
+}
+
+function FreeNow() {
+  return (
+    <View style={styles.freeNow}>
+      <DSIcon name="speed" size={16} color="orangeJuice" />
+      <DSText typo="body4_neutral" color="orangeJuice">
+        {useIntl().formatMessage({ id: "search.card-hotel.instant-checkin" })}
+      </DSText>
+    </View>
+  );
+}
+
+/** Fades at its edges tell that there is more. */
+function ScrollingRow({ children }: { children: ReactNode }) {
+  const [width, setWidth] = useState(0);
+  const [contentWidth, setContentWidth] = useState(0);
+  const [isAtStart, setIsAtStart] = useState(true);
+  const [isAtEnd, setIsAtEnd] = useState(false);
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+        onContentSizeChange={setContentWidth}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) => {
+          setIsAtStart(contentOffset.x <= 0);
+          setIsAtEnd(contentOffset.x + layoutMeasurement.width >= 0.98 * contentSize.width);
+        }}
+        contentContainerStyle={styles.row}
+      >
+        {children}
+      </ScrollView>
+      {!isAtStart && <Fade side="left" />}
+      {!isAtEnd && contentWidth > width && <Fade side="right" />}
+    </View>
+  );
+}
+
+const TO_WHITE = ["rgba(255, 255, 255, 0)", "rgb(255, 255, 255)"] as const;
+
+function Fade({ side }: { side: "left" | "right" }) {
+  const [left, right] = [
+    { x: 0, y: 0 },
+    { x: 1, y: 0 },
+  ];
+  return (
+    <LinearGradient
+      colors={TO_WHITE}
+      start={side === "left" ? right : left}
+      end={side === "left" ? left : right}
+      style={[styles.fade, { [side]: 0 }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8, paddingTop: 8 },
+  row: { flexDirection: "row", gap: 8 },
+  // Two long slots are wider than the smallest phones.
+  fixedRow: { flexWrap: "wrap" },
+  freeNow: { flexDirection: "row", alignItems: "center", gap: 4 },
+  fade: { position: "absolute", top: 0, bottom: 0, width: 32, pointerEvents: "none" },
+});

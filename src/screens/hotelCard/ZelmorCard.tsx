@@ -1,0 +1,117 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
+import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import { colors, radius, shadows } from "@/design-system/theme/tokens";
+
+import type { OnCardPress } from "./clickedElement";
+import { DSHotelCardContent } from "./DSHotelCardContent";
+import { DSHotelCardTop } from "./DSHotelCardTop";
+import { HotelAvailabilities } from "./HotelAvailabilities";
+import { CARD_MARGIN, HotelCardPhotoCarousel, type SetCountImageScroll } from "./HotelCardPhotoCarousel";
+import { LumivaleCard } from "./LumivaleCard";
+import { StayDurationsTag } from "./StayDurationsTag";
+import { UnavailablePhoto } from "./UnavailablePhoto";
+import type { HotelCardValues } from "./useHotelCardValues";
+
+export interface ZelmorCardProps extends HotelCardValues {
+  hotel: HotelCardDTO;
+  /** Of the search, "yyyy-MM-dd". */
+  checkinDate?: string;
+  isPricesIncludeAllTaxesUs: boolean;
+  /** The hotel that an incoming link put first. */
+  isHighlighted?: boolean;
+  /** That hotel has no room for this search. */
+  isUnavailable?: boolean;
+  onCardPress: OnCardPress;
+  setCountImageScroll?: SetCountImageScroll;
+  testID?: string;
+  nameTestID?: string;
+}
+
+/**
+ * The card of the result list. It subscribes to nothing and is drawn again only when a property changes: the list
+ * spreads what `useHotelCardValues` gives for the hotel, and passes handlers that stay the same.
+ */
+export const ZelmorCard = memo(function ZelmorCard({
+  hotel,
+  checkinDate,
+  isPricesIncludeAllTaxesUs,
+  isHighlighted = false,
+  isUnavailable = false,
+  onCardPress,
+  setCountImageScroll,
+  testID,
+  nameTestID,
+  isFavorite,
+  distance,
+  arePhotosSorted,
+  instantCheckinHour,
+  lastBooking,
+}: ZelmorCardProps) {
+  return (
+    <View testID={testID} style={styles.card}>
+      <UnavailablePhoto isUnavailable={isUnavailable}>
+        <HotelCardPhotoCarousel
+          hotel={hotel}
+          arePhotosSorted={arePhotosSorted}
+          onPress={() => onCardPress("photo")}
+          setCountImageScroll={setCountImageScroll}
+        />
+      </UnavailablePhoto>
+      <DSHotelCardContent
+        hotel={hotel}
+        distance={distance}
+        lastBooking={lastBooking}
+        isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+        onTracking={onCardPress}
+        testId={nameTestID}
+        bodyAdditionalContent={
+          !isUnavailable && <StayDurationsTag timeslots={hotel.offerAvailabilities?.timeslots} />
+        }
+        additionalContent={
+          <>
+            {!isUnavailable && (
+              <HotelAvailabilities
+                hotel={hotel}
+                instantCheckinHour={instantCheckinHour}
+                onPress={onCardPress}
+              />
+            )}
+            <LumivaleCard
+              offer={hotel.featuredLumivaleOffer}
+              hotelSlug={hotel.slug}
+              checkinDate={checkinDate}
+            />
+          </>
+        }
+      />
+      {isHighlighted && <View style={styles.highlight} />}
+      <DSHotelCardTop
+        hotelId={hotel.id}
+        isFavorite={isFavorite}
+        isPoolIncluded={hotel.isPoolIncluded}
+        isSelection={isHighlighted}
+        isUnavailable={isUnavailable}
+        onToggleFavorite={() => void createTaggingPlan(hotel).sendAddToWishlistTag()}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: CARD_MARGIN,
+    borderRadius: radius.sm,
+    backgroundColor: colors.pureCloud,
+    ...shadows[100],
+  },
+  highlight: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 2,
+    borderRadius: radius.sm,
+    borderColor: colors.sunshineYellow,
+    pointerEvents: "none",
+  },
+});

@@ -1,0 +1,57 @@
+import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
+import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
+import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import { todayISODate } from "@/i18n/dates";
+import { locales } from "@/platform/locales";
+import { useFavorites } from "@/services/favorites/useFavorites";
+import { useLanguage } from "@/services/language/useLanguage";
+import { getSlots } from "@/services/search/stayDurations";
+import { useGeolocationStore } from "@/stores/useGeolocationStore";
+import { useMapPOI } from "@/stores/useMapPOI";
+
+import { getDistanceText } from "./distanceText";
+import { getLastSimulatedBookingDateForHotel } from "./simulatedBookings";
+import { isHourInSlot } from "./slotTimes";
+
+/** What a card shows beside its hotel's record; plain values, so that only a card that they change is drawn again. */
+export interface HotelCardValues {
+  isFavorite: boolean;
+  /** How far the hotel is, in words. */
+  distance?: string;
+  /** Photos in the order of their appeal, a test. */
+  arePhotosSorted: boolean;
+  /** The hour of the day, where a room is free right now and the guest is to be told so. */
+  instantCheckinHour?: number;
+  /** How long ago the hotel was last booked, in words. */
+  lastBooking?: string;
+}
+
+/**
+ * Called once by a list of hotel cards: gives the function that says what each card shows. The time counts at each call
+ * of that function.
+ */
+export function useHotelCardValues(
+  checkinDate: string | undefined,
+): (hotel: HotelCardDTO) => HotelCardValues {
+  const { favoriteHotelIds } = useFavorites();
+  const { lang } = useLanguage();
+  const poi = useMapPOI((state) => state.currentPOI);
+  const device = useGeolocationStore((state) => state.geolocation);
+  const arePhotosSorted = useKameleoonFeatureFlag(FEATURE_KEYS.IMAGE_SORTING_TAGS).value === "on";
+  const hasInstantCheckin = useKameleoonFeatureFlag(FEATURE_KEYS.SEARCH_INSTANT_CHECKIN).value === "on";
+
+  return (hotel) => {
+    const now = new Date();
+    const isFreeNow =
+      hasInstantCheckin &&
+      checkinDate === todayISODate() &&
+      getSlots(hotel.offerAvailabilities?.timeslots).some((slot) => isHourInSlot(slot, now.getHours()));
+    return {
+      isFavorite: favoriteHotelIds.includes(hotel.id),
+      distance: getDistanceText(hotel.position, { poi, device, country: locales.country() }),
+      arePhotosSorted,
+      instantCheckinHour: isFreeNow ? now.getHours() : undefined,
+      lastBooking: getLastSimulatedBookingDateForHotel(hotel.id, lang, now),
+    };
+  };
+}

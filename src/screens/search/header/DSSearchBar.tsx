@@ -1,0 +1,108 @@
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius, spacing } from "@/design-system/theme/tokens";
+import { removeBoldTags } from "@/i18n/html";
+import { useIntl } from "@/i18n/intl";
+import { useMapPOI } from "@/stores/useMapPOI";
+
+interface DSSearchBarProps {
+  /** The place searched; without one, the point of interest is named. */
+  leftValue?: string;
+  /** The day, as text. */
+  rightValue?: string;
+  leftOnPress?: () => void;
+  rightOnPress?: () => void;
+  /** Of the pill. */
+  style?: StyleProp<ViewStyle>;
+}
+
+const { link, value } = testIds.searchMap.searchBar;
+
+export function DSSearchBar({ leftValue, rightValue, leftOnPress, rightOnPress, style }: DSSearchBarProps) {
+  const { formatMessage } = useIntl();
+  const { currentPOI, setPoi } = useMapPOI();
+  const place = leftValue || removeBoldTags(currentPOI?.name);
+  return (
+    <View style={styles.row}>
+      {currentPOI && (
+        <Pressable
+          role="button"
+          aria-label={formatMessage({ id: "common.back" })}
+          hitSlop={8}
+          onPress={() => setPoi()}
+          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+        >
+          <DSIcon name="chevron-left" size={16} color="shadowBlack" />
+        </Pressable>
+      )}
+      <View style={[styles.pill, style]}>
+        <Pressable
+          testID={link.place}
+          role="button"
+          onPress={leftOnPress}
+          style={({ pressed }) => [styles.place, pressed && styles.pressed]}
+        >
+          <DSIcon name="search" size={18} color="shadowBlack" />
+          <DSText
+            testID={value.place}
+            typo="buttonLarge"
+            color={place ? "shadowBlack" : "shadowBlack40"}
+            numberOfLines={1}
+          >
+            {place || formatMessage({ id: "landingPages.searchbar.placeholder" })}
+          </DSText>
+        </Pressable>
+        {!!rightValue && (
+          <>
+            <View style={styles.divider} />
+            <Pressable
+              testID={link.date}
+              role="button"
+              onPress={rightOnPress}
+              style={({ pressed }) => [styles.date, pressed && styles.pressed]}
+            >
+              <DSText testID={value.date} typo="buttonLarge" numberOfLines={1}>
+                {rightValue}
+              </DSText>
+            </Pressable>
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flex: 1, flexDirection: "row", alignItems: "center", gap: spacing.s8 },
+  back: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: colors.pureCloud,
+  },
+  pill: {
+    flex: 1,
+    height: 46,
+    flexDirection: "row",
+    alignItems: "center",
+    borderRadius: radius.full,
+    backgroundColor: colors.pureCloud,
+  },
+  place: {
+    flex: 1,
+    height: "100%",
+    flexDirection: "row",
+    alignItems: "center",
+    gap: spacing.s8,
+    paddingLeft: spacing.s16,
+    paddingRight: spacing.s12,
+  },
+  divider: { width: 1, height: 20, backgroundColor: colors.shadowBlack20 },
+  date: { height: "100%", justifyContent: "center", paddingLeft: spacing.s12, paddingRight: spacing.s16 },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,76 @@
+/** The request of the map search. */
+import { format } from "date-fns";
+
+import type { SearchRequestDTO } from "@/api/schemas/search";
+import type { SearchParams } from "@/constants/searchParams";
+import { TIME_FORMAT, toISODate } from "@/i18n/dates";
+import type { DevicePosition } from "@/platform/position/types";
+import { searchParamsToSearchRequestDTO } from "@/services/search/searchRequest";
+import type { PlaceSortMethod, SortMethod } from "@/stores/useSortMethodStore";
+
+const HOTELS_A_PAGE = 30;
+/** The server compares no more of its versions. */
+const VERSION_LENGTH = 7;
+
+const CHOSEN_SORTS: readonly unknown[] = ["distanceAsc", "noteDesc", "priceAsc"];
+
+/** The guest chose the order; otherwise it is by popularity, which the server decides. */
+export const isSortChosen = ({ sort }: SearchParams): boolean => CHOSEN_SORTS.includes(sort);
+
+/** The filters that stand beside the search record. */
+export interface FilterFlags {
+  isLumivaleFilterEnabled: boolean;
+  isWithoutOnlinePaymentFilterEnabled: boolean;
+}
+
+export const withFilterFlags = (params: SearchParams, flags: FilterFlags): SearchParams => ({
+  ...params,
+  lumivaleOffer: flags.isLumivaleFilterEnabled,
+  withoutOnlinePayment: flags.isWithoutOnlinePaymentFilterEnabled,
+});
+
+/** The time of day matters to the server only for a stay today. */
+export const getUserCurrentTime = ({ checkinDate }: SearchParams, now: Date): string | undefined =>
+  checkinDate === toISODate(now) ? format(now, TIME_FORMAT) : undefined;
+
+interface SortMethods {
+  sortMethodPlaceSlug: PlaceSortMethod[];
+  sortMethodPlaceId: PlaceSortMethod[];
+  sortMethodDynamic?: SortMethod;
+}
+
+/** How the server sorted this place before, so that it does so again. */
+function getSortMethod(params: SearchParams, methods: SortMethods): SortMethod | undefined {
+  const { placeSlug, placeId } = params;
+  if (isSortChosen(params) || !(placeSlug || placeId)) return methods.sortMethodDynamic;
+  return placeSlug
+    ? methods.sortMethodPlaceSlug.find(({ place }) => place === placeSlug)
+    : methods.sortMethodPlaceId.find(({ place }) => place === placeId);
+}
+
+interface RequestInputs extends FilterFlags {
+  searchParams: SearchParams;
+  position?: DevicePosition;
+  sortMethods: SortMethods;
+  now: Date;
+}
+
+export function toSearchRequest({
+  searchParams,
+  position,
+  sortMethods,
+  now,
+  ...flags
+}: RequestInputs): SearchRequestDTO {
+  const method = getSortMethod(searchParams, sortMethods);
+  return {
+    ...searchParamsToSearchRequestDTO(withFilterFlags(searchParams, flags)),
+    userCurrentTime: getUserCurrentTime(searchParams, now),
+    sort: isSortChosen(searchParams) ? (searchParams.sort ?? undefined) : method?.sort,
+    sortMethodVersion: method?.sortMethodVersion?.slice(0, VERSION_LENGTH),
+    userLocation: position && !searchParams.placeSlug ? [position.longitude, position.latitude] : undefined,
+    features: undefined,
+    page: 1,
+    maxResult: HOTELS_A_PAGE,
+  };
+}

@@ -1,0 +1,101 @@
+/** Whether a new answer is met by the list or by the map: it depends on what the guest did to get it. */
+import { hashKey } from "@tanstack/react-query";
+
+import type { SearchParams } from "@/constants/searchParams";
+import type { SearchActionTag } from "@/stores/useActionSearchTagStore";
+
+/** Raised list, map with the list lowered, or neither after the guest let go of both. */
+export type ViewState = "list" | "mapList" | undefined;
+
+export type ViewStep =
+  | "showMap"
+  | "showMapAndLowerList"
+  | "raiseList"
+  | "scrollToTop"
+  /** Once the new rows are drawn. */
+  | "scrollToTopNextFrame"
+  | "trackSwitchToMap"
+  | "resetView";
+
+/** By value; an absent field is no field. */
+export const hasSearchParamsChanged = (previous: SearchParams, current: SearchParams): boolean =>
+  hashKey([previous]) !== hashKey([current]);
+
+interface ExpandedListInputs {
+  action?: SearchActionTag;
+  isListExpanded: boolean;
+  isScreenFocused: boolean;
+  pagesCount: number;
+  hasSearchChanged: boolean;
+}
+
+/** A guest who reads the full list goes on reading after a change of day or filters. */
+export function shouldKeepListExpanded(inputs: ExpandedListInputs): boolean {
+  const { action, isListExpanded, isScreenFocused, pagesCount, hasSearchChanged } = inputs;
+  if (!isListExpanded) return false;
+  if (isScreenFocused) return action === "date_change" || action === "apply_filters";
+  return action === "apply_filters" && pagesCount === 1 && hasSearchChanged;
+}
+
+/** What the screen remembers from one answer to the next. */
+export interface ViewMemory {
+  /** An answer has been met on this screen. */
+  isHandled: boolean;
+  pagesCount: number;
+}
+
+export interface ViewInputs extends ExpandedListInputs {
+  memory: ViewMemory;
+  viewState: ViewState;
+  /** The answer's first page has hotels; absent when it has no list at all. */
+  hasHotels?: boolean;
+  hasSelection: boolean;
+  /** The selected hotel was tapped while this search ran, and is among its results. */
+  isSelectionCurrent: boolean;
+}
+
+export interface ViewDecision {
+  steps: ViewStep[];
+  memory: ViewMemory;
+}
+
+export function decideView(inputs: ViewInputs): ViewDecision {
+  const { memory, pagesCount, isScreenFocused } = inputs;
+  const isListExpanded = memory.isHandled && inputs.isListExpanded;
+  const isListKept = shouldKeepListExpanded({ ...inputs, isListExpanded });
+
+  if (!isScreenFocused) {
+    return isListKept
+      ? { steps: keepList(inputs), memory: { ...memory, pagesCount } }
+      : { steps: [], memory };
+  }
+  if (memory.pagesCount > 0 && pagesCount > memory.pagesCount) {
+    return { steps: [], memory: { ...memory, pagesCount } };
+  }
+  return {
+    steps: isListKept ? keepList(inputs) : chooseView(inputs),
+    memory: { isHandled: true, pagesCount },
+  };
+}
+
+const keepList = ({ hasHotels, viewState }: ViewInputs): ViewStep[] =>
+  hasHotels || !viewState ? ["showMap", "scrollToTopNextFrame"] : ["scrollToTopNextFrame"];
+
+function chooseView({ memory, viewState, hasHotels, ...selection }: ViewInputs): ViewStep[] {
+  const { isHandled } = memory;
+  if (isHandled && viewState === "list" && hasHotels) {
+    return ["showMapAndLowerList", "trackSwitchToMap", "scrollToTop"];
+  }
+  if (isHandled && !viewState) {
+    return hasHotels
+      ? ["showMap", "trackSwitchToMap", "scrollToTop"]
+      : ["scrollToTop", "showMapAndLowerList", "trackSwitchToMap"];
+  }
+  if (!isHandled && viewState === "mapList") {
+    return hasHotels ? ["showMap", "trackSwitchToMap", "scrollToTop"] : ["raiseList", "scrollToTop"];
+  }
+  if (viewState && hasHotels === undefined) return ["raiseList", "scrollToTop"];
+  if (!isHandled) return [];
+  if (selection.hasSelection) return selection.isSelectionCurrent ? [] : ["resetView"];
+  return hasHotels ? ["scrollToTop", "showMapAndLowerList", "trackSwitchToMap"] : [];
+}

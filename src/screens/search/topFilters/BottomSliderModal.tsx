@@ -1,0 +1,66 @@
+import {
+  BottomSheetBackdrop,
+  BottomSheetModal,
+  type BottomSheetBackdropProps,
+  type BottomSheetModalProps,
+} from "@gorhom/bottom-sheet";
+import { useEffect, useState, type ReactNode, type Ref } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { subscribeToBack } from "@/design-system/modals/backPresses";
+import { colors } from "@/design-system/theme/tokens";
+
+interface BottomSliderModalProps extends Omit<BottomSheetModalProps, "children" | "onChange"> {
+  /** Presents and dismisses the sheet. */
+  ref?: Ref<BottomSheetModal>;
+  useBackdrop?: boolean;
+  children: ReactNode;
+}
+
+/** A sheet that slides up over the whole app and that a finger can throw down again. */
+export function BottomSliderModal({
+  useBackdrop: hasBackdrop = false,
+  onDismiss,
+  ...sheet
+}: BottomSliderModalProps) {
+  const { top } = useSafeAreaInsets();
+  const [isOpen, setIsOpen] = useState(false);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    return subscribeToBack(() => {
+      onDismiss?.();
+      return true;
+    });
+  }, [isOpen, onDismiss]);
+
+  return (
+    <BottomSheetModal
+      topInset={top}
+      handleComponent={BottomSliderHandle}
+      enablePanDownToClose
+      backdropComponent={hasBackdrop ? SliderBackdrop : undefined}
+      onDismiss={onDismiss}
+      {...sheet}
+      onChange={(index) => setIsOpen(index >= 0)}
+    />
+  );
+}
+
+export function BottomSliderHandle() {
+  return (
+    <View style={styles.handle}>
+      <View style={styles.bar} />
+    </View>
+  );
+}
+
+const SliderBackdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
+);
+
+const styles = StyleSheet.create({
+  handle: { height: 20, alignItems: "center", justifyContent: "center" },
+  bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: colors.shadowBlack20 },
+});

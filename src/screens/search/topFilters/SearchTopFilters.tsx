@@ -1,0 +1,75 @@
+import { ScrollView, StyleSheet } from "react-native";
+
+import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
+import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
+import type { SearchParams } from "@/constants/searchParams";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { testIds } from "@/design-system/testIds";
+import { useIntl } from "@/i18n/intl";
+import { useLanguage } from "@/services/language/useLanguage";
+import { searchParamsReducer } from "@/services/search/searchParamsReducer";
+import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+
+import { useOpenAssistant } from "../header/AIAssistantButton";
+import { getDurationEntries, getHourEntries } from "./choices";
+import { SearchTopFilterPill } from "./SearchTopFilterPill";
+import { SearchTopFilterSelect } from "./SearchTopFilterSelect";
+
+type TopFilter = "checkinTime" | "checkoutTime" | "duration";
+
+const { arrival, departure, duration } = testIds.searchMap.topFilters;
+const DURATIONS = getDurationEntries();
+
+/** Filters that change the search on the spot, without the filter screen. */
+export function SearchTopFilters() {
+  const intl = useIntl();
+  const { lang } = useLanguage();
+  const openAssistant = useOpenAssistant("search");
+  const hasAssistant = useKameleoonFeatureFlag(FEATURE_KEYS.AGENT_IA).value === "on";
+  const params = useSearchParamStore((state) => state.searchParams);
+  const hours = getHourEntries(intl, lang);
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <SearchTopFilterSelect
+        testID={arrival}
+        label={intl.formatMessage({ id: "common.form.label.arrival.time" })}
+        entries={hours}
+        value={params.checkinTime}
+        onChange={(value) => applyFilter("checkinTime", value)}
+      />
+      <SearchTopFilterSelect
+        testID={departure}
+        label={intl.formatMessage({ id: "common.form.label.departure.time" })}
+        entries={hours}
+        value={params.checkoutTime}
+        onChange={(value) => applyFilter("checkoutTime", value)}
+      />
+      <SearchTopFilterSelect
+        testID={duration}
+        label={intl.formatMessage({ id: "search.filters.duration.label" })}
+        entries={DURATIONS}
+        value={params.duration}
+        onChange={(value) => applyFilter("duration", value)}
+      />
+      {hasAssistant && (
+        <SearchTopFilterPill
+          label={intl.formatMessage({ id: "common.ai-agent-banner.title" })}
+          onPress={openAssistant}
+          trailingIcon={<DSIcon name="lumivaleStars_gradient" size={18} />}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+function applyFilter<Name extends TopFilter>(name: Name, value: SearchParams[Name]): void {
+  useActionSearchTagStore.getState().setAction("top_filter");
+  const { searchParams, setSearchParams } = useSearchParamStore.getState();
+  const action = { type: "updateParams", name, value } as Parameters<typeof searchParamsReducer>[1];
+  setSearchParams(searchParamsReducer(searchParams, action));
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: "center", gap: 8, paddingHorizontal: 16, height: "100%" },
+});
