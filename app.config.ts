@@ -78,7 +78,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: "metro", output: "single" },
   plugins: [["expo-router", { root: routerRoot }], ["expo-font", fonts], ...phoneKits],
-  experiments: { typedRoutes: true, reactCompiler: true },
+  // The catalogue must not overwrite the types of the app's routes.
+  experiments: { typedRoutes: routerRoot === "app", reactCompiler: true },
 };
 
 export default config;

@@ -12,10 +12,10 @@ journey(
     await page.getByText("Continuer", { exact: true }).click();
     await page.getByRole("tab", { name: "Favoris" }).waitFor();
 
-    const told = await journal("product-analytics");
+    const answers = (await journal("product-analytics")).filter((entry) => entry.name === "notice_action");
     assert.deepEqual(
-      told.filter((entry) => entry.name === "notice_action").map((entry) => entry.payload),
-      [{ action: "declined" }],
+      answers.map((entry) => (entry.payload as { action: string }).action),
+      ["declined"],
     );
 
     await page.goto(address);
@@ -25,13 +25,12 @@ journey(
   FRENCH,
 );
 
-journey("Addresses open their screens, and an unknown one offers a way back", async ({ page, open, address }) => {
+journey("Addresses open their screens, and an unknown one the search", async ({ page, open, address }) => {
   for (const path of ["/favorites", "/(tabs)/favorites"]) {
     await open(path);
     await page.getByRole("tab", { name: "Favorites", selected: true }).waitFor();
   }
   await page.goto(`${address}/nowhere`);
-  await page.getByText("Return", { exact: true }).click();
   await page.getByRole("tab", { name: "Search", selected: true }).waitFor();
 });
 

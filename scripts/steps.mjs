@@ -1,7 +1,7 @@
 /** What the project's commands share. Plain Node.js: on a fresh clone nothing else is there yet. */
 import { spawn } from "node:child_process";
 import { createHash } from "node:crypto";
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import path from "node:path";
 import { fileURLToPath } from "node:url";
 
@@ -61,9 +61,26 @@ export async function buildBrowserApp() {
   const isBuilt = existsSync(path.join(BROWSER_APP, "index.html"));
   if (isBuilt && existsSync(stampFile) && readFileSync(stampFile, "utf8") === stamp) return;
   console.log("Building the browser app …");
-  await run("npx", ["expo", "export", "--platform", "web", "--output-dir", path.relative(root, BROWSER_APP)]);
-  mkdirSync(path.dirname(stampFile), { recursive: true });
+  const fresh = `${BROWSER_APP}.${process.pid}`;
+  try {
+    await run("npx", ["expo", "export", "--platform", "web", "--output-dir", path.relative(root, fresh)]);
+    // Laid over the last build, whose scripts an open page may still ask for.
+    cpSync(fresh, BROWSER_APP, { recursive: true });
+    removeOldFiles(path.join(BROWSER_APP, "_expo"));
+  } finally {
+    rmSync(fresh, { recursive: true, force: true });
+  }
   writeFileSync(stampFile, stamp);
+}
+
+const A_DAY_MS = 86_400_000;
+
+function removeOldFiles(folder) {
+  for (const name of readdirSync(folder, { recursive: true })) {
+    const file = path.join(folder, String(name));
+    const state = statSync(file);
+    if (state.isFile() && state.mtimeMs < Date.now() - A_DAY_MS) rmSync(file);
+  }
 }
 
 function buildSettings() {

@@ -1,0 +1,68 @@
+import assert from "node:assert/strict";
+import type { Page } from "playwright-core";
+
+import { journey } from "./journey";
+
+const ENTRY = "PROFILE_LOGIN_ENTRY_BTN";
+const SUBMIT = "PROFILE_LOGIN_SUBMIT_BTN";
+const LOG_OUT = "PROFILE_LOGOUT_LINK";
+
+async function fillIn(page: Page, email: string, password: string) {
+  await page.getByTestId("PROFILE_LOGIN_EMAIL_INPUT").fill(email);
+  await page.getByTestId("PROFILE_LOGIN_PASSWORD_INPUT").fill(password);
+}
+
+journey("A guest logs in, is still in after a reload, and logs out", async ({ page, open, journal }) => {
+  await open("/profile");
+  await page.getByTestId(ENTRY).click();
+  await fillIn(page, "camille@zelmor.example", "Daytime2026");
+  await page.getByTestId(SUBMIT).click();
+
+  const account = page.getByRole("button", { name: "Camille" });
+  await account.waitFor();
+  assert.deepEqual(
+    (await journal("app-analytics")).map(({ name }) => name).filter((name) => name.startsWith("profile_")),
+    ["profile_login", "profile_login_attempt"],
+  );
+
+  await page.reload();
+  await account.waitFor();
+  await page.getByTestId(LOG_OUT).click();
+  await page.getByTestId(ENTRY).waitFor();
+  assert.equal(await page.getByText("Personal information").count(), 0);
+  await page.reload();
+  await page.getByTestId(ENTRY).waitFor();
+});
+
+journey("A refused login says so, and the next try works", async ({ page, open, expectErrors, switchOn }) => {
+  expectErrors(/401/, /ERR_EMPTY_RESPONSE|Failed to load resource/);
+  await open("/profile/login");
+  const submit = page.getByTestId(SUBMIT);
+  const refusal = page.getByText("Invalid email and/or password");
+  assert.equal(await submit.isDisabled(), true, "nothing to send yet");
+
+  // By the keyboard alone: the e-mail's key leads to the password, the password's sends.
+  await page.getByTestId("PROFILE_LOGIN_EMAIL_INPUT").fill("noor@zelmor.example");
+  await page.keyboard.press("Enter");
+  await page.keyboard.type("x");
+  await page.keyboard.press("Enter");
+  await refusal.waitFor();
+
+  await switchOn({ path: "/login", effect: "unreachable", times: 1 });
+  await fillIn(page, "noor@zelmor.example", "Daytime2026");
+  await submit.click();
+  await refusal.waitFor();
+
+  await switchOn({ path: "/login", effect: "slow", delay: 800, times: 1 });
+  await submit.click();
+  await refusal.waitFor({ state: "hidden" });
+  assert.equal(await submit.isDisabled(), true, "one login at a time");
+  await page.getByRole("button", { name: "Noor" }).waitFor();
+});
+
+journey("Back leads to the profile when a link opened the login", async ({ page, open }) => {
+  await open("/profile/login");
+  await page.getByText("Back", { exact: true }).click();
+  await page.getByTestId(ENTRY).click();
+  await page.getByTestId(SUBMIT).waitFor();
+});
