@@ -1,6 +1,7 @@
 import { zodResolver } from "@hookform/resolvers/zod";
 import { useState } from "react";
 import { useForm } from "react-hook-form";
+import { View } from "react-native";
 import { z } from "zod";
 
 import { DSButton } from "@/design-system/buttons/DSButton";
@@ -97,7 +98,7 @@ function Form() {
     ),
   });
   return (
-    <>
+    <View style={{ gap: 28 }}>
       <DSControlledInput control={control} name="name" label="Name" testID="NAME" />
       <DSControlledPhoneInput
         control={control}
@@ -108,6 +109,6 @@ function Form() {
         onSelectCountry={setCountry}
       />
       <DSButton label="Send" onPress={handleSubmit(() => {})} />
-    </>
+    </View>
   );
 }

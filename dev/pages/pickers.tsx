@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { View } from "react-native";
 
 import { DSDropdown, type DropdownOption } from "@/design-system/dropdown/DSDropdown";
 import { Dropdown } from "@/design-system/dropdown/Dropdown";
@@ -25,18 +26,20 @@ export default function PickersPage() {
 
   return (
     <>
-      <Example title="DSDropdown">
-        <DSDropdown label="What for?" options={OPTIONS} value={place} onChange={setPlace} />
-        <DSDropdown
-          label="Small"
-          size="small"
-          leftIcon="hotel"
-          options={OPTIONS}
-          value="room"
-          onChange={setPlace}
-        />
-        <DSDropdown label="Inactive" isInactive options={OPTIONS} onChange={setPlace} />
-      </Example>
+      <View style={{ zIndex: 1 }}>
+        <Example title="DSDropdown">
+          <DSDropdown label="What for?" options={OPTIONS} value={place} onChange={setPlace} />
+          <DSDropdown
+            label="Small"
+            size="small"
+            leftIcon="hotel"
+            options={OPTIONS}
+            value="room"
+            onChange={setPlace}
+          />
+          <DSDropdown label="Inactive" isInactive options={OPTIONS} onChange={setPlace} />
+        </Example>
+      </View>
       <Example title="Dropdown">
         <Dropdown selected={hour} choices={HOURS} onSelect={setHour} testID="hours" />
         <Dropdown choices={HOURS} onSelect={setHour} trigger={ArrivalTimeTrigger} />

@@ -27,7 +27,10 @@ export interface DSDropdownProps {
   isInactive?: boolean;
 }
 
-/** A select field whose list hangs under it, over whatever comes next. */
+/**
+ * A select field whose list hangs under it, over the elements beside the field. Where the list reaches further down
+ * than the field's parent, the parent needs a `zIndex` as well.
+ */
 export function DSDropdown({
   label,
   options,

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ComponentType } from "react";
-import { FlatList, Pressable, StyleSheet } from "react-native";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 
 import { Backdrop } from "@/design-system/modals/Backdrop";
@@ -62,17 +62,19 @@ export function Dropdown<Value>({
       {isMounted && (
         <ModalLayer isActive={isOpen} onRequestClose={close}>
           <Backdrop progress={progress} opacity={0.4} onPress={close} />
-          <Animated.View style={[styles.place, fade]}>
-            <ChoiceList
-              choices={choices}
-              selected={selected}
-              getLabel={getLabel}
-              onSelect={(value) => {
-                onSelect(value);
-                close();
-              }}
-            />
-          </Animated.View>
+          <View style={styles.place}>
+            <Animated.View style={fade}>
+              <ChoiceList
+                choices={choices}
+                selected={selected}
+                getLabel={getLabel}
+                onSelect={(value) => {
+                  onSelect(value);
+                  close();
+                }}
+              />
+            </Animated.View>
+          </View>
         </ModalLayer>
       )}
     </>

@@ -168,6 +168,7 @@ const styles = StyleSheet.create({
     padding: 0,
     textAlignVertical: "center",
     // The border of the box shows the focus.
+    outlineStyle: "solid",
     outlineWidth: 0,
   },
   tallText: { textAlignVertical: "top" },

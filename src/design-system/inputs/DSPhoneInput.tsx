@@ -87,5 +87,12 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: colors.shadowBlack },
   wrong: { borderColor: colors.watermelon },
-  text: { ...fonts.formLarge, flex: 1, padding: 0, textAlignVertical: "center", outlineWidth: 0 },
+  text: {
+    ...fonts.formLarge,
+    flex: 1,
+    padding: 0,
+    textAlignVertical: "center",
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  },
 });

@@ -120,7 +120,7 @@ export function DSModal({ params, onRequestClose }: DSModalProps) {
 const SIDE_SPACE = 16;
 
 const styles = StyleSheet.create({
-  card: { maxHeight: "100%", backgroundColor: colors.pureCloud, borderRadius: radius.md },
+  card: { flexShrink: 1, backgroundColor: colors.pureCloud, borderRadius: radius.md },
   scroll: { flexGrow: 0, flexShrink: 1, borderRadius: radius.md },
   headerImage: { width: "100%", borderTopLeftRadius: radius.md, borderTopRightRadius: radius.md },
   close: { position: "absolute", top: 25, right: 23 },

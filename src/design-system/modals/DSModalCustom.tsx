@@ -57,7 +57,10 @@ export function DSModalCustom({
             style={[
               styles.sheet,
               isFull ? styles.full : styles.adaptive,
-              { paddingTop: isFull ? safeArea.top : 0, paddingBottom: safeArea.bottom },
+              {
+                paddingTop: isFull ? Math.max(safeArea.top, LEAST_TOP_SPACE) : 0,
+                paddingBottom: safeArea.bottom,
+              },
               slide,
             ]}
           >
@@ -89,6 +92,9 @@ function whenIdle(action: () => void): void {
 }
 
 const CLOSE_HIT_SLOP = 12;
+
+/** Where no status bar keeps the close control off the window's edge. */
+const LEAST_TOP_SPACE = 16;
 
 const styles = StyleSheet.create({
   column: { flex: 1, justifyContent: "flex-end", pointerEvents: "box-none" },

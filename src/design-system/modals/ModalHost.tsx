@@ -1,7 +1,7 @@
 import "./systemDialog";
 
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PortalHost, PortalProvider } from "react-native-teleport";
@@ -57,15 +57,16 @@ function Alert({ entry }: { entry: ModalEntry }) {
   return (
     <ModalLayer isActive={!isClosing} label={params.title} onRequestClose={dismiss}>
       <Backdrop progress={progress} onPress={dismiss} />
-      <Animated.View
+      <View
         style={[
           styles.place,
           { paddingTop: safeArea.top + EDGE_SPACE, paddingBottom: safeArea.bottom + EDGE_SPACE },
-          appear,
         ]}
       >
-        <DSModal params={params} onRequestClose={close} />
-      </Animated.View>
+        <Animated.View style={[styles.card, appear]}>
+          <DSModal params={params} onRequestClose={close} />
+        </Animated.View>
+      </View>
     </ModalLayer>
   );
 }
@@ -79,4 +80,5 @@ const HOST_STYLE = { position: "absolute", top: 0, bottom: 0, left: 0, right: 0 
 
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: "center", justifyContent: "center", pointerEvents: "box-none" },
+  card: { flexShrink: 1 },
 });

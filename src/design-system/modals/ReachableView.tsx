@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from "react";
+import { useEffect, useLayoutEffect, useRef } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 
 import type { ReachableViewProps } from "./ReachableView.types";
@@ -13,10 +13,14 @@ export function ReachableView({ isReachable, isDialog = false, label, children }
 
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement | null;
-    if (!element) return;
-    element.inert = !isReachable;
-    if (isDialog && isReachable && !element.contains(document.activeElement))
-      element.focus({ preventScroll: true });
+    if (element) element.inert = !isReachable;
+  }, [isReachable]);
+
+  // Later than the above: only now is a new dialog in the page.
+  useEffect(() => {
+    const element = ref.current as unknown as HTMLElement | null;
+    if (!isDialog || !isReachable || !element || element.contains(document.activeElement)) return;
+    element.focus({ preventScroll: true });
   }, [isDialog, isReachable]);
 
   if (!isDialog) {
@@ -43,5 +47,5 @@ export function ReachableView({ isReachable, isDialog = false, label, children }
 
 const styles = StyleSheet.create({
   screens: { flex: 1 },
-  dialog: { ...StyleSheet.absoluteFill, pointerEvents: "auto", outlineWidth: 0 },
+  dialog: { ...StyleSheet.absoluteFill, pointerEvents: "auto", outlineStyle: "solid", outlineWidth: 0 },
 });
