@@ -1,5 +1,6 @@
 import "./appBootstrap";
 import "./developerHandle";
+import "./links/browserAddress";
 
 import { Stack } from "expo-router";
 import { StatusBar } from "expo-status-bar";
@@ -9,16 +10,20 @@ import { StyleSheet, View } from "react-native";
 import { AppWindowContainer } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 import { crashReporter } from "@/platform/crash-reporter";
+import { useAppsflyer } from "@/services/attribution/useAppsflyer";
+import { useBrazeService } from "@/services/engagement/useBrazeService";
 
 import { AppProviders } from "./AppProviders";
 import { ConsentNotice } from "./consent/ConsentNotice";
 import { useDidomiConsent } from "./consent/useDidomiConsent";
+import { usePendingLink } from "./links/usePendingLink";
 import { NetworkInfo } from "./NetworkInfo";
 import { useAppInitialization } from "./useAppInitialization";
 import { useAbandonedCartPurge } from "./useAbandonedCartPurge";
-import { useFirstRoute } from "./useFirstRoute";
+import { useFirstRoute, useIsFirstRouteChosen } from "./useFirstRoute";
 import { usePositionAtStart } from "./usePositionAtStart";
 import { useScreenViews } from "./useScreenViews";
+import { useSessionExpiry } from "./useSessionExpiry";
 import { VersionModal } from "./VersionModal";
 
 function App() {
@@ -40,6 +45,11 @@ function RootLayoutContent() {
   usePositionAtStart();
   useAbandonedCartPurge();
   useScreenViews();
+  useAppsflyer();
+  useBrazeService(isReady);
+  const isRouteChosen = useIsFirstRouteChosen();
+  usePendingLink(isRouteChosen);
+  useSessionExpiry(isRouteChosen);
   const isRouteShown = useFirstRoute({ isReady, isFirstLaunch, isBlocked: showMandatoryVersionModal });
 
   return (

@@ -3,7 +3,9 @@ import { useEffect } from "react";
 import { create } from "zustand";
 
 import { splash } from "@/platform/splash";
+import { isInitialLiveActivityLaunch } from "@/services/abandonedCart/liveActivityLink";
 import { getEffectiveRemoteConfig } from "@/services/market/remoteConfig";
+import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 import { useUserStore } from "@/stores/useUserStore";
 
 const SPLASH_EXTRA_MS = 500;
@@ -35,7 +37,8 @@ export function useFirstRoute({ isReady, isFirstLaunch, isBlocked }: FirstRouteI
   const isAtRoot = usePathname() === "/";
   const [currentGroup] = useSegments();
   const { isChosen, group, isReached } = useFirstRouteStore();
-  const isShown = isReached || (isChosen && (!group || group === currentGroup));
+  const isThere = group ? group === currentGroup : currentGroup !== "(onboarding)";
+  const isShown = isReached || (isChosen && isThere);
 
   useEffect(() => {
     if (!isReady || useFirstRouteStore.getState().isChosen) return;
@@ -43,8 +46,9 @@ export function useFirstRoute({ isReady, isFirstLaunch, isBlocked }: FirstRouteI
     setTimeout(() => splash.hide(), SPLASH_EXTRA_MS);
     if (isBlocked) return;
     const first = isFirstLaunch ? "(onboarding)" : "(tabs)";
-    useFirstRouteStore.setState({ isChosen: true, group: isAtRoot ? first : undefined });
-    if (isAtRoot) router.replace(`/${first}`);
+    const isLinkPending = !isAtRoot || isInitialLiveActivityLaunch() || claimLinkAtRoot();
+    useFirstRouteStore.setState({ isChosen: true, group: isLinkPending ? undefined : first });
+    if (!isLinkPending) router.replace(`/${first}`);
   }, [isReady, isFirstLaunch, isBlocked, isAtRoot, router]);
 
   useEffect(() => {
@@ -52,6 +56,16 @@ export function useFirstRoute({ isReady, isFirstLaunch, isBlocked }: FirstRouteI
   }, [isShown]);
 
   return isShown;
+}
+
+/** Once the first route is chosen, the router takes links. */
+export const useIsFirstRouteChosen = () => useFirstRouteStore((state) => state.isChosen);
+
+/** At "/" no screen waits for a link: whatever its kind, the root layout routes it. */
+function claimLinkAtRoot(): boolean {
+  const { deeplink, updateDeeplink } = useDeeplinkStore.getState();
+  if (deeplink && !deeplink.isDeferred) updateDeeplink({ ...deeplink, needsRootNavigation: true });
+  return deeplink !== null;
 }
 
 /** The market's currency counts until the guest chooses one. */

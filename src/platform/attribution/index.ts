@@ -1,3 +1,4 @@
+import { browserLaunch } from "../browserLaunch";
 import { journal } from "../journal";
 import type { Attribution, AttributionLink } from "./types";
 
@@ -11,6 +12,8 @@ const LINK_EVENT = "attribution-link";
 export const attribution: Attribution = {
   async start() {
     journal.write({ service: SERVICE, name: "start" });
+    const { attributionLink: detail } = browserLaunch;
+    if (detail) window.dispatchEvent(new CustomEvent(LINK_EVENT, { detail }));
   },
   onLink(listener) {
     const deliver = (event: Event) => listener((event as CustomEvent<AttributionLink>).detail);

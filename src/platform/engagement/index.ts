@@ -1,3 +1,4 @@
+import { browserLaunch } from "../browserLaunch";
 import { journal } from "../journal";
 import type { Engagement, EngagementEvents } from "./types";
 
@@ -15,7 +16,7 @@ export const engagement: Engagement = {
   flush() {},
   logEvent: (name, properties) => write(name, properties),
   logPurchase: (purchase) => write("purchase", purchase),
-  getLaunchNotification: async () => undefined,
+  getLaunchNotification: async () => browserLaunch.notification,
   on<Name extends keyof EngagementEvents>(name: Name, listener: (event: EngagementEvents[Name]) => void) {
     const deliver = (event: Event) => listener((event as CustomEvent<EngagementEvents[Name]>).detail);
     window.addEventListener(`engagement-${name}`, deliver);

@@ -1,0 +1,44 @@
+import { router } from "expo-router";
+
+import { getEffectiveRemoteConfig } from "@/services/market/remoteConfig";
+import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
+import { navigateToSearchResults } from "@/services/search/useNavigateToSearchResults";
+import type { Deeplink } from "@/stores/useDeeplinkStore";
+import { useSearchHighlightStore } from "@/stores/useSearchHighlightStore";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+
+import { findLinkTarget, type LinkTarget } from "./findLinkTarget";
+
+interface LinkOptions {
+  /** Opens a hotel over the current screen instead of in its place. */
+  hotelNavigation?: "push";
+}
+
+/** Takes the guest where a link leads, or to the tabs and gives false when no rule knows it. */
+export function openDeeplink(link: Pick<Deeplink, "path" | "params">, options: LinkOptions = {}): boolean {
+  const target = findLinkTarget(link, {
+    searchParams: useSearchParamStore.getState().searchParams,
+    checkinDate: getDefaultCheckinDate(getEffectiveRemoteConfig().timeBeforeTomorrow),
+  });
+  if (!target) {
+    router.dismissTo("/(tabs)");
+    return false;
+  }
+  if (target.type === "search") openSearch(target);
+  else if (target.type === "hotel" && options.hotelNavigation === "push") router.push(target.href);
+  // In place of the current screen, but never a second set of tabs over the first.
+  else if (target.type === "tab") router.dismissTo(target.href);
+  else router.replace(target.href);
+  return true;
+}
+
+function openSearch({ searchParams, highlightedHotelId }: Extract<LinkTarget, { type: "search" }>): void {
+  useSearchParamStore.getState().setSearchParams(searchParams);
+  const { setHighlight, clearHighlight } = useSearchHighlightStore.getState();
+  if (highlightedHotelId) setHighlight({ hotelId: highlightedHotelId, searchParams });
+  else if (highlightedHotelId === null) clearHighlight();
+  // Going back one screen would end on whatever the guest was looking at.
+  navigateToSearchResults({ controlNavigation: "dismissOrReplace" });
+}
+
+export const useDeeplinkNavigation = () => openDeeplink;

@@ -1,0 +1,44 @@
+import { settings } from "@/settings";
+import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
+
+import { redirectSystemPath } from "./redirectSystemPath";
+
+const HOTEL = { path: "hotels/x", params: { a: 1 } };
+
+async function receive(path: string, initial = true) {
+  useDeeplinkStore.getState().resetDeeplink();
+  const opened = await redirectSystemPath({ path, initial });
+  return [opened, useDeeplinkStore.getState().deeplink];
+}
+
+afterEach(() => {
+  settings.appsflyerDevKey = "";
+});
+
+it.each([
+  ["https://www.zelmor.example/hotels/x?a=1", HOTEL],
+  ["HTTP://WWW.zelmor.example/hotels/x?a=1", HOTEL],
+  ["zelmor://hotels/x?a=1", HOTEL],
+  ["zelmor:///", null],
+  ["https://www.zelmor.example/favorites", null],
+  ["zelmor://live-activity-cart", null],
+  ["https://click.example/hotels/x", null],
+])("opens %s, and keeps the link where no route answers", async (address, record) => {
+  expect(await receive(address)).toEqual([address, record]);
+});
+
+it("leaves the app's scheme to the attribution service where there is one", async () => {
+  settings.appsflyerDevKey = "key";
+  expect(await receive("zelmor://hotels/x?a=1")).toEqual(["zelmor://hotels/x?a=1", null]);
+  expect(await receive("https://www.zelmor.example/hotels/x?a=1")).toEqual([expect.anything(), HOTEL]);
+});
+
+it("routes no return from a payment page", async () => {
+  expect(await receive("ZELMOR://ADYEN?x=1")).toEqual(["", null]);
+});
+
+it("keeps the link of an open app until the router has moved", async () => {
+  expect(await receive("zelmor://hotels/x?a=1", false)).toEqual([expect.anything(), null]);
+  await new Promise((resolve) => setTimeout(resolve, 1));
+  expect(useDeeplinkStore.getState().deeplink).toEqual(HOTEL);
+});

@@ -1,0 +1,52 @@
+import { router, type Href } from "expo-router";
+import { useEffect, useRef } from "react";
+
+import { isAppRoute } from "@/services/links/appRoutes";
+import { hasLinkRule } from "@/services/links/findLinkTarget";
+import { openDeeplink } from "@/services/links/useDeeplinkNavigation";
+import { useDeeplinkStore, type Deeplink } from "@/stores/useDeeplinkStore";
+
+/** The screen for unknown addresses takes most links; it may open a while after the first screen. */
+const LEFT_OVER_AFTER_MS = 3000;
+/** With the app open, the router needs a moment to get there. */
+const SHORTEST_WAIT_MS = 500;
+
+const toHref = ({ path }: Deeplink) => `/${path}` as Href;
+const forget = () => useDeeplinkStore.getState().resetDeeplink();
+
+/**
+ * Sees to the links that the screen for unknown addresses doesn't get by itself, so that none is lost and none waits to
+ * take the place of a later one.
+ * @param isReady the first route is chosen and the screens are drawn
+ */
+export function usePendingLink(isReady: boolean): void {
+  const link = useDeeplinkStore((state) => state.deeplink);
+  const readyAt = useRef<number>(undefined);
+
+  useEffect(() => {
+    if (!isReady) return;
+    readyAt.current ??= Date.now();
+    // The screen for unknown addresses comes first, and may have taken it just now.
+    if (!link || link !== useDeeplinkStore.getState().deeplink) return;
+
+    if (link.needsRootNavigation) {
+      openDeeplink(link);
+      return forget();
+    }
+    if (link.isDeferred) {
+      router.replace(toHref(link));
+      if (isAppRoute(link.path)) forget();
+      return;
+    }
+    const wait = Math.max(readyAt.current + LEFT_OVER_AFTER_MS - Date.now(), SHORTEST_WAIT_MS);
+    const timer = setTimeout(() => takeLeftOver(link), wait);
+    return () => clearTimeout(timer);
+  }, [isReady, link]);
+}
+
+function takeLeftOver(link: Deeplink): void {
+  // The router has been to a route by itself; and a link without a rule leads nowhere.
+  if (isAppRoute(link.path) || !hasLinkRule(link)) forget();
+  // Over what the guest is looking at, as any link; the screen for unknown addresses then takes it.
+  else router.push(toHref(link));
+}

@@ -1,0 +1,81 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { AxiosError, type AxiosAdapter } from "axios";
+
+import { initBaseClient } from "@/api/clients";
+import { listUserFavorites } from "@/api/users/listUserFavorites";
+import { useModalStack } from "@/design-system/modals/modalStack";
+import { appState } from "@/platform/app-state";
+import type { AppStateName } from "@/platform/app-state/types";
+import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
+
+import { useSessionExpiry } from "./useSessionExpiry";
+
+jest.mock("@/analytics/experiments/userData");
+
+/** What the server answers next: a status and a body, or nothing at all. */
+let answer: { status: number; data?: unknown } | undefined;
+const requests: string[] = [];
+const adapter: AxiosAdapter = async (config) => {
+  requests.push(config.url!);
+  const response = answer && { data: undefined, ...answer, statusText: "", headers: {}, config };
+  if (response?.status === 200) return response;
+  throw new AxiosError("failed", undefined, config, null, response);
+};
+
+const request = (apiToken = "token") =>
+  listUserFavorites({ apiToken, params: {} }).catch((error: AxiosError) => error.response?.status);
+const alerts = () => useModalStack.getState().entries.length;
+let changeState: (state: AppStateName) => void;
+let now: number;
+
+beforeEach(async () => {
+  initBaseClient("http://localhost", { adapter });
+  now = 1e12;
+  jest.spyOn(Date, "now").mockImplementation(() => now);
+  jest.spyOn(appState, "current").mockReturnValue("active");
+  jest.spyOn(appState, "subscribe").mockImplementation((listener) => {
+    changeState = listener;
+    return () => {};
+  });
+  await useAuthStore.whenLoaded;
+  useAuthStore.setState({ isLoggedIn: true, data: { tokenBase64: "token", user: { id: 7 } } as AuthData });
+  useModalStack.setState({ entries: [] });
+  answer = { status: 200 };
+  requests.length = 0;
+});
+
+it("signs out once, with one alert, when several requests are refused together", async () => {
+  await renderHook(() => useSessionExpiry(false));
+  answer = { status: 401 };
+  expect(await Promise.all([request(), request(), request()])).toEqual([401, 401, 401]);
+  expect([useAuthStore.getState().data, alerts()]).toEqual([null, 1]);
+});
+
+it.each<[string, object, string?]>([
+  ["a 401 with a message", { status: 401, data: { message: "Invalid credentials." } }],
+  ["a 401 with a detail", { status: 401, data: { detail: "Invalid credentials." } }],
+  ["a 401 on an earlier token", { status: 401 }, "earlier"],
+  ["another refusal", { status: 403 }],
+])("%s signs nobody out", async (...[, refusal, token]) => {
+  await renderHook(() => useSessionExpiry(false));
+  answer = refusal as typeof answer;
+  await request(token);
+  expect([useAuthStore.getState().isLoggedIn, alerts()]).toEqual([true, 0]);
+});
+
+it("tries the token on returning to the app, at most once an hour, and again after a lost connection", async () => {
+  await renderHook(() => useSessionExpiry(true));
+  const comeBack = async (minutes: number) => {
+    now += minutes * 60_000;
+    await act(async () => changeState("active"));
+    return requests.length;
+  };
+  expect(requests).toEqual(["/users/7"]);
+  expect(await comeBack(59)).toBe(1);
+  answer = undefined;
+  expect(await comeBack(1)).toBe(2);
+  answer = { status: 401 };
+  expect(await comeBack(0)).toBe(3);
+  expect([useAuthStore.getState().data, alerts()]).toEqual([null, 1]);
+  expect(await comeBack(60)).toBe(3);
+});
