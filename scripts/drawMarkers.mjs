@@ -30,7 +30,9 @@ const PILLS = {
 };
 
 function drawPill({ fill, border, borderWidth }) {
-  const stops = LUMIVALE.map((color, i) => `<stop offset="${i / (LUMIVALE.length - 1)}" stop-color="${color}"/>`);
+  const stops = LUMIVALE.map(
+    (color, i) => `<stop offset="${i / (LUMIVALE.length - 1)}" stop-color="${color}"/>`,
+  );
   const height = HEIGHT - 2 * MARGIN;
   const rect = (inset, attributes) =>
     `<rect x="${MARGIN + inset}" y="${MARGIN + inset}" width="${WIDTH - 2 * MARGIN - 2 * inset}"
