@@ -7,7 +7,6 @@ export interface SearchQuery {
   /** The data belongs to the search before. */
   isPlaceholderData: boolean;
   error: unknown;
-  isFetching: boolean;
 }
 
 /** A refusal is an answer: there is nothing for this search. Everything else may go better the next time. */

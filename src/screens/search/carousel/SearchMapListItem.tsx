@@ -1,0 +1,41 @@
+import { memo } from "react";
+
+import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import { testIds } from "@/design-system/testIds";
+import type { HotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
+import { useOpenHotel } from "@/screens/hotelCard/useOpenHotel";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+
+import { SmallZelmorCard } from "./SmallZelmorCard";
+
+interface SearchMapListItemProps extends Pick<HotelCardValues, "isFavorite" | "distance" | "lastBooking"> {
+  hotel: HotelCardDTO;
+  /** Among the hotels of the page. */
+  index: number;
+  isPricesIncludeAllTaxesUs: boolean;
+  isHighlighted: boolean;
+  isUnavailable: boolean;
+}
+
+const { smallZelmorCard } = testIds.searchMap.mapView.cardList.item;
+
+/** Drawn again when its hotel, what it shows about it or its place changes; a new selection alone changes neither. */
+export const SearchMapListItem = memo(function SearchMapListItem({ index, ...card }: SearchMapListItemProps) {
+  const { hotel } = card;
+  const openHotel = useOpenHotel();
+  return (
+    <SmallZelmorCard
+      {...card}
+      hotelTestId={`${smallZelmorCard}-${index}`}
+      navigateToHotel={(clickedElement, timeslotIndex) =>
+        openHotel({
+          slug: hotel.slug,
+          checkinDate: useSearchParamStore.getState().searchParams.checkinDate,
+          timeslotIndex,
+          source: "SEARCH",
+          click: { variant: "map_card", hotel, index, clickedElement },
+        })
+      }
+    />
+  );
+});

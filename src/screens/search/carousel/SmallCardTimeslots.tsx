@@ -1,0 +1,52 @@
+import { Pressable, ScrollView, StyleSheet } from "react-native";
+
+import type { SlotDTO } from "@/api/schemas/hotelCard";
+import { DSText } from "@/design-system/text/DSText";
+import { formatSlot } from "@/screens/hotelCard/slotTimes";
+
+interface SmallCardTimeslotsProps {
+  timeslots: readonly SlotDTO[];
+  onPress: (index: number) => void;
+}
+
+/** As many of a hotel's hours as fit on its photo: "10:00 am - 4:00 pm" takes more room than "10:00 - 16:00". */
+export function SmallCardTimeslots({ timeslots, onPress }: SmallCardTimeslotsProps) {
+  const labels = timeslots.map(formatSlot);
+  const shownCount = /am|pm/i.test(labels[0] ?? "") ? 2 : 3;
+  const othersCount = labels.length - shownCount;
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {labels.slice(0, shownCount).map((label, index) => (
+        <Chip key={index} label={label} onPress={() => onPress(index)} />
+      ))}
+      {othersCount > 0 && <Chip label={`+${othersCount}`} onPress={() => onPress(0)} />}
+    </ScrollView>
+  );
+}
+
+function Chip({ label, onPress }: { label: string; onPress: () => void }) {
+  return (
+    <Pressable
+      role="link"
+      hitSlop={{ top: 8, bottom: 8 }}
+      onPress={onPress}
+      style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
+    >
+      <DSText typo="body4_neutral" color="pureCloud" numberOfLines={1}>
+        {label}
+      </DSText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingVertical: 4, paddingHorizontal: 12 },
+  chip: {
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderRadius: 20,
+    // shadowBlack, through which the photo shows.
+    backgroundColor: "rgba(41, 41, 53, 0.7)",
+  },
+  pressed: { opacity: 0.6 },
+});

@@ -1,0 +1,105 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
+import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import { Picture } from "@/design-system/media/Picture";
+import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import type { ClickedElement } from "@/screens/hotelCard/clickedElement";
+import { DSHotelCardContent } from "@/screens/hotelCard/DSHotelCardContent";
+import { DSHotelCardTop } from "@/screens/hotelCard/DSHotelCardTop";
+import { NoPhoto } from "@/screens/hotelCard/HotelCardPhotoCarousel";
+import { UnavailablePhoto } from "@/screens/hotelCard/UnavailablePhoto";
+import type { HotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
+import { getSlots } from "@/services/search/stayDurations";
+
+import { SmallCardTimeslots } from "./SmallCardTimeslots";
+
+export const CARD_HEIGHT = 334;
+const PHOTO_HEIGHT = 147;
+
+interface SmallZelmorCardProps extends Pick<HotelCardValues, "isFavorite" | "distance" | "lastBooking"> {
+  hotel: HotelCardDTO;
+  navigateToHotel: (clickedElement: ClickedElement, timeslotIndex?: number) => void;
+  isPricesIncludeAllTaxesUs: boolean;
+  isHighlighted: boolean;
+  isUnavailable: boolean;
+  /** Of the name. */
+  hotelTestId?: string;
+  favoriteTestId?: string;
+}
+
+/** The card of the map's carousel. */
+export function SmallZelmorCard({
+  hotel,
+  navigateToHotel,
+  isFavorite,
+  distance,
+  lastBooking,
+  isPricesIncludeAllTaxesUs,
+  isHighlighted,
+  isUnavailable,
+  hotelTestId,
+  favoriteTestId,
+}: SmallZelmorCardProps) {
+  const photo = hotel.photos?.[0]?.normal;
+  const slots = getSlots(hotel.offerAvailabilities?.timeslots);
+  const pressPhoto = () => navigateToHotel("photo");
+  return (
+    <View style={styles.card}>
+      <View style={styles.photo}>
+        <UnavailablePhoto isUnavailable={isUnavailable}>
+          {photo ? (
+            <Pressable accessible={false} tabIndex={-1} onPress={pressPhoto}>
+              <Picture path={photo} width={828} style={styles.picture} />
+            </Pressable>
+          ) : (
+            <NoPhoto height={PHOTO_HEIGHT} onPress={pressPhoto} />
+          )}
+        </UnavailablePhoto>
+        {!isUnavailable && slots.length > 0 && (
+          <View style={styles.timeslots}>
+            <SmallCardTimeslots timeslots={slots} onPress={(index) => navigateToHotel("timeslots", index)} />
+          </View>
+        )}
+      </View>
+      <DSHotelCardContent
+        hotel={hotel}
+        distance={distance}
+        lastBooking={lastBooking}
+        isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+        isBodyPressable
+        onTracking={navigateToHotel}
+        testId={hotelTestId}
+      />
+      {isHighlighted && <View style={styles.highlight} />}
+      <DSHotelCardTop
+        hotelId={hotel.id}
+        isFavorite={isFavorite}
+        isPoolIncluded={hotel.isPoolIncluded}
+        isSelection={isHighlighted}
+        isUnavailable={isUnavailable}
+        onToggleFavorite={() => void createTaggingPlan(hotel).sendAddToWishlistTag()}
+        favoriteTestId={favoriteTestId}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { height: CARD_HEIGHT, borderRadius: radius.sm, backgroundColor: colors.pureCloud, ...shadows[100] },
+  photo: {
+    height: PHOTO_HEIGHT,
+    borderTopLeftRadius: radius.sm,
+    borderTopRightRadius: radius.sm,
+    overflow: "hidden",
+  },
+  picture: { width: "100%", height: PHOTO_HEIGHT },
+  timeslots: { position: "absolute", left: 0, right: 0, bottom: 4 },
+  highlight: {
+    ...StyleSheet.absoluteFill,
+    borderWidth: 2,
+    borderRadius: radius.sm,
+    borderColor: colors.sunshineYellow,
+    pointerEvents: "none",
+  },
+});

@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from "react";
+
+import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import type { ListHotelsOutput } from "@/api/schemas/search";
+
+import { withHighlightedHotel } from "../highlight/highlight";
+import { withPinnedHotel } from "./carouselItems";
+
+interface CarouselPagesInputs {
+  pages: readonly ListHotelsOutput[];
+  /** Another one starts at its first page. */
+  search: unknown;
+  highlightedHotel?: HotelCardDTO;
+  selected: number | undefined;
+  setSelected: (hotelId: number) => void;
+  hasNextPage: boolean;
+  /** Resolves with all pages that are there then. */
+  loadNextPage: () => Promise<readonly ListHotelsOutput[]>;
+}
+
+interface Place {
+  search: unknown;
+  pageIndex: number;
+  /** The hotel that stands first. */
+  pinnedHotelId?: number;
+}
+
+/** The card is gone from the screen by then. */
+const UNPIN_MS = 700;
+
+/** Which page of the results the carousel and the map show. */
+export function useCarouselPages({
+  pages,
+  search,
+  highlightedHotel,
+  selected,
+  setSelected,
+  hasNextPage,
+  loadNextPage,
+}: CarouselPagesInputs) {
+  const [held, setPlace] = useState<Place>({ search, pageIndex: 0 });
+  const place = held.search === search ? held : { search, pageIndex: 0 };
+  const { pageIndex, pinnedHotelId } = place;
+
+  const searchRef = useRef(search);
+  useEffect(() => {
+    searchRef.current = search;
+  }, [search]);
+
+  const hasSelection = selected !== undefined;
+  useEffect(() => {
+    if (hasSelection) return;
+    const timer = setTimeout(
+      () =>
+        setPlace((current) => (current.pinnedHotelId ? { ...current, pinnedHotelId: undefined } : current)),
+      UNPIN_MS,
+    );
+    return () => clearTimeout(timer);
+  }, [hasSelection]);
+
+  const hotelsOf = (page: ListHotelsOutput | undefined, index: number) =>
+    withHighlightedHotel(page?.hotels ?? [], highlightedHotel, index === 0);
+
+  /** Tells whether there is a further page: the guest stays where they are until it has come. */
+  async function turnToNextPage(): Promise<boolean> {
+    const next = pageIndex + 1;
+    const loaded = pages[next] || !hasNextPage ? pages : await loadNextPage();
+    if (!loaded[next] || searchRef.current !== search) return false;
+    const first = hotelsOf(loaded[next], next)[0];
+    setPlace({ search, pageIndex: next, pinnedHotelId: first?.id });
+    if (first) setSelected(first.id);
+    return true;
+  }
+
+  function turnToPreviousPage(): void {
+    if (pageIndex === 0) return;
+    const last = hotelsOf(pages[pageIndex - 1], pageIndex - 1).at(-1);
+    setPlace({ search, pageIndex: pageIndex - 1 });
+    if (last) setSelected(last.id);
+  }
+
+  return {
+    pageIndex,
+    hotels: withPinnedHotel(hotelsOf(pages[pageIndex], pageIndex), pinnedHotelId),
+    hasPrevPage: pageIndex > 0,
+    hasNextPage: pageIndex + 1 < pages.length || hasNextPage,
+    turnToNextPage,
+    turnToPreviousPage,
+    pinHotel: (hotelId: number) => setPlace({ ...place, pinnedHotelId: hotelId }),
+  };
+}

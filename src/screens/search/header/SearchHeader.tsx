@@ -1,0 +1,81 @@
+import { StyleSheet, View } from "react-native";
+import Animated, { interpolateColor, useAnimatedStyle } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { colors, shadows } from "@/design-system/theme/tokens";
+import {
+  bottomSheetPosition,
+  SEARCH_HEADER_CONTENT_HEIGHT,
+  SEARCH_HEADER_TOTAL_HEIGHT,
+  SEARCH_TOP_FILTERS_HEIGHT,
+} from "@/screens/tabs/searchSheet";
+import { countParams } from "@/services/search/countParams";
+import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentStore";
+
+import { withFilterFlags } from "../request/searchRequest";
+import { SearchTopFilters } from "../topFilters/SearchTopFilters";
+import { FilterButton } from "./FilterButton";
+import { SearchBar } from "./SearchBar";
+
+/** Over map and list: where, when, and the ways to narrow it down. */
+export function SearchHeader({ hasTopFilters }: { hasTopFilters: boolean }) {
+  const { top } = useSafeAreaInsets();
+  const filterCount = useFilterCount();
+  const backgroundStyle = useHeaderBackground(top);
+  return (
+    <View style={styles.header}>
+      <Animated.View style={[styles.background, hasTopFilters ? backgroundStyle : styles.opaque]} />
+      <View style={[styles.bar, { marginTop: top }]}>
+        <SearchBar style={shadows[100]} />
+        <FilterButton count={filterCount} hitSlop={hasTopFilters ? 8 : undefined} />
+      </View>
+      {hasTopFilters && (
+        <View style={styles.topFilters}>
+          <SearchTopFilters />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function useFilterCount(): number {
+  const { isLumivaleFilterEnabled } = useLumivaleSuperFilter();
+  const { isWithoutOnlinePaymentFilterEnabled } = useFilterWithoutOnlinePayment();
+  return useSearchParamStore(({ searchParams }) =>
+    countParams(
+      withFilterFlags(searchParams, { isLumivaleFilterEnabled, isWithoutOnlinePaymentFilterEnabled }),
+    ),
+  );
+}
+
+/** The header stands free over the map and becomes a plain band as the sheet slides under it. */
+function useHeaderBackground(top: number) {
+  const bandTop = top + SEARCH_HEADER_CONTENT_HEIGHT;
+  const bandBottom = top + SEARCH_HEADER_TOTAL_HEIGHT;
+  return useAnimatedStyle(() => {
+    const position = bottomSheetPosition.get();
+    const covered = position === 0 ? 0 : (bandBottom - position) / (bandBottom - bandTop);
+    const progress = Math.min(1, Math.max(0, covered));
+    return {
+      backgroundColor: interpolateColor(progress, [0, 1], ["rgba(255, 255, 255, 0)", colors.pureCloud]),
+      boxShadow: `0px 2px 8px rgba(0, 0, 0, ${0.3 * progress})`,
+    };
+  });
+}
+
+const styles = StyleSheet.create({
+  header: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 30, pointerEvents: "box-none" },
+  background: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
+  opaque: { backgroundColor: colors.pureCloud, ...shadows[100] },
+  bar: {
+    height: SEARCH_HEADER_CONTENT_HEIGHT,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 16,
+    pointerEvents: "box-none",
+  },
+  topFilters: { height: SEARCH_TOP_FILTERS_HEIGHT },
+});

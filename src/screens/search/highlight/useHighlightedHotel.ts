@@ -1,0 +1,80 @@
+import { useEffect, useRef } from "react";
+
+import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import type { ListHotelsOutput } from "@/api/schemas/search";
+import { abTestTaxesUsQueryParam } from "@/i18n/allTaxesPricing";
+import { useSearchSpecificHotel } from "@/queries";
+import { useCurrency } from "@/services/currency/useCurrency";
+import { useLanguage } from "@/services/language/useLanguage";
+import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
+import { useSearchHighlightStore } from "@/stores/useSearchHighlightStore";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentStore";
+
+import { isSameHighlightSearch } from "./highlight";
+
+interface HighlightedHotel {
+  highlightedHotel?: HotelCardDTO;
+  /** It has no room for this search. */
+  isUnavailable: boolean;
+}
+
+/** Looks for the hotel among the results, then by itself for the day searched, then without a day. */
+export function useHighlightedHotel(
+  pages: readonly ListHotelsOutput[],
+  isPricesIncludeAllTaxesUs: boolean,
+): HighlightedHotel {
+  const params = useSearchParamStore((state) => state.searchParams);
+  const { highlight, clearHighlight } = useSearchHighlightStore();
+  const isActive = highlight !== null && isSameHighlightSearch(highlight.searchParams, params);
+  useClearedByFilters(clearHighlight);
+  useEffect(() => {
+    if (highlight && !isActive) clearHighlight();
+  }, [highlight, isActive, clearHighlight]);
+
+  const { lang } = useLanguage();
+  const { currency } = useCurrency();
+  const id = highlight?.hotelId ?? 0;
+  const found = pages.flatMap((page) => page.hotels ?? []).find((hotel) => hotel.id === id);
+  const abtestTaxesAndFeesUS = abTestTaxesUsQueryParam(isPricesIncludeAllTaxesUs);
+  const { checkinDate, checkinTime, duration, userCurrentTime } = params;
+  const dated = useSearchSpecificHotel(
+    { id, params: { checkinDate, checkinTime, duration, userCurrentTime }, abtestTaxesAndFeesUS },
+    { enabled: isActive, retry: false },
+    lang,
+    currency,
+  );
+  const dateless = useSearchSpecificHotel(
+    { id, params: {}, abtestTaxesAndFeesUS },
+    {
+      enabled: isActive && dated.isError,
+      retry: 1,
+      meta: { errorMessage: "Error on useSearchSpecificHotel" },
+    },
+    lang,
+    currency,
+  );
+
+  if (!isActive) return { isUnavailable: false };
+  const highlightedHotel = found ?? dated.data ?? dateless.data;
+  const isWithoutDate = !found && !dated.data;
+  return {
+    highlightedHotel,
+    isUnavailable:
+      highlightedHotel !== undefined &&
+      (isWithoutDate || !highlightedHotel.offerAvailabilities?.timeslots?.length),
+  };
+}
+
+/** These filters stand beside the search record, so the comparison of records doesn't see them. */
+function useClearedByFilters(clearHighlight: () => void): void {
+  const { isLumivaleFilterEnabled } = useLumivaleSuperFilter();
+  const { isWithoutOnlinePaymentFilterEnabled } = useFilterWithoutOnlinePayment();
+  const filters = `${isLumivaleFilterEnabled} ${isWithoutOnlinePaymentFilterEnabled}`;
+  const previous = useRef(filters);
+  useEffect(() => {
+    if (previous.current === filters) return;
+    previous.current = filters;
+    clearHighlight();
+  }, [filters, clearHighlight]);
+}

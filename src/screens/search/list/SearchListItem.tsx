@@ -1,0 +1,49 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+
+import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import { testIds } from "@/design-system/testIds";
+import type { ClickedElement } from "@/screens/hotelCard/clickedElement";
+import type { HotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
+import { ZelmorCard, type ZelmorCardProps } from "@/screens/hotelCard/ZelmorCard";
+
+import { SmallLumivaleSuperFilter } from "../SmallLumivaleSuperFilter";
+
+export type OnNavigate = (hotel: HotelCardDTO, element: ClickedElement, timeslotIndex?: number) => void;
+
+interface SearchListItemProps
+  extends
+    HotelCardValues,
+    Pick<
+      ZelmorCardProps,
+      "checkinDate" | "isPricesIncludeAllTaxesUs" | "isHighlighted" | "isUnavailable" | "setCountImageScroll"
+    > {
+  item: HotelCardDTO;
+  showLumivaleBanner: boolean;
+  onNavigate: OnNavigate;
+}
+
+const { itemCard, itemName } = testIds.searchMap.searchList;
+
+/** A row is drawn again only when its own hotel or what it shows about it changes: its handlers stay the same. */
+export const SearchListItem = memo(function SearchListItem({
+  item,
+  showLumivaleBanner,
+  onNavigate,
+  ...card
+}: SearchListItemProps) {
+  return (
+    <View style={styles.row}>
+      {showLumivaleBanner && <SmallLumivaleSuperFilter />}
+      <ZelmorCard
+        {...card}
+        hotel={item}
+        testID={itemCard}
+        nameTestID={itemName}
+        onCardPress={(element, timeslotIndex) => onNavigate(item, element, timeslotIndex)}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ row: { paddingBottom: 16 } });

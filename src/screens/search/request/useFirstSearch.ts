@@ -1,0 +1,46 @@
+import { useFocusEffect } from "expo-router";
+import { useCallback, useEffect } from "react";
+
+import { todayISODate } from "@/i18n/dates";
+import { appState } from "@/platform/app-state";
+import type { DevicePosition } from "@/platform/position/types";
+import { getEffectiveRemoteConfig } from "@/services/market/remoteConfig";
+import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+
+import { getFirstSearch, withFirstSearch } from "./firstSearch";
+
+/**
+ * Sees to it that there is a search, for a day that can still be booked: also when the guest comes back to the screen or
+ * to the app after that day has passed.
+ */
+export function useFirstSearch(latitude: number | undefined, longitude: number | undefined): void {
+  const hasCheckinDate = useSearchParamStore((state) => !!state.searchParams.checkinDate);
+
+  const renew = useCallback(() => {
+    const hasPosition = latitude !== undefined && longitude !== undefined;
+    renewSearch(hasPosition ? { latitude, longitude } : undefined);
+  }, [latitude, longitude]);
+
+  useEffect(() => {
+    if (!hasCheckinDate) renew();
+  }, [hasCheckinDate, renew]);
+
+  useFocusEffect(
+    useCallback(() => {
+      renew();
+      return appState.subscribe((state) => {
+        if (state === "active") renew();
+      });
+    }, [renew]),
+  );
+}
+
+function renewSearch(position: DevicePosition | undefined): void {
+  const { timeBeforeTomorrow, searchPage } = getEffectiveRemoteConfig();
+  const defaultCheckinDate = getDefaultCheckinDate(timeBeforeTomorrow);
+  const first = getFirstSearch({ defaultCheckinDate, position, searchPage });
+  const { searchParams, setSearchParams } = useSearchParamStore.getState();
+  const renewed = withFirstSearch(searchParams, first, todayISODate());
+  if (renewed) setSearchParams(renewed);
+}

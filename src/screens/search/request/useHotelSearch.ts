@@ -1,0 +1,77 @@
+import { useState } from "react";
+
+import type { SearchRequestDTO } from "@/api/schemas/search";
+import { abTestTaxesUsQueryParam } from "@/i18n/allTaxesPricing";
+import type { DevicePosition } from "@/platform/position/types";
+import { useInfiniteSearchHotels } from "@/queries";
+import { useCurrency } from "@/services/currency/useCurrency";
+import { useLanguage } from "@/services/language/useLanguage";
+import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import { useSortMethodStore } from "@/stores/useSortMethodStore";
+import { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentStore";
+
+import { hasPlace } from "./firstSearch";
+import { toSearchRequest } from "./searchRequest";
+
+interface HotelSearchInputs {
+  position?: DevicePosition;
+  isMapCharged: boolean;
+  isPricesIncludeAllTaxesUs: boolean;
+}
+
+/** The hotels of the app's one search, page by page. */
+export function useHotelSearch({ position, isMapCharged, isPricesIncludeAllTaxesUs }: HotelSearchInputs) {
+  const searchParams = useSearchParamStore((state) => state.searchParams);
+  const { isLumivaleFilterEnabled } = useLumivaleSuperFilter();
+  const { isWithoutOnlinePaymentFilterEnabled } = useFilterWithoutOnlinePayment();
+  const { lang } = useLanguage();
+  const { currency } = useCurrency();
+  const isEnabled = isMapCharged && (hasPlace(searchParams) || position !== undefined);
+
+  const search = useHeldSearch(
+    [searchParams, isLumivaleFilterEnabled, isWithoutOnlinePaymentFilterEnabled, lang, currency, isEnabled],
+    () =>
+      toSearchRequest({
+        searchParams,
+        isLumivaleFilterEnabled,
+        isWithoutOnlinePaymentFilterEnabled,
+        position,
+        sortMethods: useSortMethodStore.getState(),
+        now: new Date(),
+      }),
+  );
+
+  const query = useInfiniteSearchHotels(
+    search.request,
+    abTestTaxesUsQueryParam(isPricesIncludeAllTaxesUs),
+    undefined,
+    {
+      enabled: isEnabled,
+      retry: 2,
+      retryDelay: (failures) => 300 * 2 ** failures,
+      meta: { errorMessage: "Error on useInfiniteSearchHotels" },
+    },
+    lang,
+    currency,
+  );
+  return { query, search };
+}
+
+/** One search, from a change by the guest to the next. */
+export interface HeldSearch {
+  inputs: readonly unknown[];
+  request: SearchRequestDTO;
+}
+
+/**
+ * The request as it was when one of the inputs changed last. What it also tells the server (the time, where the guest
+ * is, how the place was sorted before) changes by itself, and must not start the search again.
+ */
+function useHeldSearch(inputs: readonly unknown[], getRequest: () => SearchRequestDTO): HeldSearch {
+  const [held, setHeld] = useState<HeldSearch>(() => ({ inputs, request: getRequest() }));
+  if (inputs.every((input, index) => input === held.inputs[index])) return held;
+  const next = { inputs, request: getRequest() };
+  setHeld(next);
+  return next;
+}

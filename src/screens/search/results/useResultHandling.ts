@@ -1,0 +1,145 @@
+import { useEffect, useRef, type RefObject } from "react";
+
+import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
+import type { ListHotelsOutput } from "@/api/schemas/search";
+import type { DevicePosition } from "@/platform/position/types";
+import { useScoring } from "@/services/scoring/useScoring";
+import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
+import { useLumivaleStore } from "@/stores/useLumivaleStore";
+import { useMapPOI } from "@/stores/useMapPOI";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import { useWithoutOnlinePaymentStore } from "@/stores/useWithoutOnlinePaymentStore";
+
+import type { SearchListHandle } from "../list/SearchList";
+import type { HeldSearch } from "../request/useHotelSearch";
+import { withFilterFlags } from "../request/searchRequest";
+import { getLocationActions, rememberSortMethod } from "./afterAnswer";
+import { toSearchResultsTag } from "./searchResultsTag";
+import { getNewFilters } from "./trackedFilters";
+import {
+  decideView,
+  hasSearchParamsChanged,
+  type ViewMemory,
+  type ViewState,
+  type ViewStep,
+} from "./viewDecision";
+
+/** What the answer to a search moves on the screen. */
+export interface SearchView {
+  viewState: ViewState;
+  selected?: number;
+  searchListRef: RefObject<SearchListHandle | null>;
+  switchToMapList: (isListLowered?: boolean) => void;
+  switchToListImmediate: () => void;
+  onResetViewState: () => void;
+  trackSearchSwitch: (mode: string) => void;
+}
+
+interface ResultHandlingInputs {
+  search: HeldSearch;
+  /** The answer to this very search has come, and nothing more is on its way. */
+  isSettled: boolean;
+  pages: readonly ListHotelsOutput[];
+  /** All pages as one. */
+  results?: ListHotelsOutput;
+  view: SearchView;
+  isScreenFocused: boolean;
+  position?: DevicePosition;
+  /** The hotel that the guest chose since this search began. */
+  getFreshSelection: () => number | undefined;
+}
+
+/** After each answer: first the view, which depends on what the guest did; then that is told and forgotten. */
+export function useResultHandling(inputs: ResultHandlingInputs): void {
+  const { search, isSettled, pages, results } = inputs;
+  const memory = useRef({
+    view: { isHandled: false, pagesCount: 0 } as ViewMemory,
+    params: useSearchParamStore.getState().searchParams,
+    filters: getFilters(),
+    /** Answered already: the record was written anew without asking for anything else. */
+    pages: undefined as readonly ListHotelsOutput[] | undefined,
+  });
+
+  useEffect(() => {
+    if (!isSettled || !results) return;
+    const past = memory.current;
+    const { action, setAction } = useActionSearchTagStore.getState();
+    if (past.pages === pages) {
+      setAction();
+      return;
+    }
+    past.pages = pages;
+    const { searchParams } = useSearchParamStore.getState();
+    const hasSearchChanged = hasSearchParamsChanged(past.params, searchParams);
+    past.params = searchParams;
+    const { steps, memory: viewMemory } = decideView({
+      ...describeView(inputs),
+      memory: past.view,
+      action,
+      pagesCount: pages.length,
+      hasSearchChanged,
+    });
+    past.view = viewMemory;
+    for (const step of steps) take(step, inputs.view);
+
+    setAction();
+    if (results.aggregations) useSearchParamStore.getState().setAggregations(results.aggregations);
+    if (action && typeof results.pagination?.total === "number") {
+      const filters = getFilters();
+      const newFilters = getNewFilters(past.filters, filters);
+      past.filters = filters;
+      const tag = { action, filters, results, pagesCount: pages.length, newFilters, now: new Date() };
+      void createTaggingPlan().sendSearchResultsTag(toSearchResultsTag(tag));
+    }
+    rememberSortMethod(searchParams, results);
+    const centroid = results.filtersData?.centroid;
+    for (const done of getLocationActions(centroid, inputs.position, useMapPOI.getState().currentPOI)) {
+      useScoring.getState().markScoringActionAsDone(done);
+    }
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- an answer is handled when it comes, with what is true then
+  }, [search, isSettled, pages, results]);
+}
+
+function getFilters() {
+  return withFilterFlags(useSearchParamStore.getState().searchParams, {
+    isLumivaleFilterEnabled: useLumivaleStore.getState().isLumivaleFilterEnabled,
+    isWithoutOnlinePaymentFilterEnabled:
+      useWithoutOnlinePaymentStore.getState().isWithoutOnlinePaymentFilterEnabled,
+  });
+}
+
+function describeView({ view, pages, isScreenFocused, getFreshSelection }: ResultHandlingInputs) {
+  const hotels = pages[0]?.hotels;
+  const { selected } = view;
+  return {
+    viewState: view.viewState,
+    isListExpanded: view.searchListRef.current?.isExpanded() ?? false,
+    isScreenFocused,
+    hasHotels: hotels && hotels.length > 0,
+    hasSelection: selected !== undefined,
+    isSelectionCurrent:
+      selected !== undefined &&
+      selected === getFreshSelection() &&
+      !!hotels?.some((hotel) => hotel.id === selected),
+  };
+}
+
+function take(step: ViewStep, view: SearchView): void {
+  const scrollToTop = () => view.searchListRef.current?.scrollToTop();
+  switch (step) {
+    case "showMap":
+      return view.switchToMapList();
+    case "showMapAndLowerList":
+      return view.switchToMapList(true);
+    case "raiseList":
+      return view.switchToListImmediate();
+    case "resetView":
+      return view.onResetViewState();
+    case "trackSwitchToMap":
+      return view.trackSearchSwitch("automatic");
+    case "scrollToTop":
+      return scrollToTop();
+    case "scrollToTopNextFrame":
+      requestAnimationFrame(scrollToTop);
+  }
+}
