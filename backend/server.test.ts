@@ -105,6 +105,8 @@ test("an unreachable path drops the connection; a taken port gives way to the ne
 
   await switchOn({ path: "/loyalty/*", effect: "unreachable" });
   await expect(fetch(`${address}/website/loyalty/gift-card/discount`)).rejects.toThrow("fetch failed");
+  const withBody = { method: "POST", headers: { "content-type": "application/json" }, body: "{}" };
+  await expect(fetch(`${address}/website/loyalty/gift-card`, withBody)).rejects.toThrow("fetch failed");
   await app.inject({ method: "DELETE", url: "/_dev/switches" });
   expect((await fetch(`${address}/website/loyalty/gift-card/discount`)).status).toBe(200);
 });

@@ -83,7 +83,8 @@ export async function applySwitch(
       return undefined;
     case "unreachable":
       reply.hijack();
-      request.raw.destroy();
+      // Destroying the request itself leaves the connection open once its body has been read.
+      request.raw.socket.destroy();
       return reply;
     case "answer":
       return answer(reply, found.status ?? 200, found.body ?? null);

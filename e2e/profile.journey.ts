@@ -34,31 +34,41 @@ journey("A guest logs in, is still in after a reload, and logs out", async ({ pa
   await page.getByTestId(ENTRY).waitFor();
 });
 
-journey("A refused login says so, and the next try works", async ({ page, open, expectErrors, switchOn }) => {
-  expectErrors(/401/, /ERR_EMPTY_RESPONSE|Failed to load resource/);
-  await open("/profile/login");
-  const submit = page.getByTestId(SUBMIT);
-  const refusal = page.getByText("Invalid email and/or password");
-  assert.equal(await submit.isDisabled(), true, "nothing to send yet");
+journey(
+  "A refused login says so, and the next try works",
+  async ({ page, open, journal, expectErrors, switchOn, switchesOff }) => {
+    expectErrors(/Failed to load resource.*\/login$/);
+    await open("/profile/login");
+    const submit = page.getByTestId(SUBMIT);
+    const refusal = page.getByText("Invalid email and/or password");
+    assert.equal(await submit.isDisabled(), true, "nothing to send yet");
 
-  // By the keyboard alone: the e-mail's key leads to the password, the password's sends.
-  await page.getByTestId("PROFILE_LOGIN_EMAIL_INPUT").fill("noor@zelmor.example");
-  await page.keyboard.press("Enter");
-  await page.keyboard.type("x");
-  await page.keyboard.press("Enter");
-  await refusal.waitFor();
+    // By the keyboard alone: the e-mail's key leads to the password, the password's sends.
+    await page.getByTestId("PROFILE_LOGIN_EMAIL_INPUT").fill("noor@zelmor.example");
+    await page.keyboard.press("Enter");
+    await page.keyboard.type("x");
+    await page.keyboard.press("Enter");
+    await refusal.waitFor();
 
-  await switchOn({ path: "/login", effect: "unreachable", times: 1 });
-  await fillIn(page, "noor@zelmor.example", "Daytime2026");
-  await submit.click();
-  await refusal.waitFor();
+    await switchOn({ path: "/login", effect: "unreachable" });
+    await fillIn(page, "noor@zelmor.example", "Daytime2026");
+    await submit.click();
+    await refusal.waitFor();
 
-  await switchOn({ path: "/login", effect: "slow", delay: 800, times: 1 });
-  await submit.click();
-  await refusal.waitFor({ state: "hidden" });
-  assert.equal(await submit.isDisabled(), true, "one login at a time");
-  await page.getByRole("button", { name: "Noor" }).waitFor();
-});
+    await switchesOff();
+    await switchOn({ path: "/login", effect: "slow", delay: 800, times: 1 });
+    await submit.click();
+    await refusal.waitFor({ state: "hidden" });
+    assert.equal(await submit.isDisabled(), true, "one login at a time");
+    await page.getByRole("button", { name: "Noor" }).waitFor();
+
+    const attempts = (await journal("app-analytics")).filter(({ name }) => name === "profile_login_attempt");
+    assert.deepEqual(
+      attempts.map(({ payload }) => payload),
+      [{ statusCode: 401 }, { statusCode: undefined }, { emailAddress: "noor@zelmor.example" }],
+    );
+  },
+);
 
 journey("Back leads to the profile when a link opened the login", async ({ page, open }) => {
   await open("/profile/login");

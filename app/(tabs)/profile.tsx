@@ -1,5 +1,10 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
+import { ProfileScreen } from "@/screens/profile/ProfileScreen";
+import { TabScreenContainer } from "@/screens/tabs/TabScreenContainer";
 
 export default function ProfileRoute() {
-  return <ScreenToCome name="Profile" />;
+  return (
+    <TabScreenContainer>
+      <ProfileScreen />
+    </TabScreenContainer>
+  );
 }

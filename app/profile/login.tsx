@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function LoginRoute() {
-  return <ScreenToCome name="Log in" />;
-}
+export { ProfileLoginScreen as default } from "@/screens/profile/login/ProfileLoginScreen";

@@ -16,12 +16,17 @@ const SCREENS_WITH_BACK = ["login", "register", "preferences", "details", "forgo
 export function ProfileLayout() {
   const router = useRouter();
   const { formatMessage } = useIntl();
-  const goBack = () => router.back();
+  // Opened by a link there may be nothing beneath.
+  const goBack = () => (router.canGoBack() ? router.back() : router.replace("/(tabs)/profile"));
 
   return (
     <Stack>
       {SCREENS_WITH_BACK.map((name) => (
-        <Stack.Screen key={name} name={name} options={{ header: () => <ProfilGoBackHeader onPressBack={goBack} /> }} />
+        <Stack.Screen
+          key={name}
+          name={name}
+          options={{ header: () => <ProfilGoBackHeader onPressBack={goBack} /> }}
+        />
       ))}
       <Stack.Screen
         name="resetPassword"
@@ -38,7 +43,9 @@ export function ProfileLayout() {
       <Stack.Screen name="contact" options={{ header: () => <ScreenHeader onPressBack={goBack} /> }} />
       <Stack.Screen
         name="howItWorks"
-        options={{ header: () => <ScreenHeader title={formatMessage({ id: "header.how" })} onPressBack={goBack} /> }}
+        options={{
+          header: () => <ScreenHeader title={formatMessage({ id: "header.how" })} onPressBack={goBack} />,
+        }}
       />
       <Stack.Screen
         name="legal"

@@ -64,6 +64,17 @@ export const frMessages = {
   "header.how": "Comment ça marche ?",
   "contact.title": "Contacter Zelmor",
 
+  // Profile and login
+  "common.auth.register.create.account": "Créer un compte",
+  "login_page.title": "Heureux de vous revoir !",
+  "common.form.label.email": "E-mail",
+  "common.form.label.password": "Mot de passe",
+  "common.field.required": "Ce champ est obligatoire",
+  "common.form.error.email.invalid": "Adresse e-mail non valide",
+  "common.login.error": "E-mail et/ou mot de passe incorrect",
+  "profile.giftCard.title": "Offrez une\ne-carte cadeau",
+  "giftcard.profile.banner.promotion": "{promotionRate} de réduction",
+
   // Days
   "common.calendar.title": "Choisissez votre jour",
   "common.calendar.today": "Aujourd'hui",

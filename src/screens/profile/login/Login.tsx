@@ -1,0 +1,57 @@
+import { StyleSheet, View } from "react-native";
+
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { DSLink } from "@/design-system/display/DSLink";
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+
+import { FormPage } from "../FormPage";
+import { LoginFields } from "./LoginFields";
+import { useLoginForm } from "./useLoginForm";
+import { WelcomeBackIllustration } from "./WelcomeBackIllustration";
+
+interface LoginProps {
+  onSuccess: () => void;
+  onForgotPassword: () => void;
+}
+
+export function Login({ onSuccess, onForgotPassword }: LoginProps) {
+  const { formatMessage } = useIntl();
+  const { control, hasFailed, isSubmitting, canSubmit, submit } = useLoginForm({
+    loginMethod: "zelmor::profile",
+    onSuccess,
+  });
+
+  return (
+    <FormPage>
+      <View style={styles.illustration}>
+        <WelcomeBackIllustration />
+      </View>
+      <DSText typo="title1" role="heading" style={styles.title}>
+        {formatMessage({ id: "login_page.title" })}
+      </DSText>
+      <LoginFields
+        control={control}
+        hasFailed={hasFailed}
+        onSubmit={submit}
+        emailTestID={testIds.profile.login.emailInput}
+        passwordTestID={testIds.profile.login.passwordInput}
+      />
+      <DSLink label="common.password.forgotten" size="large" onPress={onForgotPassword} style={styles.link} />
+      <DSButton
+        label={formatMessage({ id: "common.myProfile.connexion" })}
+        isInactive={!canSubmit}
+        isLoading={isSubmitting}
+        onPress={submit}
+        testID={testIds.profile.login.submitBtn}
+      />
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  illustration: { alignItems: "center" },
+  title: { textAlign: "center", marginTop: 16, marginBottom: 24 },
+  link: { alignSelf: "center", marginVertical: 28 },
+});

@@ -1,0 +1,79 @@
+import { useRef } from "react";
+import type { Control } from "react-hook-form";
+import { StyleSheet, View, type TextInput, type TextInputProps } from "react-native";
+
+import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
+import { FieldError } from "@/design-system/inputs/fieldParts";
+import { useIntl } from "@/i18n/intl";
+
+import type { LoginValues } from "./useLoginForm";
+
+interface LoginFieldsProps extends Pick<TextInputProps, "onFocus"> {
+  control: Control<LoginValues>;
+  hasFailed: boolean;
+  onSubmit: () => void;
+  onBlurred?: () => void;
+  emailTestID: string;
+  passwordTestID?: string;
+}
+
+export function LoginFields({
+  control,
+  hasFailed,
+  onSubmit,
+  onFocus,
+  onBlurred,
+  emailTestID,
+  passwordTestID,
+}: LoginFieldsProps) {
+  const { formatMessage } = useIntl();
+  const passwordInput = useRef<TextInput>(null);
+
+  return (
+    <View style={styles.fields}>
+      <DSControlledInput
+        control={control}
+        name="username"
+        label="common.form.label.email"
+        placeholder="common.email.example"
+        testID={emailTestID}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="email"
+        returnKeyType="next"
+        // The keyboard stays open for the password.
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordInput.current?.focus()}
+        onFocus={onFocus}
+        checkOnBlur={onBlurred}
+      />
+      <DSControlledInput
+        control={control}
+        name="password"
+        label="common.form.label.password"
+        type="password"
+        testID={passwordTestID}
+        inputRef={passwordInput}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="current-password"
+        returnKeyType="done"
+        onSubmitEditing={onSubmit}
+        onFocus={onFocus}
+        checkOnBlur={onBlurred}
+      />
+      {hasFailed && (
+        <View role="alert">
+          <FieldError text={formatMessage({ id: "common.login.error" })} style={styles.error} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A field's own message lies in the gap below it.
+  fields: { gap: 32, width: "100%" },
+  error: { justifyContent: "center", marginTop: 0 },
+});

@@ -1,0 +1,23 @@
+import { useNavigation, useRouter } from "expo-router";
+
+import { logProfileLoginForgotPassword } from "@/analytics/events/catalogue";
+
+import { Login } from "./Login";
+
+export function ProfileLoginScreen() {
+  const router = useRouter();
+  const navigation = useNavigation();
+
+  return (
+    <Login
+      onSuccess={() => {
+        // A guest who went elsewhere while the answer was on its way stays there.
+        if (navigation.isFocused()) router.dismissTo("/(tabs)/profile");
+      }}
+      onForgotPassword={() => {
+        logProfileLoginForgotPassword();
+        router.navigate("/profile/forgotPassword");
+      }}
+    />
+  );
+}

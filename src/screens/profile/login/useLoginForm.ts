@@ -1,0 +1,67 @@
+import { zodResolver } from "@hookform/resolvers/zod";
+import { useState } from "react";
+import { useForm } from "react-hook-form";
+import { z } from "zod";
+
+import { logProfileLoginAttempt } from "@/analytics/events/catalogue";
+import { useTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
+import { isHttpFailure } from "@/api/clients";
+import { useAuth } from "@/services/auth/useAuth";
+
+/** What an account's address looks like at least. It is sent as typed. */
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
+
+const loginSchema = z.object({
+  username: z.string().min(1, "common.field.required").regex(EMAIL, "common.form.error.email.invalid"),
+  password: z.string().min(1, "common.field.required"),
+});
+
+export type LoginValues = z.infer<typeof loginSchema>;
+
+interface LoginFormOptions {
+  /** Names the place of the form for the marketing services. */
+  loginMethod: `zelmor::${"profile" | "reservation_form" | "tunnel_form"}`;
+  onSuccess?: (values: LoginValues) => void;
+  onFailure?: () => void;
+}
+
+/** What every login form does; the forms themselves only lay it out. */
+export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOptions) {
+  const { login } = useAuth();
+  const { sendLoginTag } = useTaggingPlan();
+  const [hasFailed, setHasFailed] = useState(false);
+  const { control, formState, handleSubmit } = useForm<LoginValues>({
+    resolver: zodResolver(loginSchema),
+    mode: "onChange",
+    // Half an address is no mistake yet.
+    delayError: 800,
+    defaultValues: { username: "", password: "" },
+  });
+  const { isValid, isSubmitting } = formState;
+
+  const logIn = handleSubmit(async (values) => {
+    setHasFailed(false);
+    try {
+      await login({ data: values });
+    } catch (error) {
+      logProfileLoginAttempt({ statusCode: isHttpFailure(error) ? error.response?.status : undefined });
+      setHasFailed(true);
+      onFailure?.();
+      return;
+    }
+    logProfileLoginAttempt({ emailAddress: values.username });
+    void sendLoginTag(loginMethod);
+    onSuccess?.(values);
+  });
+
+  return {
+    control,
+    hasFailed,
+    isSubmitting,
+    canSubmit: isValid && !isSubmitting,
+    /** Also for the keyboard's own key, which can be pressed again while the answer is awaited. */
+    submit: () => {
+      if (!isSubmitting) void logIn();
+    },
+  };
+}

@@ -1,0 +1,56 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+
+import { GiftCardPicture } from "./GiftCardPicture";
+
+interface GiftCardBannerProfileProps {
+  /** A percentage. */
+  promotionRate?: number;
+  onPress: () => void;
+}
+
+export function GiftCardBannerProfile({ promotionRate, onPress }: GiftCardBannerProfileProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, { height: promotionRate ? 119 : 96 }, pressed && styles.pressed]}
+    >
+      <View style={styles.texts}>
+        <DSText typo="title3">{formatMessage({ id: "profile.giftCard.title" })}</DSText>
+        {!!promotionRate && (
+          <View style={styles.promotion}>
+            <DSIcon name="discount" size={16} />
+            <DSText typo="body3_focus">
+              {formatMessage(
+                { id: "giftcard.profile.banner.promotion" },
+                { promotionRate: `${promotionRate}%` },
+              )}
+            </DSText>
+          </View>
+        )}
+      </View>
+      <GiftCardPicture />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingLeft: 16,
+    paddingRight: 8,
+    borderRadius: radius.sm,
+    backgroundColor: colors.palePinkGiftCard,
+  },
+  pressed: { opacity: 0.8 },
+  texts: { flex: 1, gap: 8 },
+  promotion: { flexDirection: "row", alignItems: "center", gap: 6 },
+});

@@ -1,0 +1,32 @@
+import Svg, { G, LinearGradient, Path, Rect, Stop } from "react-native-svg";
+
+import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { colors } from "@/design-system/theme/tokens";
+
+/** Two cards, the front one tied with a ribbon. */
+export function GiftCardPicture() {
+  return (
+    <Svg width={130} height={90} viewBox="0 0 130 90" aria-hidden>
+      <SvgDefs>
+        <LinearGradient id="gift-card-front" x1="0" y1="0" x2="1" y2="1">
+          <Stop offset="0" stopColor={colors.sunshineYellow} />
+          <Stop offset="1" stopColor={colors.hotTangerine} />
+        </LinearGradient>
+      </SvgDefs>
+      <G transform="rotate(9 70 45)">
+        <Rect x="30" y="14" width="88" height="56" rx="8" fill={colors.aquaFria} />
+      </G>
+      <G transform="rotate(-7 62 48)">
+        <Rect x="16" y="20" width="92" height="58" rx="8" fill="url(#gift-card-front)" />
+        <Rect x="74" y="20" width="8" height="58" fill={colors.pureCloud} />
+        <Rect x="16" y="38" width="92" height="8" fill={colors.pureCloud} />
+        <Path
+          d="M78 41c-5-13-20-15-21-8-1 6 10 9 21 8zm0 0c5-13 20-15 21-8 1 6-10 9-21 8z"
+          fill={colors.watermelon}
+        />
+        <Path d="M78 41l-9 16 6-1 3 5 3-5 6 1z" fill={colors.watermelon120} />
+        <Rect x="25" y="60" width="30" height="5" rx="2.5" fill={colors.pureCloud} />
+      </G>
+    </Svg>
+  );
+}

@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { Gradient } from "@/design-system/text/Gradient";
+import { radius } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+
+interface LoginButtonsProps {
+  onLogin: () => void;
+  onRegister: () => void;
+}
+
+export function LoginButtons({ onLogin, onRegister }: LoginButtonsProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.column}>
+      <Gradient variant="generic" style={styles.gradient}>
+        <Pressable
+          role="button"
+          onPress={onLogin}
+          testID={testIds.profile.loginEntryBtn}
+          style={({ pressed }) => [styles.login, pressed && styles.pressed]}
+        >
+          <DSText typo="title4">{formatMessage({ id: "common.myProfile.connexion" })}</DSText>
+        </Pressable>
+      </Gradient>
+      <DSButton
+        variant="outlined"
+        label={formatMessage({ id: "common.auth.register.create.account" })}
+        onPress={onRegister}
+        testID={testIds.profile.registerEntryBtn}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: 12 },
+  gradient: { borderRadius: radius.full, overflow: "hidden" },
+  login: { height: 52, alignItems: "center", justifyContent: "center" },
+  pressed: { opacity: 0.6 },
+});

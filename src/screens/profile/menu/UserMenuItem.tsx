@@ -1,0 +1,52 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { UserAvatar } from "@/design-system/display/UserAvatar";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { e2eA11yOverride } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+import type { AuthData } from "@/stores/useAuthStore";
+
+interface UserMenuItemProps {
+  userData: AuthData;
+  onPress: () => void;
+}
+
+const contentsHidden = e2eA11yOverride({
+  accessible: false,
+  importantForAccessibility: "no-hide-descendants",
+  accessibilityElementsHidden: true,
+});
+
+export function UserMenuItem({ userData: { user }, onPress }: UserMenuItemProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={styles.person} {...contentsHidden}>
+        <UserAvatar guestFirstName={user.firstName} />
+        <View style={styles.texts}>
+          <DSText typo="title2" numberOfLines={1}>
+            {user.firstName}
+          </DSText>
+          <DSText typo="captionLarge" color="shadowBlack60">
+            {formatMessage({ id: "common.myProfile.personnalInformation" })}
+          </DSText>
+        </View>
+      </View>
+      <View {...contentsHidden}>
+        <DSIcon name="chevron-right" size={16} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  pressed: { opacity: 0.6 },
+  person: { flex: 1, flexDirection: "row", alignItems: "center", gap: 4 },
+  texts: { flex: 1, gap: 4 },
+});

@@ -1,0 +1,27 @@
+import { Platform } from "react-native";
+
+import { logProfileRate, logProfileShare } from "@/analytics/events/catalogue";
+import { linking } from "@/platform/linking";
+import { shareSheet } from "@/platform/share-sheet";
+import { settings } from "@/settings";
+
+/** A sheet that fails has shown so itself; there is nothing to add. */
+export async function shareApp(): Promise<void> {
+  const outcome = await shareSheet
+    .share({ title: "Zelmor", url: settings.playStoreAddress })
+    .catch(() => "dismissed" as const);
+  if (outcome === "shared") logProfileShare();
+}
+
+/**
+ * Opens the app's page in the phone's own store; a phone without one does nothing. There is no asking first: Android
+ * answers "no" for every kind of link that the manifest doesn't name.
+ */
+export async function rateApp(): Promise<void> {
+  logProfileRate();
+  const address =
+    Platform.OS === "ios" ? settings.appStoreAddress : `market://details?id=${settings.androidApplicationId}`;
+  await linking
+    .open(address)
+    .catch((error: unknown) => console.warn("The app store can't be opened:", error));
+}
