@@ -27,5 +27,6 @@ export const productAnalytics: ProductAnalytics = {
     void safely("product-analytics identify", () => Amplitude.identify(toIdentify(changes)).promise),
   setUserId: (id) => void safely("product-analytics user id", () => Amplitude.setUserId(id)),
   getDeviceId: () => Amplitude.getDeviceId(),
+  getSessionId: () => Amplitude.getSessionId(),
   reset: () => void safely("product-analytics reset", () => Amplitude.reset()),
 };

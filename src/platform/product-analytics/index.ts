@@ -4,6 +4,7 @@ import type { EnrichmentPlugin, ProductAnalytics, ProductEvent } from "./types";
 
 const SERVICE = "product-analytics";
 const DEVICE_ID_KEY = "product-analytics/device-id";
+const SESSION_ID = Date.now();
 
 const plugins: EnrichmentPlugin[] = [];
 let sending: Promise<void> = Promise.resolve();
@@ -45,6 +46,7 @@ export const productAnalytics: ProductAnalytics = {
     journal.write({ service: SERVICE, name: "set-user-id", payload: { id } });
   },
   getDeviceId: () => browserStorage.getItem(DEVICE_ID_KEY) ?? newDeviceId(),
+  getSessionId: () => SESSION_ID,
   reset() {
     newDeviceId();
     journal.write({ service: SERVICE, name: "reset" });

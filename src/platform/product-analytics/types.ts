@@ -28,6 +28,7 @@ export interface ProductAnalytics {
   identify(changes: UserPropertyChanges): void;
   setUserId(id: string | undefined): void;
   getDeviceId(): string | undefined;
+  getSessionId(): number | undefined;
   /** Forgets the user and goes on under a new anonymous identity. */
   reset(): void;
 }

@@ -1,0 +1,55 @@
+import { useImperativeHandle, useRef } from "react";
+import { WebView as SystemWebView } from "react-native-webview";
+
+import { originOf, takesPart } from "./origin";
+import type { PageBridge, WebViewProps } from "./types";
+
+export type { PageBridge, WebViewHandle, WebViewProps } from "./types";
+
+export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadError }: WebViewProps) {
+  const view = useRef<SystemWebView>(null);
+  useImperativeHandle(ref, () => ({
+    load: (next) => view.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`),
+    reload: () => view.current?.reload(),
+  }));
+
+  return (
+    <SystemWebView
+      ref={view}
+      source={{ uri: address }}
+      // A page that asks for a window of its own gets this one.
+      setSupportMultipleWindows={false}
+      injectedJavaScriptBeforeContentLoaded={onPagesOf(bridge, bridge?.scriptBeforeContent)}
+      injectedJavaScript={onPagesOf(bridge, bridge?.scriptAfterLoad)}
+      onMessage={
+        bridge &&
+        (({ nativeEvent }) => {
+          // The address is that of the frame which posts.
+          if (takesPart(bridge, nativeEvent.url)) bridge.onMessage?.(nativeEvent.data);
+        })
+      }
+      onShouldStartLoadWithRequest={(request) =>
+        isFrameInPage(request) || (shouldLoad?.(request.url) ?? true)
+      }
+      onLoadEnd={onLoadEnd}
+      onError={(event) => {
+        // The kit would draw a page of error codes.
+        event.preventDefault();
+        onLoadError?.();
+      }}
+    />
+  );
+}
+
+/**
+ * The kit runs its scripts on every page, so the page itself tells whose it is: `location` is the one thing in it that
+ * it can't forge.
+ */
+function onPagesOf(bridge: PageBridge | undefined, script: string | undefined): string | undefined {
+  if (!bridge || !script) return undefined;
+  return `if (location.origin === ${JSON.stringify(originOf(bridge.site))}) {\n${script}\n}\ntrue;`;
+}
+
+/** iOS reports those too, Android neither them nor the two fields. */
+const isFrameInPage = (request: { isTopFrame?: boolean; hasTargetFrame?: boolean }): boolean =>
+  request.isTopFrame === false && request.hasTargetFrame !== false;
