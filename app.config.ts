@@ -60,6 +60,9 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
     : []),
 ];
 
+const IMAGES = "./src/assets/images";
+const SPLASH = { image: `${IMAGES}/splash.png`, imageWidth: 120, backgroundColor: "#FFFFFF" };
+
 const config: ExpoConfig = {
   name: "Zelmor",
   slug: "zelmor",
@@ -67,6 +70,7 @@ const config: ExpoConfig = {
   version,
   orientation: "portrait",
   userInterfaceStyle: "light",
+  icon: `${IMAGES}/icon.png`,
   ios: {
     bundleIdentifier: "example.zelmor.app",
     supportsTablet: false,
@@ -74,10 +78,11 @@ const config: ExpoConfig = {
   },
   android: {
     package: "example.zelmor.app",
+    adaptiveIcon: { foregroundImage: `${IMAGES}/adaptive-icon.png`, backgroundColor: "#FE7335" },
     ...(hasFirebase && { googleServicesFile: googleServices.android }),
   },
-  web: { bundler: "metro", output: "single" },
-  plugins: [["expo-router", { root: routerRoot }], ["expo-font", fonts], ...phoneKits],
+  web: { bundler: "metro", output: "single", favicon: `${IMAGES}/favicon.png` },
+  plugins: [["expo-router", { root: routerRoot }], ["expo-font", fonts], ["expo-splash-screen", SPLASH], ...phoneKits],
   // The catalogue must not overwrite the types of the app's routes.
   experiments: { typedRoutes: routerRoot === "app", reactCompiler: true },
 };
