@@ -6,7 +6,7 @@ import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { FieldError } from "@/design-system/inputs/fieldParts";
 import { useIntl } from "@/i18n/intl";
 
-import type { LoginValues } from "./useLoginForm";
+import type { LoginValues } from "./loginSchema";
 
 interface LoginFieldsProps extends Pick<TextInputProps, "onFocus"> {
   control: Control<LoginValues>;

@@ -1,22 +1,13 @@
 import { zodResolver } from "@hookform/resolvers/zod";
 import { useState } from "react";
 import { useForm } from "react-hook-form";
-import { z } from "zod";
 
 import { logProfileLoginAttempt } from "@/analytics/events/catalogue";
 import { useTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import { isHttpFailure } from "@/api/clients";
 import { useAuth } from "@/services/auth/useAuth";
 
-/** What an account's address looks like at least. It is sent as typed. */
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
-
-const loginSchema = z.object({
-  username: z.string().min(1, "common.field.required").regex(EMAIL, "common.form.error.email.invalid"),
-  password: z.string().min(1, "common.field.required"),
-});
-
-export type LoginValues = z.infer<typeof loginSchema>;
+import { loginSchema, type LoginValues } from "./loginSchema";
 
 interface LoginFormOptions {
   /** Names the place of the form for the marketing services. */
