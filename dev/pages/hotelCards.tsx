@@ -9,9 +9,10 @@ import { HotelChainGroupLogo } from "@/screens/hotelCard/HotelChainGroupLogo";
 import { HotelRateAndReview } from "@/screens/hotelCard/HotelRateAndReview";
 import { useHotelCardValues, type HotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
 import { ZelmorCard, type ZelmorCardProps } from "@/screens/hotelCard/ZelmorCard";
-import { SmallZelmorCard } from "@/screens/hotelCard/SmallZelmorCard";
+import { SmallZelmorCard } from "@/screens/search/carousel/SmallZelmorCard";
 import { SmallLumivaleSuperFilter } from "@/screens/search/SmallLumivaleSuperFilter";
 import { ToggleSwitch } from "@/screens/search/ToggleSwitch";
+import { useDebugStore } from "@/stores/useDebugStore";
 import { useMapPOI } from "@/stores/useMapPOI";
 
 import { Example } from "../kit/Example";
@@ -112,6 +113,8 @@ const SHAPES: Shape[] = [
   ],
 ];
 
+const LUMIVALE_MARKET = { lumivale: [{ slug: "paris", cityName: "Paris", enabled: true }] };
+
 const ignore = () => {};
 const today = new Date().toISOString().slice(0, 10);
 
@@ -148,9 +151,11 @@ export default function HotelCardsPage() {
             <SmallZelmorCard
               hotel={{ ...sampleHotel, ...fields, id: index + 1 }}
               isPricesIncludeAllTaxesUs={false}
-              onCardPress={(element, slotIndex) => setLastPress(`${element} ${slotIndex ?? ""}`)}
-              {...valuesOf(sampleHotel)}
-              {...properties}
+              isFavorite={false}
+              isHighlighted={properties?.isHighlighted ?? false}
+              isUnavailable={properties?.isUnavailable ?? false}
+              distance={properties?.distance}
+              navigateToHotel={(element, slotIndex) => setLastPress(`${element} ${slotIndex ?? ""}`)}
             />
           </View>
         ))}
@@ -165,7 +170,13 @@ function LumivaleFilter() {
   const [isActive, setActive] = useState(true);
   return (
     <>
-      <Example title="Way out of the Lumivale filter, where the market has Lumivale">
+      <Example title="Way out of the Lumivale filter, in markets that have Lumivale">
+        <DSButton
+          label="Be in such a market"
+          size="small"
+          variant="lightOutlined"
+          onPress={() => useDebugStore.getState().setRemoteConfig(LUMIVALE_MARKET)}
+        />
         <SmallLumivaleSuperFilter />
       </Example>
       <Example title="Switches: one that follows, one whose owner refuses" isRow>

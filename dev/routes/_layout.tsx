@@ -1,8 +1,13 @@
 import { Slot } from "expo-router";
 
+import { initBaseClient } from "@/api/clients";
 import { AppWindowContainer } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
+import { settings } from "@/settings";
 import { AppProviders } from "@/start-up/AppProviders";
+
+// For the pages that ask the local back end.
+initBaseClient(`${settings.distributionApiHost}/website`);
 
 /** The developers' catalogue of components, drawn inside the app's own providers. */
 export default function CatalogueLayout() {

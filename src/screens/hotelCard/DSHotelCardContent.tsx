@@ -25,8 +25,8 @@ interface DSHotelCardContentProps {
   isPricesIncludeAllTaxesUs: boolean;
   /** The space around the rating opens the hotel too. */
   isBodyPressable?: boolean;
-  /** In a card of a fixed height, lines are cut rather than moved. */
-  isHeightFixed?: boolean;
+  /** On small phones a long price goes below the lines beside it, which it would cut off. */
+  canGrow?: boolean;
   onTracking?: OnCardPress;
   /** Of the name. */
   testId?: string;
@@ -42,7 +42,7 @@ export function DSHotelCardContent({
   lastBooking,
   isPricesIncludeAllTaxesUs,
   isBodyPressable = false,
-  isHeightFixed = false,
+  canGrow = false,
   onTracking,
   testId,
   bodyAdditionalContent,
@@ -65,8 +65,8 @@ export function DSHotelCardContent({
       />
       {bodyAdditionalContent}
       <Area onPress={pressOther}>
-        <View style={[styles.footer, !isHeightFixed && styles.wrappingFooter]}>
-          <View style={[styles.reinsurances, !isHeightFixed && styles.readable]}>
+        <View style={[styles.footer, canGrow && styles.wrappingFooter]}>
+          <View style={[styles.reinsurances, canGrow && styles.readable]}>
             <HotelReinsurances hotel={hotel} />
           </View>
           <HotelCardPrice hotel={hotel} isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs} />
@@ -158,6 +158,5 @@ const styles = StyleSheet.create({
   footer: { flexDirection: "row", alignItems: "flex-end", justifyContent: "flex-end", gap: 12 },
   wrappingFooter: { flexWrap: "wrap" },
   reinsurances: { flex: 1 },
-  // What is prepaid must not be cut off: on small phones a long price goes below.
   readable: { minWidth: 130 },
 });

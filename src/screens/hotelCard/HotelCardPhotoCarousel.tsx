@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from "react-native";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { PhotoCarousel } from "@/design-system/media/PhotoCarousel";
-import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 
 import { getCardPhotos } from "./cardPhotos";

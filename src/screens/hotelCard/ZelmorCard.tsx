@@ -65,6 +65,7 @@ export const ZelmorCard = memo(function ZelmorCard({
         distance={distance}
         lastBooking={lastBooking}
         isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+        canGrow
         onTracking={onCardPress}
         testId={nameTestID}
         bodyAdditionalContent={

@@ -10,9 +10,6 @@ const toText = (time: string): string => (TIME.test(time) ? formatTime(time).toL
 export const formatSlot = ({ startHour, endHour }: SlotDTO): string =>
   `${toText(startHour)} - ${toText(endHour)}`;
 
-/** Twelve-hour times are long. */
-export const isTwelveHourClock = (time: string): boolean => /am|pm/.test(toText(time));
-
 /** Whether a guest who arrives in that hour finds the slot open; minutes aside. */
 export const isHourInSlot = ({ startHour, endHour }: SlotDTO, hour: number): boolean =>
   isCurrentHourInTimeslot(startHour, endHour, new Date(2000, 0, 1, hour));
