@@ -143,7 +143,7 @@ export function MapView({
 
 export function MapPin({ coordinate, children }: MapPinProps) {
   return (
-    <MarkerView coordinate={coordinate} allowOverlap allowOverlapWithPuck>
+    <MarkerView coordinate={coordinate} anchor={FOOT} pointerEvents="none" allowOverlap allowOverlapWithPuck>
       {children}
     </MarkerView>
   );
@@ -154,6 +154,7 @@ const STOCK_STYLE = "mapbox://styles/mapbox/light-v11";
 const STOCK_FONTS = ["DIN Pro Bold", "Arial Unicode MS Bold"];
 
 const USER_LAYER = "locationShape";
+const FOOT = { x: 0.5, y: 1 };
 const NO_PADDING = { paddingTop: 0, paddingRight: 0, paddingBottom: 0, paddingLeft: 0 };
 
 const userDot = {

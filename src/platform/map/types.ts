@@ -71,7 +71,7 @@ export interface MapViewProps {
   onPress: () => void;
 }
 
-/** A view that stands on the map, its centre at the coordinate. For a few of them: many belong in a layer. */
+/** A view that stands on the map, its foot at the coordinate. For a few of them: many belong in a layer. */
 export interface MapPinProps {
   coordinate: Coordinate;
   children: ReactElement;

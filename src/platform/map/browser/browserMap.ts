@@ -25,7 +25,7 @@ type CurrentProps = { readonly current: Omit<MapViewProps, "ref"> };
 export interface BrowserMap extends MapHandle {
   setMarkers(markers: MarkerCollection | undefined): void;
   setUserPosition(position: Coordinate | undefined): void;
-  /** Keeps an element's centre on a point, until the returned function is called. */
+  /** Keeps an element's foot on a point, until the returned function is called. */
   pin(element: HTMLElement, at: Coordinate): () => void;
   close(): void;
 }
@@ -176,7 +176,7 @@ export async function openBrowserMap(container: HTMLElement, props: CurrentProps
     pin(element, at) {
       const follow = () => {
         const { x, y } = map.project(at);
-        element.style.transform = `translate(${x}px, ${y}px) translate(-50%, -50%)`;
+        element.style.transform = `translate(${x}px, ${y}px) translate(-50%, -100%)`;
       };
       follow();
       const subscriptions = [map.on("move", follow), map.on("resize", follow)];

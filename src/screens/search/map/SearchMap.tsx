@@ -1,0 +1,127 @@
+import { useRef } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import type { BoundingBoxDTO } from "@/api/schemas/values";
+import { DotLoader } from "@/design-system/display/DotLoader";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { testIds } from "@/design-system/testIds";
+import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import { MapView } from "@/platform/map";
+import type { Coordinate, MapBounds, MapHandle, MarkerProperties } from "@/platform/map/types";
+import type { DevicePosition } from "@/platform/position/types";
+import { productAnalytics } from "@/platform/product-analytics";
+import { cancelFurtherHotels } from "@/queries/cancelHotelSearches";
+import { SHEET_PEEK_SNAP } from "@/screens/tabs/searchSheet";
+import { useMap } from "@/services/search/useMap";
+import { useMapPOI } from "@/stores/useMapPOI";
+
+import { getTappedMarker, toMarkers } from "./markers";
+import { PinPOI } from "./PinPOI";
+import { CITY_ZOOM, useMapMotion } from "./useMapMotion";
+
+interface SearchMapProps {
+  /** Those of the page that the carousel shows. */
+  hotels: readonly HotelCardDTO[];
+  selected?: number;
+  highlightedHotelId?: number;
+  isPricesIncludeAllTaxesUs: boolean;
+  /** A new value for each search, as soon as it is worked out. */
+  search: unknown;
+  /** Where the shown results lie; a new value with each answer. */
+  boundingBox?: BoundingBoxDTO;
+  /** Any page of hotels is on its way. */
+  isFetching: boolean;
+  isScreenFocused: boolean;
+  /** Where the guest is. */
+  geolocation?: DevicePosition;
+  /** With the safe area above it. */
+  heightHeaderSearch: number;
+  isMapCharged: boolean;
+  setIsMapCharged: (isCharged: boolean) => void;
+  onClickMarker: (hotelId: number) => void;
+  /** Writes a search of the area into the search record. */
+  handleSearchHereClick: (bounds: MapBounds) => void;
+  onResetViewState: () => void;
+}
+
+const LEAST_ZOOM = 3;
+const GUEST_ZOOM = 14;
+const GUEST_MOVE = 600;
+const TEXT_COLORS = { plain: colors.shadowBlack, selected: colors.pureCloud };
+
+export function SearchMap(props: SearchMapProps) {
+  const { hotels, geolocation, isMapCharged, onClickMarker, onResetViewState } = props;
+  const mapRef = useRef<MapHandle>(null);
+  const { top } = useSafeAreaInsets();
+  const currentPOI = useMapPOI((state) => state.currentPOI);
+  const { remoteConfigCoordinates, formatedBoundingBox } = useMap({ boundingBox: props.boundingBox });
+  const motion = useMapMotion({
+    mapRef,
+    search: props.search,
+    resultBox: formatedBoundingBox,
+    isScreenFocused: props.isScreenFocused,
+    position: geolocation,
+    onResetViewState,
+    handleSearchHereClick: props.handleSearchHereClick,
+  });
+  const guest: Coordinate | undefined = geolocation && [geolocation.longitude, geolocation.latitude];
+
+  function selectMarker(markers: MarkerProperties[], at: Coordinate) {
+    const marker = getTappedMarker(markers, at);
+    if (!marker || motion.isTouched()) return;
+    void cancelFurtherHotels();
+    productAnalytics.track("search__map_hotel_pin_click");
+    onClickMarker(marker.markerId);
+  }
+
+  return (
+    <View style={StyleSheet.absoluteFill}>
+      <MapView
+        ref={mapRef}
+        testID={testIds.searchMap.mapView.mapBox}
+        initialCenter={remoteConfigCoordinates}
+        initialZoom={CITY_ZOOM}
+        minZoom={LEAST_ZOOM}
+        markers={isMapCharged ? toMarkers(hotels, props) : undefined}
+        markerTextColors={TEXT_COLORS}
+        userPosition={isMapCharged ? guest : undefined}
+        attributionBottom={SHEET_PEEK_SNAP + 4}
+        onLoad={() => {
+          props.setIsMapCharged(true);
+          motion.send({ type: "loaded", hasPosition: geolocation !== undefined });
+        }}
+        onCameraChange={(camera) => motion.send({ type: "cameraChanged", camera })}
+        onTouchStart={() => motion.send({ type: "touchStarted" })}
+        onTouchEnd={() => motion.send({ type: "touchEnded" })}
+        onPressMarkers={selectMarker}
+        onPress={() => isMapCharged && onResetViewState()}
+      >
+        {isMapCharged && currentPOI && <PinPOI centroid={currentPOI.centroid} type={currentPOI.type} />}
+      </MapView>
+      {(!isMapCharged || props.isFetching) && (
+        <View style={[styles.loader, { top: props.heightHeaderSearch + 12 }]}>
+          <DotLoader />
+        </View>
+      )}
+      {guest && (
+        <Pressable
+          role="button"
+          onPress={() => mapRef.current?.moveTo(guest, GUEST_ZOOM, GUEST_MOVE)}
+          // Clear of the lowered list also on screens without a notch.
+          style={[styles.centre, { bottom: Math.max(top + 80, SHEET_PEEK_SNAP + 20) }]}
+        >
+          <DSIcon name="localisation" size={20} color="shadowBlack" />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const pill = { position: "absolute", borderRadius: radius.full, backgroundColor: colors.pureCloud } as const;
+
+const styles = StyleSheet.create({
+  loader: { ...pill, ...shadows[100], alignSelf: "center", padding: 4, pointerEvents: "none" },
+  centre: { ...pill, ...shadows[100], right: 12, padding: 12 },
+});

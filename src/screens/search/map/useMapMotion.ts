@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useRef, type RefObject } from "react";
+import { Dimensions } from "react-native";
+
+import type { MapBounds, MapHandle } from "@/platform/map/types";
+import type { DevicePosition } from "@/platform/position/types";
+import { cancelHotelSearches } from "@/queries/cancelHotelSearches";
+import type { FormattedBox } from "@/services/search/useMap";
+
+import { MAP_AT_START, moveOn, type MapEvent, type MapOrder } from "./mapMotion";
+
+const REST = 300;
+export const CITY_ZOOM = 12;
+/** The header covers the map's top, the list its bottom. */
+const RESULT_PADDING = { top: 70, right: 10, bottom: 0.35 * Dimensions.get("screen").height, left: 10 };
+const RESULT_MOVE = 500;
+
+interface MapMotionInputs {
+  mapRef: RefObject<MapHandle | null>;
+  /** A new value for each search. */
+  search: unknown;
+  /** Where the results lie; a new value with each answer. */
+  resultBox?: FormattedBox;
+  isScreenFocused: boolean;
+  position?: DevicePosition;
+  onResetViewState: () => void;
+  handleSearchHereClick: (bounds: MapBounds) => void;
+}
+
+/** Tells `moveOn` what happens to the map, and does what it says. */
+export function useMapMotion(inputs: MapMotionInputs) {
+  const { mapRef, search, resultBox, isScreenFocused, position } = inputs;
+  const motion = useRef(MAP_AT_START);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const current = useRef(inputs);
+  useEffect(() => {
+    current.current = inputs;
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  function send(event: MapEvent) {
+    const [next, orders] = moveOn(motion.current, event);
+    motion.current = next;
+    orders.forEach(carryOut);
+  }
+
+  function carryOut(order: MapOrder) {
+    if (typeof order === "object") return mapRef.current?.fitBounds(order.fit, RESULT_PADDING, RESULT_MOVE);
+    switch (order) {
+      case "cancelSearches":
+        return void cancelHotelSearches();
+      case "resetView":
+        return current.current.onResetViewState();
+      case "stopWaiting":
+        return clearTimeout(timer.current);
+      case "waitUntilSettled":
+        clearTimeout(timer.current);
+        timer.current = setTimeout(() => send({ type: "settled" }), REST);
+        return;
+      case "searchArea":
+        return void searchArea();
+      case "showPosition":
+        return position && mapRef.current?.moveTo([position.longitude, position.latitude], CITY_ZOOM);
+    }
+  }
+
+  async function searchArea() {
+    // A map that can't say what it shows has been closed, or isn't drawn yet.
+    const bounds = await mapRef.current?.getVisibleBounds().catch(() => undefined);
+    if (!bounds) return;
+    send({ type: "areaNamed" });
+    current.current.handleSearchHereClick(bounds);
+  }
+
+  const report = useEffectEvent(send);
+  useEffect(() => report({ type: "searchChanged" }), [search]);
+  useEffect(() => {
+    if (resultBox) report({ type: "answered", box: resultBox });
+  }, [resultBox]);
+  useEffect(() => report({ type: isScreenFocused ? "focused" : "blurred" }), [isScreenFocused]);
+
+  return { send, isTouched: () => motion.current.isTouched };
+}
