@@ -19,6 +19,7 @@ import { registerBookingRoutes } from "./orders/bookingRoutes";
 import { registerCheckoutRoutes } from "./orders/checkoutRoutes";
 import { registerPaymentRoutes } from "./orders/paymentRoutes";
 import { registerReviewRoutes } from "./orders/reviewRoutes";
+import { registerAssistantPages } from "./pages/assistantPages";
 import { registerBrandPages } from "./pages/brandPages";
 import { registerDeveloperPage } from "./pages/developerPage";
 import { registerPaymentPages } from "./pages/paymentPages";
@@ -82,6 +83,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
 
   registerPictureRoutes(app);
   registerBrandPages(app);
+  registerAssistantPages(app);
   registerPaymentPages(app);
   await app.register(
     async (api) => {

@@ -1,5 +1,1 @@
-import { Stack } from "expo-router";
-
-export default function AIAssistantLayout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
-}
+export { AIAssistantLayout as default } from "@/screens/assistant/AIAssistantLayout";

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function AIAssistantRoute() {
-  return <ScreenToCome name="AI assistant" />;
-}
+export { AIAssistantScreen as default } from "@/screens/assistant/AIAssistantScreen";

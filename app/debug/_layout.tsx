@@ -1,5 +1,1 @@
-import { Stack } from "expo-router";
-
-export default function DebugLayout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
-}
+export { DebugLayout as default } from "@/screens/debug/DebugLayout";

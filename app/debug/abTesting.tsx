@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function ABTestingRoute() {
-  return <ScreenToCome name="A/B testing" />;
-}
+export { DebugABTest as default } from "@/screens/debug/DebugABTest";

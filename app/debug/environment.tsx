@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function EnvironmentRoute() {
-  return <ScreenToCome name="Environment" />;
-}
+export { DebugEnvScreen as default } from "@/screens/debug/DebugEnvScreen";

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function DebugMenuRoute() {
-  return <ScreenToCome name="Debug menu" />;
-}
+export { DebugMenuScreen as default } from "@/screens/debug/DebugMenuScreen";

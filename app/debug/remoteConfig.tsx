@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function RemoteConfigRoute() {
-  return <ScreenToCome name="Remote configuration" />;
-}
+export { DebugRemoteConfig as default } from "@/screens/debug/DebugRemoteConfig";

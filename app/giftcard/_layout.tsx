@@ -1,5 +1,1 @@
-import { Stack } from "expo-router";
-
-export default function GiftCardLayout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
-}
+export { GiftCardLayout as default } from "@/screens/giftcard/GiftCardLayout";

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function GiftCardRoute() {
-  return <ScreenToCome name="Gift card" />;
-}
+export { GiftCardScreen as default } from "@/screens/giftcard/GiftCardScreen";

@@ -1,9 +1,10 @@
 /**
  * Stand-ins for the web pages that the app opens: the brand's sites ("/web", a market's site is "/web/<its host>"), the
- * help centre, the tag manager's invitation service and the assistant. They say what they stand for.
+ * help centre and the tag manager's invitation service. They say what they stand for.
  */
 import type { FastifyInstance, FastifyReply } from "fastify";
 import { queryText } from "../http/query";
+import { giftCardPage } from "./giftCardPages";
 import { escapeHtml, page } from "./html";
 import { legalText } from "../content/legalTexts";
 
@@ -17,7 +18,7 @@ function send(reply: FastifyReply, title: string, content: string, status = 200)
 }
 
 /** The page under a path of any of the brand's sites. */
-function webPage(path: string): { title: string; content: string } | undefined {
+function webPage(path: string, query: unknown): { title: string; content: string } | undefined {
   const legal = legalText(/\/pages\/zelmor\/([^/]+)$/.exec(path)?.[1] ?? "");
   if (legal) return { title: legal.title, content: legal.text };
   if (path.endsWith("/how-it-works")) {
@@ -27,9 +28,7 @@ function webPage(path: string): { title: string; content: string } | undefined {
 <li>Book, arrive, and enjoy your afternoon.</li></ol>`,
     };
   }
-  if (path.endsWith("/gift-card/tunnel")) {
-    return { title: "Give an afternoon", content: "<p>Gift cards are sold here on the real web site.</p>" };
-  }
+  if (path.endsWith("/gift-card/tunnel")) return giftCardPage(path, query);
   const hotel = /\/hotels?\/([^/]+)$/.exec(path)?.[1];
   if (hotel) {
     return {
@@ -44,7 +43,7 @@ export function registerBrandPages(app: FastifyInstance): void {
   app.get("/web", (_request, reply) => send(reply, "Zelmor", "<p>The brand's home page.</p>"));
   app.get("/web/*", (request, reply) => {
     const path = `/${(request.params as { "*": string })["*"]}`.replace(/\/+$/, "");
-    const found = webPage(path);
+    const found = webPage(path, request.query);
     if (found) return send(reply, found.title, found.content);
     return send(reply, "Zelmor", `<p>The web site's page <code>${escapeHtml(path)}</code> opens here.</p>`);
   });
@@ -55,10 +54,6 @@ export function registerBrandPages(app: FastifyInstance): void {
       ? send(reply, "Write to us", "<p>The help centre's request form opens here.</p>")
       : send(reply, "Help centre", "<p>The help centre's articles open here.</p>");
   });
-
-  app.get("/assistant", (_request, reply) =>
-    send(reply, "Assistant", "<p>The assistant's conversation opens here.</p>"),
-  );
 
   /** A guest who liked the stay is invited to write a public review. */
   app.get("/tags/truspilot/invitation-links", (request) => ({

@@ -13,6 +13,7 @@ export { useHotelRatePlans } from "./useHotelRatePlans";
 export { useHotelReviews } from "./useHotelReviews";
 export { useInfiniteSearchHotels } from "./useInfiniteSearchHotels";
 export { useLumivaleThematics } from "./useLumivaleThematics";
+export { useRecentBookings } from "./useRecentBookings";
 export { useReservationReview } from "./useReservationReview";
 export { useSearchLumivaleFilters } from "./useSearchLumivaleFilters";
 export { useSearchMarkers } from "./useSearchMarkers";

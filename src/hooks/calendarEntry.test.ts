@@ -1,0 +1,38 @@
+import { chooseCalendar, toCalendarEvent } from "./calendarEntry";
+
+const at = (hour: number, minute = 0) => ({ hour, minute });
+
+test.each([
+  ["in the afternoon", at(11, 30), at(14), new Date(2026, 11, 31, 14)],
+  ["at midnight", at(20), at(0), new Date(2027, 0, 1, 0)],
+  ["later in the night", at(22, 15), at(2, 5), new Date(2027, 0, 1, 2, 5)],
+])("a stay that ends %s", (_, start, end, expected) => {
+  const event = toCalendarEvent(
+    {
+      bookingReference: "ZLM42",
+      checkinDate: "2026-12-31",
+      hotel: { name: "Maison Bleue", address: "4 rue du Lac, Paris" },
+      offer: { offerName: "Suite", timeslot: { start, end } },
+    },
+    { booking: "Booking", reservationNumber: "Reservation number" },
+  );
+  expect(event).toEqual({
+    title: "Booking - ZLM42",
+    start: new Date(2026, 11, 31, start.hour, start.minute),
+    end: expected,
+    location: "4 rue du Lac, Paris",
+    notes: "Maison Bleue - Suite - Reservation number #ZLM42",
+  });
+});
+
+test("the entry goes to the guest's main calendar, else to one that takes it", () => {
+  const birthdays = { id: "birthdays", isPrimary: false, allowsModifications: false };
+  const work = { id: "work", isPrimary: false, allowsModifications: true };
+  const own = { id: "own", isPrimary: true, allowsModifications: true };
+  expect([[birthdays, work, own], [birthdays, work], [birthdays], []].map(chooseCalendar)).toEqual([
+    own,
+    work,
+    birthdays,
+    undefined,
+  ]);
+});

@@ -1,0 +1,37 @@
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import type { TimeOfDay } from "@/api/schemas/values";
+import type { CalendarEvent, DeviceCalendar } from "@/platform/calendar/types";
+
+type BookedStay = Pick<TunnelBookingDTO, "bookingReference" | "checkinDate"> & {
+  hotel: Pick<TunnelBookingDTO["hotel"], "name" | "address">;
+  offer: Pick<TunnelBookingDTO["offer"], "offerName" | "timeslot">;
+};
+
+interface Words {
+  booking: string;
+  reservationNumber: string;
+}
+
+/** The stay in the device's time. A slot that ends at midnight, or later in the night, ends on the next day. */
+export function toCalendarEvent({ hotel, offer, ...booking }: BookedStay, words: Words): CalendarEvent {
+  const { bookingReference, checkinDate } = booking;
+  const start = toDate(checkinDate, offer.timeslot.start);
+  const sameDayEnd = toDate(checkinDate, offer.timeslot.end);
+  return {
+    title: `${words.booking} - ${bookingReference}`,
+    start,
+    end: sameDayEnd > start ? sameDayEnd : toDate(checkinDate, offer.timeslot.end, 1),
+    location: hotel.address,
+    notes: `${hotel.name} - ${offer.offerName} - ${words.reservationNumber} #${bookingReference}`,
+  };
+}
+
+function toDate(day: string, { hour, minute }: TimeOfDay, daysLater = 0): Date {
+  const [year = 0, month = 1, date = 1] = day.split("-").map(Number);
+  return new Date(year, month - 1, date + daysLater, hour, minute);
+}
+
+export const chooseCalendar = (calendars: DeviceCalendar[]): DeviceCalendar | undefined =>
+  calendars.find(({ isPrimary }) => isPrimary) ??
+  calendars.find(({ allowsModifications }) => allowsModifications) ??
+  calendars[0];

@@ -1,0 +1,23 @@
+import { Stack } from "expo-router";
+import { StyleSheet, View } from "react-native";
+
+import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
+import { closeScreen } from "@/screens/closeScreen";
+import { useSafeContentStyle } from "@/screens/useSafeContentStyle";
+
+export function AIAssistantLayout() {
+  const contentStyle = useSafeContentStyle();
+  return (
+    <Stack>
+      <Stack.Screen name="index" options={{ contentStyle, header: AssistantHeader }} />
+    </Stack>
+  );
+}
+
+const AssistantHeader = () => (
+  <View style={styles.header}>
+    <ScreenHeader onPressBack={closeScreen} />
+  </View>
+);
+
+const styles = StyleSheet.create({ header: { borderBottomWidth: 1, borderBottomColor: "#E3E5EF" } });

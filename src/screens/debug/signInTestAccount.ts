@@ -1,0 +1,24 @@
+import { registerUser } from "@/api/users/registerUser";
+import { locales } from "@/platform/locales";
+import { login } from "@/services/auth/login";
+
+import { generatePhoneNumber, generateRandomEmail, testPassword } from "./testPeople";
+
+/** Creates a throw-away account and signs in to it. */
+export async function signInTestAccount(): Promise<void> {
+  const email = generateRandomEmail();
+  const password = testPassword();
+  await registerUser({
+    data: {
+      email,
+      password,
+      firstName: "TestFirstName",
+      lastName: "TestLastName",
+      phoneNumber: generatePhoneNumber(),
+      // The sign-up forms send the country in this field, too.
+      language: locales.list()[0]?.regionCode ?? "",
+      newsletterSubscription: false,
+    },
+  });
+  await login({ data: { username: email, password } });
+}
