@@ -19,7 +19,7 @@ export function GiftCardBannerProfile({ promotionRate, onPress }: GiftCardBanner
     <Pressable
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [styles.card, { height: promotionRate ? 119 : 96 }, pressed && styles.pressed]}
+      style={({ pressed }) => [styles.card, { minHeight: promotionRate ? 119 : 96 }, pressed && styles.pressed]}
     >
       <View style={styles.texts}>
         <DSText typo="title3">{formatMessage({ id: "profile.giftCard.title" })}</DSText>
@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
+    paddingVertical: 12,
     paddingLeft: 16,
     paddingRight: 8,
     borderRadius: radius.sm,
