@@ -19,7 +19,11 @@ export function GiftCardBannerProfile({ promotionRate, onPress }: GiftCardBanner
     <Pressable
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [styles.card, { minHeight: promotionRate ? 119 : 96 }, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.card,
+        { minHeight: promotionRate ? 119 : 96 },
+        pressed && styles.pressed,
+      ]}
     >
       <View style={styles.texts}>
         <DSText typo="title3">{formatMessage({ id: "profile.giftCard.title" })}</DSText>
@@ -45,13 +49,12 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    paddingVertical: 12,
     paddingLeft: 16,
     paddingRight: 8,
     borderRadius: radius.sm,
     backgroundColor: colors.palePinkGiftCard,
   },
   pressed: { opacity: 0.8 },
-  texts: { flex: 1, gap: 8 },
+  texts: { flex: 1, gap: 8, paddingVertical: 8 },
   promotion: { flexDirection: "row", alignItems: "center", gap: 6 },
 });
