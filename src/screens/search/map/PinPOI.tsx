@@ -20,7 +20,7 @@ export function PinPOI({ centroid, type }: Pick<MapPOI, "centroid" | "type">) {
   return (
     <MapPin coordinate={centroid}>
       <View testID={testIds.searchMap.mapView.poi} style={styles.pin}>
-        <Svg width={50} height={50} viewBox="0 0 50 50" style={styles.drop}>
+        <Svg width={50} height={50} viewBox="0 0 50 50" style={[styles.drop]}>
           <Path d={DROP} fill={colors.hotTangerine} stroke={colors.pureCloud} strokeWidth={2.5} />
           {!icon && <Circle cx={25} cy={19.5} r={6} fill={colors.pureCloud} />}
         </Svg>

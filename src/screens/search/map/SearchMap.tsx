@@ -8,6 +8,7 @@ import { DotLoader } from "@/design-system/display/DotLoader";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
 import { MapView } from "@/platform/map";
 import type { Coordinate, MapBounds, MapHandle, MarkerProperties } from "@/platform/map/types";
 import type { DevicePosition } from "@/platform/position/types";
@@ -55,6 +56,7 @@ export function SearchMap(props: SearchMapProps) {
   const { hotels, geolocation, isMapCharged, onClickMarker, onResetViewState } = props;
   const mapRef = useRef<MapHandle>(null);
   const { top } = useSafeAreaInsets();
+  const { formatMessage } = useIntl();
   const currentPOI = useMapPOI((state) => state.currentPOI);
   const { remoteConfigCoordinates, formatedBoundingBox } = useMap({ boundingBox: props.boundingBox });
   const motion = useMapMotion({
@@ -108,6 +110,7 @@ export function SearchMap(props: SearchMapProps) {
       {guest && (
         <Pressable
           role="button"
+          aria-label={formatMessage({ id: "common.autocomplete.aroundme" })}
           onPress={() => mapRef.current?.moveTo(guest, GUEST_ZOOM, GUEST_MOVE)}
           // Clear of the lowered list also on screens without a notch.
           style={[styles.centre, { bottom: Math.max(top + 80, SHEET_PEEK_SNAP + 20) }]}
