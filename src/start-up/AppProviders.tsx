@@ -17,15 +17,16 @@ export function AppProviders({ children }: { children: ReactNode }) {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <QueryClientProvider client={queryClient}>
-        <BottomSheetModalProvider>
-          <DSThemeProvider>
-            <LocalisationProvider>
-              <GuestSettings>
-                <ModalHost>{children}</ModalHost>
-              </GuestSettings>
-            </LocalisationProvider>
-          </DSThemeProvider>
-        </BottomSheetModalProvider>
+        <DSThemeProvider>
+          <LocalisationProvider>
+            <GuestSettings>
+              <ModalHost>
+                {/* Its sheets are drawn where it stands: in the guest's language, and under alerts. */}
+                <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+              </ModalHost>
+            </GuestSettings>
+          </LocalisationProvider>
+        </DSThemeProvider>
       </QueryClientProvider>
     </GestureHandlerRootView>
   );

@@ -103,7 +103,7 @@ export function DSButton({
           color={colors.content}
           maxFontSizeLocked={maxFontSizeLocked}
           minFontSizeLocked={minFontSizeLocked}
-          style={variant !== "dropdown" && styles.centredLabel}
+          style={variant === "dropdown" ? styles.leadingLabel : styles.centredLabel}
         >
           {label}
         </DSText>
@@ -173,6 +173,7 @@ const styles = StyleSheet.create({
   spreadRow: { width: "100%", justifyContent: "space-between" },
   leftIcon: { marginRight: 8 },
   rightIcon: { marginLeft: 8 },
+  leadingLabel: { flexGrow: 1 },
   centredLabel: { textAlign: "center" },
   spinner: { margin: 8 },
   // Over the border too.

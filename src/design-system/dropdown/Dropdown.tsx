@@ -13,12 +13,15 @@ import {
   type PickerProps,
 } from "@/design-system/pickers/choices";
 import { DropdownDefaultTrigger, type TriggerProps } from "@/design-system/pickers/triggers";
-import { testIds } from "@/design-system/testIds";
+import { e2eA11yOverride, testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 
 const ROW_HEIGHT = 35;
 const FADE_MS = 200;
+
+/** Builds for end-to-end tests can take the parts out of the way of their rows. */
+const PART_ACCESS = e2eA11yOverride({ accessible: false });
 
 interface DropdownProps<Value> extends PickerProps<Value> {
   trigger?: ComponentType<TriggerProps>;
@@ -51,6 +54,7 @@ export function Dropdown<Value>({
         role="button"
         aria-expanded={isOpen}
         testID={testID}
+        {...PART_ACCESS}
         onPress={() => {
           setOpen(true);
           onOpen?.();
@@ -62,7 +66,7 @@ export function Dropdown<Value>({
       {isMounted && (
         <ModalLayer isActive={isOpen} onRequestClose={close}>
           <Backdrop progress={progress} opacity={0.4} onPress={close} />
-          <View style={styles.place}>
+          <View {...PART_ACCESS} style={styles.place}>
             <Animated.View style={fade}>
               <ChoiceList
                 choices={choices}
@@ -103,6 +107,7 @@ function ChoiceList<Value>({ choices, selected, getLabel, onSelect }: ChoiceList
   return (
     <FlatList
       ref={list}
+      {...PART_ACCESS}
       data={choices}
       keyExtractor={getChoiceKey}
       getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}

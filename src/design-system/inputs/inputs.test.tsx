@@ -9,11 +9,11 @@ import { DSControlledPhoneInput } from "./DSControlledPhoneInput";
 import {
   fitToPhoneMask,
   formatTypedNumber,
+  getCountriesPhoneNumbers,
   getPhoneMask,
   searchCountries,
   validatePhoneNumber,
 } from "./phoneNumbers";
-import { getCountriesPhoneNumbers } from "./phoneNumbers";
 
 interface Values {
   name: string;

@@ -1,0 +1,28 @@
+import { fireEvent, screen, waitFor } from "@testing-library/react";
+
+import { renderWithModals } from "@/design-system/modals/testing";
+
+import { Dropdown } from "./Dropdown";
+
+const CHOICES = [
+  { label: "I don't know", value: undefined },
+  { label: "10:00 - 11:00", value: "10:00" },
+  { label: "11:00 - 12:00", value: "11:00" },
+];
+
+test("the list opens from the trigger; a pick reports its value, a press beside it none, and both close it", async () => {
+  const onSelect = jest.fn();
+  renderWithModals(<Dropdown choices={CHOICES} selected="11:00" onSelect={onSelect} testID="time" />);
+  const closed = () => waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
+  expect(screen.getByTestId("time").textContent).toBe("11:00 - 12:00");
+
+  fireEvent.click(screen.getByTestId("time"));
+  fireEvent.click(await screen.findByTestId("modal-backdrop"));
+  await closed();
+  expect(onSelect).not.toHaveBeenCalled();
+
+  fireEvent.click(screen.getByTestId("time"));
+  fireEvent.click(await screen.findByRole("button", { name: "I don't know" }));
+  await closed();
+  expect(onSelect.mock.calls).toEqual([[undefined]]);
+});
