@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function ExploreRoute() {
-  return <ScreenToCome name="Explore" />;
-}
+export { SearchTabScreen as default } from "@/screens/search/SearchTabScreen";

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function SearchRoute() {
-  return <ScreenToCome name="Search" />;
-}
+export { SearchRoute as default } from "@/screens/search/SearchRoute";

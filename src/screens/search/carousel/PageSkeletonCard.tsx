@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 
-import { CARD_HEIGHT } from "./SmallZelmorCard";
+import { CARD_HEIGHT } from "../map/viewMotion";
 
 /** Where the first card of the page before or after will stand. */
 export function PageSkeletonCard({ testID }: { testID: string }) {

@@ -15,10 +15,10 @@ import { useHotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
 import { useScoring } from "@/services/scoring/useScoring";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
+import { CARD_HEIGHT } from "../map/viewMotion";
 import { findHotelItem, getItemKey, toCarouselItems, type CarouselItem } from "./carouselItems";
 import { PageSkeletonCard } from "./PageSkeletonCard";
 import { SearchMapListItem } from "./SearchMapListItem";
-import { CARD_HEIGHT } from "./SmallZelmorCard";
 import { useScrollTracking } from "./useScrollTracking";
 
 export interface SearchMapListHandle {

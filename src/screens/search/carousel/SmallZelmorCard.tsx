@@ -12,9 +12,9 @@ import { UnavailablePhoto } from "@/screens/hotelCard/UnavailablePhoto";
 import type { HotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
 import { getSlots } from "@/services/search/stayDurations";
 
+import { CARD_HEIGHT } from "../map/viewMotion";
 import { SmallCardTimeslots } from "./SmallCardTimeslots";
 
-export const CARD_HEIGHT = 334;
 const PHOTO_HEIGHT = 147;
 
 interface SmallZelmorCardProps extends Pick<HotelCardValues, "isFavorite" | "distance" | "lastBooking"> {

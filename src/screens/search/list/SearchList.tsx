@@ -2,7 +2,6 @@ import BottomSheet, { useBottomSheetScrollableCreator } from "@gorhom/bottom-she
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { memo, useEffect, useImperativeHandle, useRef, useState, type Ref } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
-import { useAnimatedReaction, useSharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
@@ -29,20 +28,12 @@ import { useScoring } from "@/services/scoring/useScoring";
 import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
+import type { SearchListHandle } from "../searchHandles";
 import { useViewabilityTracking } from "../useViewabilityTracking";
 import { AIAssistantListBanner, TransparentPricesListBanner } from "./listBanners";
 import { SearchListHeader } from "./SearchListHeader";
 import { SearchListItem, type OnNavigate } from "./SearchListItem";
 import { SearchListNoResult } from "./SearchListNoResult";
-
-export interface SearchListHandle {
-  /** Raises the sheet to its middle, at the list's top. */
-  open(): void;
-  /** Lowers the sheet, without telling `openMapList`. */
-  close(): void;
-  scrollToTop(): void;
-  isExpanded(): boolean;
-}
 
 interface SearchListProps {
   ref?: Ref<SearchListHandle>;
@@ -90,7 +81,7 @@ export const SearchList = memo(function SearchList({
   const { height } = useWindowDimensions();
   const headerHeight = isTopFilterSearchEnabled ? SEARCH_HEADER_TOTAL_HEIGHT : SEARCH_HEADER_CONTENT_HEIGHT;
   const topInset = top + headerHeight - SHEET_HANDLE_HEIGHT - SHEET_LIST_HEADER_HEIGHT + 16;
-  const animatedPosition = useSheetPlace(topInset);
+  useSheetPlaceReset();
   const [startIndex] = useState(initialClosed ? PEEK : HALF);
 
   const checkinDate = useSearchParamStore((state) => state.searchParams.checkinDate);
@@ -130,7 +121,7 @@ export const SearchList = memo(function SearchList({
       snapPoints={SNAP_POINTS}
       topInset={topInset}
       enableDynamicSizing={false}
-      animatedPosition={animatedPosition}
+      animatedPosition={bottomSheetPosition}
       animatedIndex={bottomSheetIndex}
       onChange={(index) => {
         if (index === PEEK && !isClosingRef.current) openMapList();
@@ -202,14 +193,8 @@ export const SearchList = memo(function SearchList({
   );
 });
 
-/** Tells the rest of the screen where the sheet stands, counted from the top of the window. */
-function useSheetPlace(topInset: number) {
-  const position = useSharedValue(0);
-  useAnimatedReaction(
-    () => position.get(),
-    (current) => bottomSheetPosition.set(current + topInset),
-    [topInset],
-  );
+/** Without a sheet the rest of the screen must not follow the last place that it had. */
+function useSheetPlaceReset(): void {
   useEffect(
     () => () => {
       bottomSheetPosition.set(0);
@@ -217,7 +202,6 @@ function useSheetPlace(topInset: number) {
     },
     [],
   );
-  return position;
 }
 
 /** The same functions for the life of the list, so that new results redraw no row by themselves. */

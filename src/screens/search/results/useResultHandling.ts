@@ -1,4 +1,4 @@
-import { useEffect, useRef, type RefObject } from "react";
+import { useEffect, useRef } from "react";
 
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { ListHotelsOutput } from "@/api/schemas/search";
@@ -10,30 +10,13 @@ import { useMapPOI } from "@/stores/useMapPOI";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useWithoutOnlinePaymentStore } from "@/stores/useWithoutOnlinePaymentStore";
 
-import type { SearchListHandle } from "../list/SearchList";
 import type { HeldSearch } from "../request/useHotelSearch";
 import { withFilterFlags } from "../request/searchRequest";
+import type { SearchView } from "../searchHandles";
 import { getLocationActions, rememberSortMethod } from "./afterAnswer";
 import { toSearchResultsTag } from "./searchResultsTag";
 import { getNewFilters } from "./trackedFilters";
-import {
-  decideView,
-  hasSearchParamsChanged,
-  type ViewMemory,
-  type ViewState,
-  type ViewStep,
-} from "./viewDecision";
-
-/** What the answer to a search moves on the screen. */
-export interface SearchView {
-  viewState: ViewState;
-  selected?: number;
-  searchListRef: RefObject<SearchListHandle | null>;
-  switchToMapList: (isListLowered?: boolean) => void;
-  switchToListImmediate: () => void;
-  onResetViewState: () => void;
-  trackSearchSwitch: (mode: string) => void;
-}
+import { decideView, hasSearchParamsChanged, type ViewMemory, type ViewStep } from "./viewDecision";
 
 interface ResultHandlingInputs {
   search: HeldSearch;

@@ -4,8 +4,7 @@ import { hashKey } from "@tanstack/react-query";
 import type { SearchParams } from "@/constants/searchParams";
 import type { SearchActionTag } from "@/stores/useActionSearchTagStore";
 
-/** Raised list, map with the list lowered, or neither after the guest let go of both. */
-export type ViewState = "list" | "mapList" | undefined;
+import type { ViewState } from "../searchHandles";
 
 export type ViewStep =
   | "showMap"

@@ -1,0 +1,282 @@
+import { useFocusEffect } from "expo-router";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
+import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
+import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
+import { colors, shadows } from "@/design-system/theme/tokens";
+import {
+  SEARCH_HEADER_CONTENT_HEIGHT,
+  SEARCH_HEADER_TOTAL_HEIGHT,
+  SHEET_PEEK_SNAP,
+} from "@/screens/tabs/searchSheet";
+import { requestNotificationPermissions } from "@/services/engagement/useNotification";
+import { useRemoteConfig } from "@/services/market/remoteConfig";
+import { useDebugStore } from "@/stores/useDebugStore";
+import { useGeolocationStore } from "@/stores/useGeolocationStore";
+import { useLumivaleStore } from "@/stores/useLumivaleStore";
+import { useMapSelectionResetStore } from "@/stores/useMapSelectionResetStore";
+
+import { SearchMapList, type SearchMapListHandle } from "./carousel/SearchMapList";
+import { useCarouselPages } from "./carousel/useCarouselPages";
+import { AIAssistantButton } from "./header/AIAssistantButton";
+import { SearchHeader } from "./header/SearchHeader";
+import { withHighlightedHotel } from "./highlight/highlight";
+import { useHighlightedHotel } from "./highlight/useHighlightedHotel";
+import { SearchList } from "./list/SearchList";
+import { MapModeButton, ModeFilterButtons } from "./map/ModeButtons";
+import { SearchMap } from "./map/SearchMap";
+import { useSearchMap } from "./map/useSearchMap";
+import { searchArea } from "./request/areaSearch";
+import { useFirstSearch } from "./request/useFirstSearch";
+import { useHotelSearch } from "./request/useHotelSearch";
+import { getSearchOutcome, mergePages } from "./results/searchOutcome";
+import { useResultHandling } from "./results/useResultHandling";
+import { SearchServerError } from "./SearchServerError";
+
+interface SearchMapScreenProps {
+  /** Where the route says the guest is. */
+  latitude?: number;
+  longitude?: number;
+  askPushNotificationPermission: boolean;
+}
+
+/** Map, list and carousel of the app's one search, under its header. */
+export function SearchMapScreen({
+  latitude,
+  longitude,
+  askPushNotificationPermission,
+}: SearchMapScreenProps) {
+  const { top } = useSafeAreaInsets();
+  const devicePosition = useGeolocationStore((state) => state.geolocation);
+  const position =
+    latitude !== undefined && longitude !== undefined ? { latitude, longitude } : devicePosition;
+  const { locale } = useRemoteConfig();
+  const isPricesIncludeAllTaxesUs =
+    useKameleoonFeatureFlag(FEATURE_KEYS.PRICES_INCLUDE_ALL_TAXES_US, locale === "en_US").value === "on";
+  const hasTopFilters = useKameleoonFeatureFlag(FEATURE_KEYS.TOP_FILTER_SEARCH).value === "on";
+  const hasAssistant = useKameleoonFeatureFlag(FEATURE_KEYS.AGENT_IA, !hasTopFilters).value === "on";
+  const headerHeight = top + (hasTopFilters ? SEARCH_HEADER_TOTAL_HEIGHT : SEARCH_HEADER_CONTENT_HEIGHT);
+
+  const [isMapCharged, setIsMapCharged] = useState(false);
+  const isScreenFocused = useIsScreenFocused();
+  useFirstSearch(latitude, longitude);
+  usePushPermission(askPushNotificationPermission && isMapCharged);
+
+  const { query, search } = useHotelSearch({ position, isMapCharged, isPricesIncludeAllTaxesUs });
+  const {
+    data,
+    error,
+    isPlaceholderData,
+    isFetching,
+    isFetchingNextPage,
+    hasNextPage,
+    fetchNextPage,
+    refetch,
+  } = query;
+  const pages = data?.pages ?? NO_PAGES;
+  const results = mergePages(pages);
+  const outcome = getSearchOutcome({ data, error, isPlaceholderData });
+  const { highlightedHotel, isUnavailable } = useHighlightedHotel(pages, isPricesIncludeAllTaxesUs);
+  const hotelList = results && {
+    ...results,
+    hotels: withHighlightedHotel(results.hotels ?? [], highlightedHotel),
+  };
+
+  const view = useSearchMap(position);
+  const { viewState, selected, setSelected, searchListRef } = view;
+  const carouselRef = useRef<SearchMapListHandle>(null);
+  const freshSelection = useFreshSelection(search);
+  const carousel = useCarouselPages({
+    pages,
+    search,
+    highlightedHotel,
+    selected,
+    setSelected,
+    hasNextPage,
+    loadNextPage: async () => (await fetchNextPage({ cancelRefetch: false })).data?.pages ?? NO_PAGES,
+  });
+
+  useResultHandling({
+    search,
+    isSettled: outcome === "answered" && !isFetching,
+    pages,
+    results,
+    view,
+    isScreenFocused,
+    position,
+    getFreshSelection: freshSelection.get,
+  });
+  useResultReports(pages);
+  useSelectionReset(view.onResetViewState);
+
+  const { isSearchServerErrorForced, setSearchServerErrorForced } = useDebugStore();
+  const hasFailed = useHasFailed(outcome) || isSearchServerErrorForced;
+
+  return (
+    <View style={styles.screen}>
+      <SearchMap
+        hotels={carousel.hotels}
+        selected={selected}
+        highlightedHotelId={highlightedHotel?.id}
+        isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+        search={search}
+        boundingBox={pages[0]?.filtersData?.boundingBox}
+        isFetching={isFetching}
+        isScreenFocused={isScreenFocused}
+        geolocation={position}
+        heightHeaderSearch={headerHeight}
+        isMapCharged={isMapCharged}
+        setIsMapCharged={setIsMapCharged}
+        onClickMarker={(hotelId) => {
+          freshSelection.set(hotelId);
+          carousel.pinHotel(hotelId);
+          carouselRef.current?.scrollToHotel(hotelId);
+          view.onClickMarker(hotelId);
+        }}
+        handleSearchHereClick={searchArea}
+        onResetViewState={view.onResetViewState}
+      />
+      {!hasFailed && (
+        <>
+          <Animated.View style={[styles.modeButton, view.modeButtonStyle]}>
+            <ModeFilterButtons onPressMode={view.toggleViewMode} />
+          </Animated.View>
+          <Animated.View style={[styles.modeButton, view.mapModeButtonStyle]}>
+            <MapModeButton onPress={view.showMapMode} />
+          </Animated.View>
+        </>
+      )}
+      {!hasFailed && isMapCharged && (
+        <SearchList
+          ref={searchListRef}
+          hotelList={hotelList}
+          isLoading={!results && !outcome}
+          isFetchingNextPage={isFetchingNextPage}
+          fetchNextPage={() => {
+            if (hasNextPage && !isFetching) void fetchNextPage();
+          }}
+          highlightedHotelId={highlightedHotel?.id}
+          isHighlightedHotelUnavailable={isUnavailable}
+          initialClosed={viewState !== "list"}
+          isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+          isTopFilterSearchEnabled={hasTopFilters}
+          openMapList={() => view.handleOpenMapList(pages[0]?.hotels !== undefined)}
+        />
+      )}
+      <Animated.View
+        style={[
+          styles.carousel,
+          view.carouselStyle,
+          { pointerEvents: selected === undefined ? "none" : "box-none" },
+        ]}
+      >
+        <SearchMapList
+          ref={carouselRef}
+          hotels={carousel.hotels}
+          selectedHotelId={selected}
+          highlightedHotelId={highlightedHotel?.id}
+          isHighlightedHotelUnavailable={isUnavailable}
+          displayDistance
+          isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+          onChange={(hotelId) => {
+            if (viewState !== "mapList") return;
+            freshSelection.set(hotelId);
+            setSelected(hotelId);
+          }}
+          hasNextPage={carousel.hasNextPage}
+          hasPrevPage={carousel.hasPrevPage}
+          onRequestNextPage={carousel.turnToNextPage}
+          onRequestPrevPage={carousel.turnToPreviousPage}
+          pageKey={carousel.pageIndex}
+        />
+      </Animated.View>
+      {hasFailed && (
+        <SearchServerError
+          topInset={headerHeight}
+          isRetrying={isFetching}
+          onRetry={() => {
+            setSearchServerErrorForced(false);
+            void refetch();
+          }}
+        />
+      )}
+      {hasAssistant && (
+        <AIAssistantButton style={[styles.assistant, { top: top + SEARCH_HEADER_CONTENT_HEIGHT + 16 }]} />
+      )}
+      <SearchHeader hasTopFilters={hasTopFilters} />
+    </View>
+  );
+}
+
+const NO_PAGES: never[] = [];
+
+function useIsScreenFocused(): boolean {
+  const [isFocused, setIsFocused] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      setIsFocused(true);
+      return () => setIsFocused(false);
+    }, []),
+  );
+  return isFocused;
+}
+
+function usePushPermission(isAsked: boolean): void {
+  useEffect(() => {
+    if (isAsked) void requestNotificationPermissions();
+  }, [isAsked]);
+}
+
+/** A failure stays on the screen while the search is tried again, until an answer has come. */
+function useHasFailed(outcome: ReturnType<typeof getSearchOutcome>): boolean {
+  const [hasFailed, setHasFailed] = useState(false);
+  if (outcome && hasFailed !== (outcome === "failed")) setHasFailed(outcome === "failed");
+  return hasFailed;
+}
+
+/** The hotel that the guest chose since the search began. */
+function useFreshSelection(search: unknown) {
+  const chosen = useRef<number>(undefined);
+  useEffect(() => {
+    chosen.current = undefined;
+  }, [search]);
+  return { get: () => chosen.current, set: (hotelId: number) => void (chosen.current = hotelId) };
+}
+
+const GOAL_MS = 1000;
+
+function useResultReports(pages: readonly { hotels?: { type: string }[] }[]): void {
+  useEffect(() => {
+    const hasLumivale = pages.some((page) => page.hotels?.some((hotel) => hotel.type === "lumivale"));
+    useLumivaleStore.getState().setLumivaleStatus(hasLumivale);
+    const timer = setTimeout(() => trackKameleoon(GOALS_IDS.SEARCH), GOAL_MS);
+    return () => clearTimeout(timer);
+  }, [pages]);
+}
+
+/** After a booking the map comes back without its selected hotel. */
+function useSelectionReset(onResetViewState: () => void): void {
+  const reset = useRef(onResetViewState);
+  useEffect(() => {
+    reset.current = onResetViewState;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      const { shouldResetSelection, consumeSelectionReset } = useMapSelectionResetStore.getState();
+      if (!shouldResetSelection) return;
+      reset.current();
+      consumeSelectionReset();
+    }, []),
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: "hidden", backgroundColor: colors.pureCloud },
+  modeButton: { position: "absolute", alignSelf: "center" },
+  carousel: { position: "absolute", left: 0, right: 0, bottom: 0, paddingBottom: SHEET_PEEK_SNAP + 8 },
+  assistant: { position: "absolute", right: 16, borderWidth: 0, ...shadows[200] },
+});

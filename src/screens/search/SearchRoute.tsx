@@ -1,0 +1,17 @@
+import { useLocalSearchParams } from "expo-router";
+
+import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
+import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
+import { ScreenToCome } from "@/screens/ScreenToCome";
+
+import { SearchTabScreen } from "./SearchTabScreen";
+
+/** The first tab: the home page where it is on trial, else the map search. */
+export function SearchRoute() {
+  const { askPushNotificationPermission } = useLocalSearchParams<{
+    askPushNotificationPermission?: string;
+  }>();
+  const hasNewHomePage = useKameleoonFeatureFlag(FEATURE_KEYS.NEW_HOME_PAGE).value === "on";
+  if (hasNewHomePage) return <ScreenToCome name="Home" />;
+  return <SearchTabScreen askPushNotificationPermission={askPushNotificationPermission === "true"} />;
+}
