@@ -53,12 +53,14 @@ journey(
     await switchOn({ path: "/login", effect: "unreachable" });
     await fillIn(page, "noor@zelmor.example", "Daytime2026");
     await submit.click();
-    await refusal.waitFor();
+    const unreachable = page.getByRole("alert").getByText("Unable to connect to the Internet.");
+    await unreachable.waitFor();
+    assert.equal(await refusal.count(), 0);
 
     await switchesOff();
     await switchOn({ path: "/login", effect: "slow", delay: 800, times: 1 });
     await submit.click();
-    await refusal.waitFor({ state: "hidden" });
+    await unreachable.waitFor({ state: "hidden" });
     assert.equal(await submit.isDisabled(), true, "one login at a time");
     await page.getByRole("button", { name: "Noor" }).waitFor();
 

@@ -18,7 +18,7 @@ interface LoginProps {
 
 export function Login({ onSuccess, onForgotPassword }: LoginProps) {
   const { formatMessage } = useIntl();
-  const { control, hasFailed, isSubmitting, canSubmit, submit } = useLoginForm({
+  const { control, failure, isSubmitting, canSubmit, submit } = useLoginForm({
     loginMethod: "zelmor::profile",
     onSuccess,
   });
@@ -33,7 +33,7 @@ export function Login({ onSuccess, onForgotPassword }: LoginProps) {
       </DSText>
       <LoginFields
         control={control}
-        hasFailed={hasFailed}
+        failure={failure}
         onSubmit={submit}
         emailTestID={testIds.profile.login.emailInput}
         passwordTestID={testIds.profile.login.passwordInput}

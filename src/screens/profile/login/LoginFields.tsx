@@ -5,12 +5,13 @@ import { StyleSheet, View, type TextInput, type TextInputProps } from "react-nat
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { FieldError } from "@/design-system/inputs/fieldParts";
 import { useIntl } from "@/i18n/intl";
+import type { MessageId } from "@/i18n/messages/en";
 
 import type { LoginValues } from "./loginSchema";
 
 interface LoginFieldsProps extends Pick<TextInputProps, "onFocus"> {
   control: Control<LoginValues>;
-  hasFailed: boolean;
+  failure: MessageId | null;
   onSubmit: () => void;
   onBlurred?: () => void;
   emailTestID: string;
@@ -19,7 +20,7 @@ interface LoginFieldsProps extends Pick<TextInputProps, "onFocus"> {
 
 export function LoginFields({
   control,
-  hasFailed,
+  failure,
   onSubmit,
   onFocus,
   onBlurred,
@@ -63,9 +64,9 @@ export function LoginFields({
         onFocus={onFocus}
         checkOnBlur={onBlurred}
       />
-      {hasFailed && (
+      {failure && (
         <View role="alert">
-          <FieldError text={formatMessage({ id: "common.login.error" })} style={styles.error} />
+          <FieldError text={formatMessage({ id: failure })} style={styles.error} />
         </View>
       )}
     </View>

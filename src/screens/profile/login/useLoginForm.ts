@@ -5,9 +5,17 @@ import { useForm } from "react-hook-form";
 import { logProfileLoginAttempt } from "@/analytics/events/catalogue";
 import { useTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import { isHttpFailure } from "@/api/clients";
+import type { MessageId } from "@/i18n/messages/en";
 import { useAuth } from "@/services/auth/useAuth";
 
 import { loginSchema, type LoginValues } from "./loginSchema";
+
+/** Only an answer can say that the words were wrong; without one, changing the password would help nobody. */
+function loginFailure(error: unknown): MessageId {
+  if (isHttpFailure(error) && !error.response) return "common.network.error.message";
+  if (isHttpFailure(error) && error.response!.status >= 500) return "common.message.error.occurred";
+  return "common.login.error";
+}
 
 interface LoginFormOptions {
   /** Names the place of the form for the marketing services. */
@@ -20,7 +28,7 @@ interface LoginFormOptions {
 export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOptions) {
   const { login } = useAuth();
   const { sendLoginTag } = useTaggingPlan();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failure, setFailure] = useState<MessageId | null>(null);
   const { control, formState, handleSubmit } = useForm<LoginValues>({
     resolver: zodResolver(loginSchema),
     mode: "onChange",
@@ -31,12 +39,12 @@ export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOpt
   const { isValid, isSubmitting } = formState;
 
   const logIn = handleSubmit(async (values) => {
-    setHasFailed(false);
+    setFailure(null);
     try {
       await login({ data: values });
     } catch (error) {
       logProfileLoginAttempt({ statusCode: isHttpFailure(error) ? error.response?.status : undefined });
-      setHasFailed(true);
+      setFailure(loginFailure(error));
       onFailure?.();
       return;
     }
@@ -47,7 +55,8 @@ export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOpt
 
   return {
     control,
-    hasFailed,
+    /** What to tell the guest. */
+    failure,
     isSubmitting,
     canSubmit: isValid && !isSubmitting,
     /** Also for the keyboard's own key, which can be pressed again while the answer is awaited. */
