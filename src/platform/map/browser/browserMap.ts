@@ -169,10 +169,10 @@ export async function openBrowserMap(container: HTMLElement, props: CurrentProps
         map.once("idle", () => dropOldDrawings(used));
       }
     },
-    setUserPosition: (position) =>
-      map
-        .getSource<GeoJSONSource>("location")
-        ?.setData(position ? { type: "Point", coordinates: position } : NOTHING),
+    setUserPosition(position) {
+      const data = position ? { type: "Point" as const, coordinates: position } : NOTHING;
+      map.getSource<GeoJSONSource>("location")?.setData(data);
+    },
     pin(element, at) {
       const follow = () => {
         const { x, y } = map.project(at);

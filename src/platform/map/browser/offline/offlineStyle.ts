@@ -34,7 +34,7 @@ const districts = collect(
       point([lon as number, lat as number], {
         label: `${LABEL}|district|${name}`,
         // The map's scale grows with the distance from the equator.
-        size: ((reach as number) + 500) / Math.cos(((lat as number) * Math.PI) / 180),
+        size: ((reach as number) + 1100) / Math.cos(((lat as number) * Math.PI) / 180),
       }),
     ),
   ),
@@ -123,14 +123,14 @@ export const offlineStyle: StyleSpecification = {
       id: "district-names",
       type: "symbol",
       source: "districts",
-      minzoom: 11.5,
+      minzoom: 10,
       layout: { "icon-image": ["get", "label"], "icon-padding": 6 },
     },
     {
       id: "city-names",
       type: "symbol",
       source: "cities",
-      maxzoom: 11.5,
+      maxzoom: 12,
       layout: { "icon-image": ["get", "label"], "icon-padding": 4, "symbol-sort-key": ["get", "order"] },
     },
   ],
@@ -139,17 +139,21 @@ export const offlineStyle: StyleSpecification = {
 /** Adds what the style can't hold itself; does nothing on a street map. */
 export async function furnish(map: Map): Promise<void> {
   const land = map.getSource<GeoJSONSource>("land");
-  if (!land) return;
+  const borders = map.getSource<GeoJSONSource>("borders");
+  if (!land || !borders) return;
   const grid = drawGrid();
   map.addImage(GRID, grid.image, { pixelRatio: grid.pixelRatio });
 
+  let isOpen = true;
+  map.once("remove", () => (isOpen = false));
   // The shapes of the countries are big, and no city map shows them: nothing waits for them.
   const [{ feature, mesh }, atlas] = await Promise.all([
     import("topojson-client"),
     import("world-atlas/countries-50m.json"),
   ]);
+  if (!isOpen) return;
   const topology = atlas.default as unknown as Topology<{ countries: GeometryCollection }>;
   const { countries } = topology.objects;
   land.setData(feature(topology, countries));
-  map.getSource<GeoJSONSource>("borders")?.setData(mesh(topology, countries, (one, other) => one !== other));
+  borders.setData(mesh(topology, countries, (one, other) => one !== other));
 }
