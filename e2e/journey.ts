@@ -49,7 +49,8 @@ export interface ReceivedRequest {
 
 /** What a device holds after a first launch: the onboarding done, the consent notice answered. */
 function rememberFirstLaunch() {
-  if (localStorage.getItem("hasDoneOnboarding")) return;
+  // Pages of other sites, shown inside the app, have nothing to remember.
+  if (window !== window.top || localStorage.getItem("hasDoneOnboarding")) return;
   localStorage.setItem("hasDoneOnboarding", "true");
   const consent = { vendors: { google_analytics: true, kameleoon: true }, hasDisplayedDidomiConsent: true };
   localStorage.setItem("didomiConsentStore", JSON.stringify({ state: consent, version: 0 }));
@@ -71,7 +72,8 @@ after(async () => (await browser)?.close());
 export function journey(name: string, walk: (journey: Journey) => Promise<void>, options: BrowserContextOptions = {}) {
   test(name, { timeout: 120_000 }, async () => {
     const backend = await createBackend({ appFolder: BROWSER_APP });
-    const address = await listenOnFreePort(backend, { port: 4900 + Math.floor(Math.random() * 5000) });
+    // Above the ports that Chromium refuses.
+    const address = await listenOnFreePort(backend, { port: 10_100 + Math.floor(Math.random() * 20_000) });
     const context = await (await launchBrowser()).newContext({
       viewport: { width: 390, height: 844 },
       locale: "en-GB",

@@ -1,0 +1,159 @@
+import assert from "node:assert/strict";
+import type { Page } from "playwright-core";
+
+import { journey, type Journey } from "./journey";
+
+const PARIS = "france/ile-de-france/paris";
+const BERLIN = "deutschland/berlin";
+
+/** Where a link leads: the address that the app then shows, and the place that it searches. */
+interface Entry {
+  link: string;
+  address: RegExp;
+  placeSlug?: string;
+}
+
+const LINKS: Entry[] = [
+  {
+    link: "hotels/rumorelle-opera-paris",
+    address: /^\/hotel\/rumorelle-opera-paris\?checkinDate=\d{4}-\d\d-\d\d$/,
+  },
+  { link: `search/${BERLIN}?checkinDate=2020-01-01`, address: /^\/$/, placeSlug: BERLIN },
+  { link: `search-highlight?hotelId=20000&searchSlug=${PARIS}`, address: /^\/$/, placeSlug: PARIS },
+  { link: "gift-card", address: /^\/giftcard\?from=deeplink$/ },
+  { link: "account/favorites", address: /^\/favorites$/ },
+  { link: "account/bookings", address: /^\/reservations$/ },
+  { link: "account/bookings-review?reviewUuid=r-1", address: /^\/reservation\/review\?reviewUuid=r-1$/ },
+  { link: "account/bookings-details?bookingUuid=b-1", address: /^\/reservation\/details\?bookingUuid=b-1$/ },
+  { link: "account/password/new?key=0071", address: /^\/profile\/resetPassword\?key=0071$/ },
+  { link: "blog/ten-quiet-hotels", address: /^\/$/ },
+];
+
+/** The last one leads nowhere in particular. */
+const KNOWN_LINKS = LINKS.slice(0, -1);
+const SOME_LINKS = LINKS.slice(0, 2);
+
+/** No such booking and no such review. */
+const UNKNOWN = /404.*[br]-1/;
+
+const WEB = "https://www.zelmor.example/";
+const SCHEME = "zelmor://";
+
+const shownAddress = (page: Page) => page.evaluate(() => location.pathname + location.search);
+/** The part of the developers' handle that tells what the app searches. */
+type Handle = { zelmor: { useSearchParamStore: { getState(): { searchParams: { placeSlug?: string } } } } };
+
+async function arrive(page: Page, { link, address, placeSlug }: Entry) {
+  await page
+    .waitForFunction(
+      ([address, placeSlug]) => {
+        const { searchParams } = (window as unknown as Handle).zelmor.useSearchParamStore.getState();
+        const isThere = new RegExp(address!).test(location.pathname + location.search);
+        return isThere && (!placeSlug || searchParams.placeSlug === placeSlug);
+      },
+      [address.source, placeSlug] as const,
+    )
+    .catch(async () => assert.fail(`${link} ended on ${await shownAddress(page)}`));
+}
+
+const event = (page: Page, name: string, detail: unknown) =>
+  page.evaluate(([name, detail]) => void dispatchEvent(new CustomEvent(name as string, { detail })), [
+    name,
+    detail,
+  ] as const);
+
+const atHome = (page: Page) => page.getByRole("tab", { name: "Search" }).waitFor();
+
+/** The app as a phone starts it: `launch` says by what. */
+async function launch({ page, open }: Journey, by: object, path = "/") {
+  await page.addInitScript((by) => void Object.assign(window, { __launch: by }), by);
+  await open(path);
+}
+
+journey("Web addresses launch the app on their screens", async ({ page, open, expectErrors }) => {
+  expectErrors(UNKNOWN);
+  for (const entry of LINKS) {
+    await open(`/${entry.link}`);
+    await arrive(page, entry);
+  }
+});
+
+journey("Links on the app's scheme launch it on their screens", async (journey) => {
+  for (const entry of SOME_LINKS) {
+    await launch(journey, { address: `${SCHEME}${entry.link}` }, `/${entry.link}`);
+    await arrive(journey.page, entry);
+  }
+});
+
+journey(
+  "Links of every kind reach their screens in the open app, and none comes back",
+  async ({ page, open, expectErrors }) => {
+    expectErrors(UNKNOWN);
+    await open();
+    await atHome(page);
+    const deliveries: [links: Entry[], send: (link: string) => Promise<void>][] = [
+      [KNOWN_LINKS, (link) => event(page, "app-link", `${SCHEME}${link}`)],
+      [SOME_LINKS, (link) => event(page, "app-link", `${WEB}${link}`)],
+      [SOME_LINKS, (link) => event(page, "engagement-push", { url: `${SCHEME}${link}`, wasOpened: true })],
+      [
+        SOME_LINKS,
+        (link) =>
+          event(page, "attribution-link", {
+            status: "FOUND",
+            data: { scheme: "zelmor", link: `${SCHEME}${link}` },
+          }),
+      ],
+    ];
+    for (const [links, send] of deliveries) {
+      for (const entry of links) {
+        await send(entry.link);
+        await arrive(page, entry);
+        // The services drop a second link within a second.
+        await page.waitForTimeout(1000);
+        assert.match(await shownAddress(page), entry.address);
+      }
+    }
+    const tabs = page.getByRole("tab", { name: "Search", includeHidden: true });
+    assert.equal(await tabs.count(), 1, "No link opens a second set of tabs over the first");
+  },
+);
+
+journey("A notification launches the app on its screen, and takes nobody there again", async (journey) => {
+  const { page } = journey;
+  const [hotel, berlin] = SOME_LINKS as [Entry, Entry];
+  await launch(journey, { notification: { url: `${WEB}${hotel.link}`, wasOpened: true } });
+  await arrive(page, hotel);
+  await event(page, "engagement-push", { url: `${SCHEME}gift-card`, wasOpened: false });
+  await event(page, "app-link", `${SCHEME}${berlin.link}`);
+  await arrive(page, berlin);
+  await page.waitForTimeout(3500);
+  assert.match(await shownAddress(page), berlin.address);
+});
+
+journey("The link that led to the installation takes the place of the onboarding", async (journey) => {
+  const { page, open } = journey;
+  const [hotel] = LINKS as [Entry];
+  const attributionLink = {
+    status: "FOUND",
+    isDeferred: true,
+    data: { deep_link_value: `${SCHEME}${hotel.link}` },
+  };
+  await page.addInitScript((by) => void Object.assign(window, { __launch: by }), { attributionLink });
+  await open("/", { isFirstLaunch: true });
+  await arrive(page, hotel);
+});
+
+journey("A link without a path leads where the attribution service says", async (journey) => {
+  const [, berlin] = LINKS as [Entry, Entry];
+  const data = { scheme: "zelmor", link: SCHEME, deep_link_value: `${SCHEME}${berlin.link}` };
+  await launch(journey, { attributionLink: { status: "FOUND", isDeferred: false, data } });
+  await atHome(journey.page);
+  await arrive(journey.page, berlin);
+});
+
+journey("A link whose service stays silent offers a way back", async (journey) => {
+  const { page } = journey;
+  await launch(journey, { address: "https://click.example/abc" }, "/abc");
+  await page.getByText("Return", { exact: true }).click();
+  await atHome(page);
+});
