@@ -167,32 +167,28 @@ export function SearchMapScreen({
           openMapList={() => view.handleOpenMapList(pages[0]?.hotels !== undefined)}
         />
       )}
-      <Animated.View
-        style={[
-          styles.carousel,
-          view.carouselStyle,
-          { pointerEvents: selected === undefined ? "none" : "box-none" },
-        ]}
-      >
-        <SearchMapList
-          ref={carouselRef}
-          hotels={carousel.hotels}
-          selectedHotelId={selected}
-          highlightedHotelId={highlightedHotel?.id}
-          isHighlightedHotelUnavailable={isUnavailable}
-          displayDistance
-          isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
-          onChange={(hotelId) => {
-            if (viewState !== "mapList") return;
-            freshSelection.set(hotelId);
-            setSelected(hotelId);
-          }}
-          hasNextPage={carousel.hasNextPage}
-          hasPrevPage={carousel.hasPrevPage}
-          onRequestNextPage={carousel.turnToNextPage}
-          onRequestPrevPage={carousel.turnToPreviousPage}
-          pageKey={carousel.pageIndex}
-        />
+      <Animated.View style={[styles.carousel, view.carouselStyle]}>
+        <View style={selected === undefined && styles.untouchable}>
+          <SearchMapList
+            ref={carouselRef}
+            hotels={carousel.hotels}
+            selectedHotelId={selected}
+            highlightedHotelId={highlightedHotel?.id}
+            isHighlightedHotelUnavailable={isUnavailable}
+            displayDistance
+            isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+            onChange={(hotelId) => {
+              if (viewState !== "mapList") return;
+              freshSelection.set(hotelId);
+              setSelected(hotelId);
+            }}
+            hasNextPage={carousel.hasNextPage}
+            hasPrevPage={carousel.hasPrevPage}
+            onRequestNextPage={carousel.turnToNextPage}
+            onRequestPrevPage={carousel.turnToPreviousPage}
+            pageKey={carousel.pageIndex}
+          />
+        </View>
       </Animated.View>
       {hasFailed && (
         <SearchServerError
@@ -277,6 +273,14 @@ function useSelectionReset(onResetViewState: () => void): void {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: "hidden", backgroundColor: colors.pureCloud },
   modeButton: { position: "absolute", alignSelf: "center" },
-  carousel: { position: "absolute", left: 0, right: 0, bottom: 0, paddingBottom: SHEET_PEEK_SNAP + 8 },
+  carousel: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingBottom: SHEET_PEEK_SNAP + 8,
+    pointerEvents: "box-none",
+  },
+  untouchable: { pointerEvents: "none" },
   assistant: { position: "absolute", right: 16, borderWidth: 0, ...shadows[200] },
 });

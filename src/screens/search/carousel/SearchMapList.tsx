@@ -144,7 +144,7 @@ function useCarouselScrolling(
     index: props.hasPrevPage ? 1 : 0,
     isFingerDown: false,
     isDragging: false,
-    isNextFollowSkipped: false,
+    isJumping: false,
     settledKey: undefined as string | undefined,
     settleTimer: undefined as ReturnType<typeof setTimeout> | undefined,
   });
@@ -187,16 +187,20 @@ function useCarouselScrolling(
 
   useImperativeHandle(ref, () => ({
     scrollToHotel() {
-      state.current.isNextFollowSkipped = true;
+      state.current.isJumping = true;
       scrollTo(latest.current.props.hasPrevPage ? 1 : 0, false);
     },
   }));
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const current = state.current;
     if (selectedHotelId === undefined) return;
-    if (current.isNextFollowSkipped || current.isFingerDown) {
-      current.isNextFollowSkipped = false;
+    if (current.isJumping) {
+      current.isJumping = false;
+      // A browser has kept the card in view that was there before the new one came first.
+      return scrollTo(latest.current.props.hasPrevPage ? 1 : 0, false);
+    }
+    if (current.isFingerDown) {
       current.isFingerDown = false;
       return;
     }
