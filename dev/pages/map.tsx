@@ -5,6 +5,7 @@ import { DSButton } from "@/design-system/buttons/DSButton";
 import { colors } from "@/design-system/theme/tokens";
 import { MapView } from "@/platform/map";
 import type { MapHandle, MarkerCollection } from "@/platform/map/types";
+import { PinPOI } from "@/screens/search/map/PinPOI";
 
 export const title = "Map";
 
@@ -19,6 +20,11 @@ const hotels = Array.from({ length: 60 }, (_, index) => {
     price: 49 + ((index * 37) % 160),
   };
 });
+
+const pins = (["address", "trainstation", "airport", "subway"] as const).map((type, index) => ({
+  type,
+  at: [2.3 + index * 0.022, 48.892] as [number, number],
+}));
 
 function toMarkers(selected: number | undefined): MarkerCollection {
   return {
@@ -61,7 +67,11 @@ export default function MapPage() {
           onTouchEnd={() => {}}
           onPressMarkers={([marker]) => setSelected(marker?.markerId)}
           onPress={() => setSelected(undefined)}
-        />
+        >
+          {pins.map(({ type, at }) => (
+            <PinPOI key={type} type={type} centroid={at} />
+          ))}
+        </MapView>
       </View>
       <View style={styles.row}>
         {[3.2, 5, 8, 10, 14].map((zoom) => (

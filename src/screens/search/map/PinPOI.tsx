@@ -24,15 +24,19 @@ export function PinPOI({ centroid, type }: Pick<MapPOI, "centroid" | "type">) {
           <Path d={DROP} fill={colors.hotTangerine} stroke={colors.pureCloud} strokeWidth={2.5} />
           {!icon && <Circle cx={25} cy={19.5} r={6} fill={colors.pureCloud} />}
         </Svg>
-        {icon && <DSIcon name={icon} size={18} color="pureCloud" />}
+        {icon && (
+          <View>
+            <DSIcon name={icon} size={18} color="pureCloud" />
+          </View>
+        )}
       </View>
     </MapPin>
   );
 }
 
-const DROP = "M25 47C25 47 41 32.5 41 19.5A16 16 0 0 0 9 19.5C9 32.5 25 47 25 47Z";
+const DROP = "M25 48C25 48 41 33 41 19.5A16 16 0 0 0 9 19.5C9 33 25 48 25 48Z";
 
 const styles = StyleSheet.create({
-  drop: { position: "absolute" },
+  drop: { position: "absolute", top: 0, left: 0 },
   pin: { width: 50, height: 50, alignItems: "center", paddingTop: 10.5 },
 });

@@ -11,7 +11,7 @@ import rivers from "./rivers.json";
 
 const GROUND = "#F6F5F9";
 const WATER = "#D3E4ED";
-const BUILT = "#DDD8EC";
+const BUILT = "#E3DFF0";
 const BORDER = "#C3BDD6";
 
 /** Zoom levels between which the coasts give way to the city. */
@@ -108,7 +108,7 @@ export const offlineStyle: StyleSpecification = {
         "circle-color": BUILT,
         "circle-radius": metres(["get", "size"]),
         "circle-blur": 0.9,
-        "circle-opacity": ["interpolate", ["linear"], ["zoom"], 7, 0, 9, 0.7],
+        "circle-opacity": ["interpolate", ["linear"], ["zoom"], 7, 0, 9, 0.55],
       },
     },
     {
