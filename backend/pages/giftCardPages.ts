@@ -12,7 +12,7 @@ const STYLE = `<style>
   .card { display: flex; flex-direction: column; justify-content: space-between; height: 190px; padding: 20px;
     border-radius: 20px; background: linear-gradient(120deg, #f55f30, #ff9a9a 55%, #ffc93d); color: #fff;
     font-weight: 700; box-sizing: border-box; }
-  .card b { font-size: 34px; }
+  .card b { font-size: 28px; line-height: 1.2; }
   .amounts { display: grid; grid-template-columns: repeat(4, 1fr); gap: 8px; padding: 0; border: 0; margin: 8px 0 20px; }
   .amounts input { position: absolute; opacity: 0; }
   .amounts span { display: block; padding: 12px 0; border: 1px solid #d4d4d7; border-radius: 12px; text-align: center;

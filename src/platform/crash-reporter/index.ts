@@ -17,6 +17,10 @@ function send(event: CrashEvent, originalException?: unknown) {
 export const crashReporter: CrashReporter = {
   start(startOptions) {
     options = startOptions;
+    // The kit hears of crashes by itself, too.
+    window.addEventListener("error", ({ error }) =>
+      crashReporter.captureException(error, { level: "fatal" }),
+    );
   },
   captureException(error, { tags, level = "error" } = {}) {
     const message = error instanceof Error ? `${error.name}: ${error.message}` : String(error);

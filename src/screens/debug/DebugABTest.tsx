@@ -3,7 +3,6 @@ import { StyleSheet, Switch, View } from "react-native";
 import { useVariationsStore } from "@/analytics/experiments/useVariationsStore";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
-import { colors } from "@/design-system/theme/tokens";
 
 import { DebugPage } from "./DebugPage";
 
@@ -32,7 +31,6 @@ function Flag({ name }: { name: string }) {
         accessibilityLabel={name}
         value={isOn}
         onValueChange={() => update(name, isOn ? "off" : "on")}
-        trackColor={{ true: colors.purpleDawn, false: colors.shadowBlack20 }}
       />
     </View>
   );
