@@ -4,6 +4,14 @@ export interface Drawing {
   pixelRatio: number;
 }
 
+let ruler: CanvasRenderingContext2D | undefined;
+
+export function getTextWidth(text: string, font: string): number {
+  ruler ??= createCanvas(1, 1, font).context;
+  ruler.font = font;
+  return ruler.measureText(text).width;
+}
+
 /** A canvas measured in points, its text centred on the point where it is written. */
 export function createCanvas(width: number, height: number, font: string) {
   const canvas = document.createElement("canvas");

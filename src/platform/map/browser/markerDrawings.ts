@@ -15,7 +15,7 @@ import {
   type MarkerImageName,
 } from "../markerImages";
 import type { MapViewProps, MarkerProperties } from "../types";
-import { createCanvas, type Drawing } from "./canvas";
+import { createCanvas, getTextWidth, type Drawing } from "./canvas";
 
 const FONT = `700 ${MARKER_FONT_SIZE}px Manrope`;
 const PREFIX = "marker";
@@ -48,8 +48,9 @@ export function drawMarker(
   if (prefix !== PREFIX || !pill) return undefined;
 
   const { left, right } = MARKER_TEXT_PADDING;
-  const textWidth = createCanvas(1, 1, FONT).context.measureText(price).width;
-  const width = price ? (textWidth + left + right) * MARKER_SCALE : MARKER_IMAGE_SIZE.width * MARKER_SCALE;
+  const width = price
+    ? (getTextWidth(price, FONT) + left + right) * MARKER_SCALE
+    : MARKER_IMAGE_SIZE.width * MARKER_SCALE;
   const height = MARKER_IMAGE_SIZE.height * MARKER_SCALE;
   const { context, finish } = createCanvas(width, height, FONT);
 

@@ -1,5 +1,5 @@
 /** Names and ground of the offline map, which has no service for fonts and pictures to ask. */
-import { createCanvas, type Drawing } from "../canvas";
+import { createCanvas, getTextWidth, type Drawing } from "../canvas";
 
 const LABELS = {
   city: { font: "700 13px Manrope", color: "#54545D" },
@@ -16,7 +16,7 @@ export function drawLabel(drawingName: string): Drawing | undefined {
 }
 
 function writeName(text: string, { font, color }: { font: string; color: string }): Drawing {
-  const { width } = createCanvas(1, 1, font).context.measureText(text);
+  const width = getTextWidth(text, font);
   const { context, finish } = createCanvas(width + 8, 20, font);
   context.lineJoin = "round";
   context.lineWidth = 3;
