@@ -63,6 +63,21 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
 const IMAGES = "./src/assets/images";
 const SPLASH = { image: `${IMAGES}/splash.png`, imageWidth: 120, backgroundColor: "#FFFFFF" };
 
+const listOf = (text = "") => text.split(",").map((item) => item.trim()).filter(Boolean);
+
+/** Web addresses that open the app in place of a browser. The sites must name the app in turn. */
+const linkHosts = listOf(process.env.EXPO_PUBLIC_LINK_HOSTS || "www.zelmor.example");
+const attributionLinkHosts = listOf(process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOSTS);
+/** The rest of the brand's site stays a web page: the app itself sends guests there. */
+const LINK_PATHS = ["/hotels/", "/search", "/s/", "/gift-card", "/account/"];
+
+const opensApp = (data: { scheme: string; host: string; pathPrefix?: string }[]) => ({
+  action: "VIEW",
+  autoVerify: true,
+  category: ["BROWSABLE", "DEFAULT"],
+  data,
+});
+
 const config: ExpoConfig = {
   name: "Zelmor",
   slug: "zelmor",
@@ -72,12 +87,18 @@ const config: ExpoConfig = {
   userInterfaceStyle: "light",
   icon: `${IMAGES}/icon.png`,
   ios: {
-    bundleIdentifier: "example.zelmor.app",
+    bundleIdentifier: process.env.IOS_BUNDLE_IDENTIFIER || "example.zelmor.app",
     supportsTablet: false,
+    associatedDomains: [...linkHosts, ...attributionLinkHosts].map((host) => `applinks:${host}`),
     ...(hasFirebase && { googleServicesFile: googleServices.ios }),
   },
   android: {
-    package: "example.zelmor.app",
+    package: process.env.EXPO_PUBLIC_ANDROID_APPLICATION_ID || "example.zelmor.app",
+    // One for each host: the paths of a filter would count for all of its hosts.
+    intentFilters: [
+      ...linkHosts.map((host) => opensApp(LINK_PATHS.map((pathPrefix) => ({ scheme: "https", host, pathPrefix })))),
+      ...attributionLinkHosts.map((host) => opensApp([{ scheme: "https", host }])),
+    ],
     adaptiveIcon: { foregroundImage: `${IMAGES}/adaptive-icon.png`, backgroundColor: "#FE7335" },
     ...(hasFirebase && { googleServicesFile: googleServices.android }),
   },

@@ -130,6 +130,20 @@ journey("A notification launches the app on its screen, and takes nobody there a
   assert.match(await shownAddress(page), berlin.address);
 });
 
+journey("A link that the system and a service both deliver opens once", async ({ page, open }) => {
+  const [hotel] = LINKS as [Entry];
+  await open();
+  await atHome(page);
+  await page.waitForTimeout(3000);
+  await event(page, "engagement-push", { url: `${SCHEME}${hotel.link}`, wasOpened: true });
+  await event(page, "app-link", `${SCHEME}${hotel.link}`);
+  await arrive(page, hotel);
+  await page.waitForTimeout(1500);
+  await page.goBack();
+  await atHome(page);
+  assert.equal(await shownAddress(page), "/");
+});
+
 journey("The link that led to the installation takes the place of the onboarding", async (journey) => {
   const { page, open } = journey;
   const [hotel] = LINKS as [Entry];

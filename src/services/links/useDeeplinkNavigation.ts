@@ -9,13 +9,25 @@ import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { findLinkTarget, type LinkTarget } from "./findLinkTarget";
 
+type Link = Pick<Deeplink, "path" | "params">;
+
 interface LinkOptions {
   /** Opens a hotel over the current screen instead of in its place. */
   hotelNavigation?: "push";
 }
 
+const SAME_LINK_MS = 5000;
+let lastOpened = { link: "", at: 0 };
+
+const toText = ({ path, params }: Link) => JSON.stringify([path, params]);
+
+/** The system and a service can both deliver one link: the second must not take the guest there again. */
+export const wasJustOpened = (link: Link): boolean =>
+  lastOpened.link === toText(link) && Date.now() - lastOpened.at < SAME_LINK_MS;
+
 /** Takes the guest where a link leads, or to the tabs and gives false when no rule knows it. */
-export function openDeeplink(link: Pick<Deeplink, "path" | "params">, options: LinkOptions = {}): boolean {
+export function openDeeplink(link: Link, options: LinkOptions = {}): boolean {
+  lastOpened = { link: toText(link), at: Date.now() };
   const target = findLinkTarget(link, {
     searchParams: useSearchParamStore.getState().searchParams,
     checkinDate: getDefaultCheckinDate(getEffectiveRemoteConfig().timeBeforeTomorrow),

@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 
 import { isAppRoute } from "@/services/links/appRoutes";
 import { hasLinkRule } from "@/services/links/findLinkTarget";
-import { openDeeplink } from "@/services/links/useDeeplinkNavigation";
+import { openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
 import { useDeeplinkStore, type Deeplink } from "@/stores/useDeeplinkStore";
 
 /** The screen for unknown addresses takes most links; it may open a while after the first screen. */
@@ -46,7 +46,7 @@ export function usePendingLink(isReady: boolean): void {
 
 function takeLeftOver(link: Deeplink): void {
   // The router has been to a route by itself; and a link without a rule leads nowhere.
-  if (isAppRoute(link.path) || !hasLinkRule(link)) forget();
+  if (isAppRoute(link.path) || !hasLinkRule(link) || wasJustOpened(link)) forget();
   // Over what the guest is looking at, as any link; the screen for unknown addresses then takes it.
   else router.push(toHref(link));
 }
