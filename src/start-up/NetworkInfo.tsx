@@ -1,6 +1,12 @@
 import { memo, useEffect, useState } from "react";
-import { Pressable, StyleSheet, Text } from "react-native";
-import Animated, { Easing, useAnimatedStyle, useSharedValue, withSpring, withTiming } from "react-native-reanimated";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from "react-native-reanimated";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { useIntl } from "@/i18n/intl";
@@ -36,30 +42,37 @@ export const NetworkInfo = memo(function NetworkInfo() {
   const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
   return (
-    <Animated.View style={[styles.banner, slide]} aria-hidden={!isVisible} accessibilityLiveRegion="polite">
-      <Pressable
-        role="button"
-        aria-label={formatMessage({ id: "common.close" })}
-        disabled={!isVisible}
-        onPress={() => setDismissed(true)}
-        style={({ pressed }) => [styles.close, pressed && styles.closePressed]}
-      >
-        <DSIcon name="close" size={20} color="purpleWhite" />
-      </Pressable>
-      <Text style={styles.text} maxFontSizeMultiplier={1.6}>
-        {formatMessage({ id: "common.network.error.message" })}
-      </Text>
-    </Animated.View>
+    <View style={styles.place}>
+      <Animated.View style={[styles.banner, slide]} aria-hidden={!isVisible} accessibilityLiveRegion="polite">
+        <Pressable
+          role="button"
+          aria-label={formatMessage({ id: "common.close" })}
+          disabled={!isVisible}
+          onPress={() => setDismissed(true)}
+          style={({ pressed }) => [styles.close, pressed && styles.closePressed]}
+        >
+          <DSIcon name="close" size={20} color="purpleWhite" />
+        </Pressable>
+        <Text style={styles.text} maxFontSizeMultiplier={1.6}>
+          {formatMessage({ id: "common.network.error.message" })}
+        </Text>
+      </Animated.View>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
-  banner: {
+  /** Cuts off the hidden banner: else a browser's page is higher than its window, and scrolls. */
+  place: {
     position: "absolute",
     left: 0,
     right: 0,
     bottom: 0,
     zIndex: 1,
+    overflow: "hidden",
+    pointerEvents: "box-none",
+  },
+  banner: {
     flexDirection: "row",
     alignItems: "center",
     gap: 10,

@@ -1,6 +1,6 @@
 import { useFocusEffect } from "expo-router";
 import { useCallback, useEffect, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -167,8 +167,8 @@ export function SearchMapScreen({
           openMapList={() => view.handleOpenMapList(pages[0]?.hotels !== undefined)}
         />
       )}
-      <Animated.View style={[styles.carousel, view.carouselStyle]}>
-        <View style={selected === undefined && styles.untouchable}>
+      <View style={[styles.carousel, selected === undefined && styles.untouchable]}>
+        <Animated.View style={view.carouselStyle}>
           <SearchMapList
             ref={carouselRef}
             hotels={carousel.hotels}
@@ -188,8 +188,8 @@ export function SearchMapScreen({
             onRequestPrevPage={carousel.turnToPreviousPage}
             pageKey={carousel.pageIndex}
           />
-        </View>
-      </Animated.View>
+        </Animated.View>
+      </View>
       {hasFailed && (
         <SearchServerError
           topInset={headerHeight}
@@ -270,11 +270,15 @@ function useSelectionReset(onResetViewState: () => void): void {
   );
 }
 
+/** The lowered sheet reaches below the window, and a browser would move the whole screen to show what has focus there. */
+const NEVER_SCROLLED = Platform.OS === "web" ? ({ overflow: "clip" } as object) : undefined;
+
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: "hidden", backgroundColor: colors.pureCloud },
+  screen: { flex: 1, overflow: "hidden", backgroundColor: colors.pureCloud, ...NEVER_SCROLLED },
   modeButton: { position: "absolute", alignSelf: "center" },
   carousel: {
     position: "absolute",
+    zIndex: 5,
     left: 0,
     right: 0,
     bottom: 0,

@@ -130,6 +130,7 @@ export const SearchList = memo(function SearchList({
       handleComponent={SheetHandle}
       backgroundStyle={styles.background}
       style={styles.sheet}
+      containerStyle={styles.container}
     >
       <View style={{ height: height - topInset - SHEET_HANDLE_HEIGHT }}>
         <FlashList
@@ -255,6 +256,8 @@ function SheetHandle() {
 }
 
 const styles = StyleSheet.create({
+  /** Over the carousel, under the way back to the map. */
+  container: { zIndex: 10 },
   sheet: { boxShadow: "0px -4px 16px rgba(0, 0, 0, 0.1)", borderTopLeftRadius: 40, borderTopRightRadius: 40 },
   background: { backgroundColor: colors.pureCloud, borderTopLeftRadius: 40, borderTopRightRadius: 40 },
   handle: { height: SHEET_HANDLE_HEIGHT, alignItems: "center", justifyContent: "center" },
