@@ -1,0 +1,275 @@
+import assert from "node:assert/strict";
+import type { Locator, Page } from "playwright-core";
+
+import type { ListHotelsOutput } from "../src/api/schemas/search";
+import { HOTELS } from "../backend/hotels/seed/hotels";
+import { journey, type Journey } from "./journey";
+
+const SEARCH = "/search/hotels";
+const PARIS = "france/ile-de-france/paris";
+
+const CARD = "MAP_SEARCH_LIST_ITEM_CARD";
+const SMALL_CARD = "MAP_SEARCH_MAP_VIEW_CARDS_LIST_ITEM_SMALL_CARD";
+const LIST_BUTTON = "MAP_SEARCH_MODE_FILTER_DISPLAY_BUTTON";
+const RETRY = "MAP_SEARCH_SERVER_ERROR_RETRY_BUTTON";
+const OPTION = "MAP_SEARCH_TOP_FILTER_OPTION";
+
+interface Answer {
+  request: URL;
+  body: ListHotelsOutput;
+}
+
+/** The answers that the app gets to its searches, newest last. */
+function followSearches(page: Page): Answer[] {
+  const answers: Answer[] = [];
+  page.on("response", async (response) => {
+    if (!response.url().includes(SEARCH) || !response.ok()) return;
+    const body = await response.json().catch(() => undefined);
+    if (body) answers.push({ request: new URL(response.url()), body });
+  });
+  return answers;
+}
+
+async function until(condition: () => boolean | Promise<boolean>, what: string) {
+  const end = Date.now() + 15_000;
+  while (!(await condition())) {
+    if (Date.now() > end) assert.fail(`Never happened: ${what}`);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+}
+
+const total = (page: Page, answer: Answer) =>
+  page.getByText(`${answer.body.pagination.total} hotels available during the day`).waitFor();
+
+/** Long enough for sheet, map and cards to come to rest. */
+const settle = (page: Page) => page.waitForTimeout(900);
+
+async function drag(page: Page, from: [number, number], by: [number, number]) {
+  await page.mouse.move(...from);
+  await page.mouse.down();
+  await page.mouse.move(from[0] + by[0], from[1] + by[1], { steps: 12 });
+  // Held still, so that the map doesn't glide on.
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+}
+
+/** The area that a search asked for: north, east, south, west. */
+function boxOf({ request }: Answer) {
+  const box = request.searchParams.get("boundingBox");
+  assert.ok(box, `${request} names an area`);
+  const [north, east, south, west] = box.split(",").map(Number) as [number, number, number, number];
+  return { north, east, south, west };
+}
+
+const eventsOf = async ({ journal }: Journey, name: string) =>
+  (await journal("product-analytics"))
+    .filter((entry) => entry.name === name)
+    .map((entry) => entry.payload as Record<string, unknown>);
+
+/** The first card that can be seen: the list keeps others ready above and below it. */
+async function firstInView(cards: Locator): Promise<Locator> {
+  for (const card of await cards.all()) {
+    const box = await card.boundingBox();
+    if (box && box.x >= 0 && box.x < 200 && box.y + box.height > 200 && box.y < 800) return card;
+  }
+  assert.fail("No card is in view");
+}
+
+const changeSearch = (page: Page, change: Record<string, unknown>) =>
+  page.evaluate((change) => {
+    const { useSearchParamStore } = (window as unknown as { zelmor: any }).zelmor;
+    const { searchParams, setSearchParams } = useSearchParamStore.getState();
+    setSearchParams({ ...searchParams, ...change });
+  }, change);
+
+async function chooseFilter(page: Page, pill: string, option: string) {
+  await page.getByTestId(`MAP_SEARCH_TOP_FILTER_${pill}`).click();
+  await page.getByTestId(`${OPTION}_${option}`).click();
+  await page.getByTestId("MAP_SEARCH_TOP_FILTER_SAVE_BUTTON").click();
+}
+
+journey("The map search opens on the market's city, and follows the map", async (visit) => {
+  const { page, open } = visit;
+  const answers = followSearches(page);
+  await open();
+  await page.getByTestId(CARD).first().waitFor();
+  assert.equal(answers.length, 1, "One place is searched once");
+  assert.equal(answers[0]!.body.filtersData.selectedAddress, "London");
+  await total(page, answers[0]!);
+  await settle(page);
+
+  await drag(page, [300, 260], [-120, 0]);
+  await until(() => answers.length === 2, "a search of the new area");
+  await total(page, answers[1]!);
+  await settle(page);
+  const first = boxOf(answers[1]!);
+
+  // Where the camera had jumped to the results, the way back would lead elsewhere.
+  await drag(page, [180, 260], [120, 0]);
+  await until(() => answers.length === 3, "a search of the area before");
+  const second = boxOf(answers[2]!);
+  const expected = first.west - ((first.east - first.west) * 120) / 390;
+  assert.ok(Math.abs(second.west - expected) < 0.003, `${second.west} instead of ${expected}`);
+  assert.ok(Math.abs(second.north - first.north) < 0.003);
+  await settle(page);
+
+  assert.deepEqual(
+    (await eventsOf(visit, "search_results")).map(({ action }) => action),
+    ["first_load", "map_move"],
+    "The first area says nothing: there was none to come from",
+  );
+});
+
+journey("A marker raises its hotel's card, and swiping leads to the next page", async (visit) => {
+  const { page, open } = visit;
+  const answers = followSearches(page);
+  await open();
+  await page.getByTestId(CARD).first().waitFor();
+  await settle(page);
+  await drag(page, [200, 260], [0, 40]);
+  await until(() => answers.length === 2, "a search of the area");
+  await total(page, answers[1]!);
+  await settle(page);
+
+  const { hotels = [], pagination } = answers[1]!.body;
+  assert.ok(pagination.lastPage > 1);
+  const { north, east, south, west } = boxOf(answers[1]!);
+  // The search leaves out a fifth of the map's height above and 15 % below.
+  const height = (north - south) / 0.65;
+  const top = north + 0.2 * height;
+  const place = ({ position }: (typeof hotels)[number]) => ({
+    x: ((position.lon - west) / (east - west)) * 390,
+    y: ((top - position.lat) / height) * 844,
+  });
+  const tapped = hotels.find((hotel) => place(hotel).y > 200 && place(hotel).y < 600);
+  assert.ok(tapped);
+  await page.mouse.click(place(tapped).x, place(tapped).y);
+  const card = page.getByTestId(`${SMALL_CARD}-0`);
+  await page.waitForTimeout(1200);
+  assert.equal((await card.textContent())?.trim(), tapped.name);
+  assert.ok((await card.boundingBox())!.x < 100, "The tapped hotel's card is in view");
+
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(32 * 351, 0);
+  await until(() => answers.length === 3, "the next page");
+  assert.equal(answers[2]!.request.searchParams.get("page"), "2");
+  const next = answers[2]!.body.hotels![0]!;
+  await until(async () => (await card.textContent())?.trim() === next.name, "the next page's first card");
+  await settle(page);
+  assert.equal((await eventsOf(visit, "search_results")).length, 1, "A further page is no new search");
+
+  await (await firstInView(page.getByTestId(new RegExp(`^${SMALL_CARD}-\\d`)))).click();
+  await page.waitForURL(new RegExp(`/hotel/${next.slug}\\?checkinDate=\\d{4}-\\d\\d-\\d\\d$`));
+});
+
+journey("Filters and another day change the results; nothing found offers ways on", async (visit) => {
+  const { page, open } = visit;
+  const answers = followSearches(page);
+  await open();
+  await page.getByTestId(CARD).first().waitFor();
+  await settle(page);
+
+  await chooseFilter(page, "ARRIVAL", "10am");
+  await until(() => answers.length === 2, "a search with an arrival time");
+  assert.ok(answers[1]!.body.pagination.total < answers[0]!.body.pagination.total);
+  await total(page, answers[1]!);
+  await settle(page);
+
+  await page.getByTestId(LIST_BUTTON).click();
+  await settle(page);
+  const [before] = answers[1]!.body.hotels!;
+  await changeSearch(page, { checkinDate: "2031-05-20" });
+  await until(() => answers.length === 3, "a search for another day");
+  const after = answers[2]!.body.hotels!.find(({ id }) => id === before!.id) ?? answers[2]!.body.hotels![0]!;
+  const price = after.pricingInformation!.minimumOfferPrice;
+  const shown = page.getByTestId(CARD).filter({ hasText: after.name });
+  await shown.getByText(`£${Math.round(price.amount / price.subunitDivisor)}`, { exact: true }).waitFor();
+  await page.getByTestId("SEARCH_MAP_SEARCH_BAR_DATE_VALUE").getByText("20 May").waitFor();
+  await settle(page);
+
+  await chooseFilter(page, "DEPARTURE", "6am");
+  await until(() => answers.length === 4, "a search that finds nothing");
+  await settle(page);
+  await page.getByTestId(LIST_BUTTON).click();
+  await page.getByText("No exact matches found").waitFor();
+  await page.getByText(`Searching on ${answers[3]!.body.nearestSearchPage!.name}`).waitFor();
+  await page.getByText("Delete filters").click();
+  await until(() => answers.length === 5, "a search without filters");
+  await total(page, answers[4]!);
+
+  const events = await eventsOf(visit, "search_results");
+  assert.deepEqual(
+    events.map(({ action, new_filters }) => [action, new_filters]),
+    [
+      ["first_load", []],
+      ["top_filter", ["checkin"]],
+      ["top_filter", ["checkout"]],
+      ["unknown", []],
+    ],
+  );
+});
+
+journey("Without an answer the search says so, and trying again works", async (visit) => {
+  const { page, open, switchOn, switchesOff, expectErrors } = visit;
+  expectErrors(/Failed to load resource.*(50\d|ERR_)/);
+  const answers = followSearches(page);
+  await switchOn({ path: `${SEARCH}*`, effect: "fail", status: 503 });
+  await open();
+  await page.getByTestId(RETRY).waitFor();
+  await switchesOff();
+  await page.getByTestId(RETRY).click();
+  await page.getByTestId(CARD).first().waitFor();
+  await settle(page);
+
+  // Over the results of the search before.
+  await switchOn({ path: `${SEARCH}*`, effect: "fail", status: 500 });
+  await changeSearch(page, { placeSlug: PARIS });
+  await page.getByTestId(RETRY).waitFor();
+  await switchesOff();
+  await page.getByTestId(RETRY).click();
+  await until(() => answers.at(-1)?.body.filtersData.selectedAddress === "Paris", "the new search's results");
+  await total(page, answers.at(-1)!);
+  await settle(page);
+
+  await page.context().setOffline(true);
+  await changeSearch(page, { placeSlug: answers[0]!.request.searchParams.get("placeSlug") });
+  await page.getByTestId(RETRY).waitFor();
+  assert.equal(await page.getByText("No exact matches found").count(), 0);
+  await page.context().setOffline(false);
+  await page.getByTestId(RETRY).click();
+  await page.getByTestId(RETRY).waitFor({ state: "hidden" });
+  await page.getByTestId(CARD).first().waitFor();
+});
+
+journey("A link puts its hotel first, also when it is full that day", async ({ page, open }) => {
+  const full = HOTELS.find((hotel) => hotel.isClosed && hotel.slug.endsWith("paris"))!;
+  await open(`/search-highlight?hotelId=${full.id}&searchSlug=${PARIS}`);
+  const first = page.getByTestId(CARD).filter({ hasText: "Your selection" });
+  await first.getByText("Unavailable").waitFor();
+  await first.getByText(full.name).waitFor();
+  await settle(page);
+  await first.getByTestId("MAP_SEARCH_LIST_ITEM_NAME").click();
+  await page.waitForURL(new RegExp(`/hotel/${full.slug}`));
+});
+
+journey("A time slot of a card opens its hotel with day and slot", async ({ page, open }) => {
+  const answers = followSearches(page);
+  await open();
+  await page.getByTestId(CARD).first().waitFor();
+  await settle(page);
+  const hotel = answers[0]!.body.hotels!.find(
+    ({ offerAvailabilities }) => (offerAvailabilities?.timeslots?.length ?? 0) > 1,
+  )!;
+  const card = page.getByTestId(CARD).filter({ hasText: hotel.name });
+  await page.mouse.move(200, 650);
+  for (
+    let turn = 0;
+    turn < 40 && !((await card.count()) > 0 && (await card.boundingBox())!.y < 300);
+    turn++
+  ) {
+    await page.mouse.wheel(0, 200);
+    await page.waitForTimeout(60);
+  }
+  await card.getByRole("link").filter({ hasText: / - / }).nth(1).click();
+  await page.waitForURL(new RegExp(`/hotel/${hotel.slug}\\?checkinDate=[\\d-]+&timeslotIndex=1$`));
+});
