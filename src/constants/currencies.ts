@@ -29,10 +29,6 @@ export type CurrencyCode = keyof typeof CURRENCY_TABLE;
 
 export const CURRENCIES = Object.keys(CURRENCY_TABLE) as readonly CurrencyCode[];
 
-export function isCurrencyCode(code: string | undefined): code is CurrencyCode {
-  return CURRENCIES.includes(code as CurrencyCode);
-}
-
 function column<Field extends "label" | "symbol">(field: Field): Record<CurrencyCode, string> {
   return Object.fromEntries(
     CURRENCIES.map((code): [string, string] => [code, CURRENCY_TABLE[code][field]]),
