@@ -38,7 +38,7 @@ it("changes the user before it tells the user's details", () => {
 
 it("tells a notification that was opened from one that has only arrived", () => {
   const listener = jest.fn();
-  engagement.on("push", listener);
+  engagement.onPush(listener);
   const deliver = jest.mocked(kit.addListener).mock.calls[0]![1] as (event: unknown) => void;
   deliver({ url: "zelmor://account/bookings", payload_type: "push_opened" });
   deliver({ url: "", payload_type: "push_received" });

@@ -3,7 +3,7 @@ import Braze from "@braze/react-native-sdk";
 import { settings } from "@/settings";
 
 import { safely } from "../safely";
-import type { Engagement, EngagementEvents, PushNotification } from "./types";
+import type { Engagement, PushNotification } from "./types";
 
 const isOn = settings.brazeApiKey !== "" && settings.brazeEndpoint !== "";
 
@@ -15,17 +15,6 @@ const toNotification = (event: Braze.PushNotificationEvent): PushNotification =>
   url: event.url || undefined,
   wasOpened: event.payload_type === "push_opened",
 });
-
-type Listen<Name extends keyof EngagementEvents> = (listener: (event: EngagementEvents[Name]) => void) => {
-  remove(): void;
-};
-const LISTEN: { [Name in keyof EngagementEvents]: Listen<Name> } = {
-  push: (listener) =>
-    Braze.addListener(Braze.Events.PUSH_NOTIFICATION_EVENT, (event) => listener(toNotification(event))),
-  "in-app-message": (listener) => Braze.addListener(Braze.Events.IN_APP_MESSAGE_RECEIVED, listener),
-  "content-cards": (listener) => Braze.addListener(Braze.Events.CONTENT_CARDS_UPDATED, listener),
-  "authentication-error": (listener) => Braze.addListener(Braze.Events.SDK_AUTHENTICATION_ERROR, listener),
-};
 
 export const engagement: Engagement = {
   start: () => call("start", () => Braze.initialize(settings.brazeApiKey, settings.brazeEndpoint)),
@@ -49,9 +38,11 @@ export const engagement: Engagement = {
         Braze.getInitialPushPayload((event) => resolve(event ? toNotification(event) : undefined)),
       );
     }),
-  on(name, listener) {
+  onPush(listener) {
     if (!isOn) return () => {};
-    const subscription = LISTEN[name](listener);
+    const subscription = Braze.addListener(Braze.Events.PUSH_NOTIFICATION_EVENT, (event) =>
+      listener(toNotification(event)),
+    );
     return () => subscription.remove();
   },
   showInAppMessages() {

@@ -1,12 +1,12 @@
 import { browserLaunch } from "../browserLaunch";
 import { journal } from "../journal";
-import type { Engagement, EngagementEvents } from "./types";
+import type { Engagement, PushNotification } from "./types";
 
 const SERVICE = "engagement";
 const write = (name: string, payload?: unknown) => journal.write({ service: SERVICE, name, payload });
 
 /**
- * The events of the service can be played from a developer's console, as
+ * A notification can be played from a developer's console, as
  * `dispatchEvent(new CustomEvent("engagement-push", { detail: { url: "zelmor://account/bookings", wasOpened: true } }))`
  */
 export const engagement: Engagement = {
@@ -17,10 +17,10 @@ export const engagement: Engagement = {
   logEvent: (name, properties) => write(name, properties),
   logPurchase: (purchase) => write("purchase", purchase),
   getLaunchNotification: async () => browserLaunch.notification,
-  on<Name extends keyof EngagementEvents>(name: Name, listener: (event: EngagementEvents[Name]) => void) {
-    const deliver = (event: Event) => listener((event as CustomEvent<EngagementEvents[Name]>).detail);
-    window.addEventListener(`engagement-${name}`, deliver);
-    return () => window.removeEventListener(`engagement-${name}`, deliver);
+  onPush(listener) {
+    const deliver = (event: Event) => listener((event as CustomEvent<PushNotification>).detail);
+    window.addEventListener("engagement-push", deliver);
+    return () => window.removeEventListener("engagement-push", deliver);
   },
   showInAppMessages: () => () => {},
 };

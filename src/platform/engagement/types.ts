@@ -21,14 +21,6 @@ export interface EngagementPurchase {
   properties?: Record<string, unknown>;
 }
 
-export interface EngagementEvents {
-  /** A notification arrived or was opened. */
-  push: PushNotification;
-  "in-app-message": unknown;
-  "content-cards": unknown;
-  "authentication-error": unknown;
-}
-
 /** Push notifications and marketing messages. No call ever fails: a failure is reported here and the app goes on. */
 export interface Engagement {
   /** Takes its key and endpoint from the build's settings; without them the service stays off. */
@@ -41,11 +33,8 @@ export interface Engagement {
   logPurchase(purchase: EngagementPurchase): void;
   /** The notification that launched the app, if one did. */
   getLaunchNotification(): Promise<PushNotification | undefined>;
-  /** Listens until the returned function is called. */
-  on<Name extends keyof EngagementEvents>(
-    name: Name,
-    listener: (event: EngagementEvents[Name]) => void,
-  ): () => void;
+  /** Tells of every notification that arrives or is opened, until the returned function is called. */
+  onPush(listener: (notification: PushNotification) => void): () => void;
   /** Lets the service show its in-app messages with its own interface, until the returned function is called. */
   showInAppMessages(): () => void;
 }

@@ -40,7 +40,7 @@ export function useBrazeService(isReady: boolean): void {
   }, [isReady]);
 
   useEffect(() => {
-    const stopListening = engagement.on("push", (notification) => {
+    const stopListening = engagement.onPush((notification) => {
       // One that has only arrived takes the guest nowhere.
       if (notification.wasOpened) follow(notification);
     });
