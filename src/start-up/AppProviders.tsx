@@ -11,6 +11,7 @@ import { useCurrency } from "@/services/currency/useCurrency";
 import { useLanguage } from "@/services/language/useLanguage";
 import { LocalisationProvider } from "@/services/localisation/LocalisationProvider";
 import { useRemoteConfig } from "@/services/market/remoteConfig";
+import { useAppStore } from "@/stores/useAppStore";
 
 /** Each provider can use those outside it. */
 export function AppProviders({ children }: { children: ReactNode }) {
@@ -34,6 +35,8 @@ export function AppProviders({ children }: { children: ReactNode }) {
 
 /** Hands the design system what it must know and can't look up. */
 function GuestSettings({ children }: { children: ReactNode }) {
+  // The market is known only once the app is ready, and nothing else need draw this again by then.
+  useAppStore((state) => state.isReady);
   const { lang } = useLanguage();
   const { currency } = useCurrency();
   const { locale = "en_US" } = useRemoteConfig();

@@ -39,7 +39,11 @@ export const NetworkInfo = memo(function NetworkInfo() {
     );
   }, [isVisible, offset]);
 
-  const slide = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateY: offset.get() }],
+    // In large letters the banner is higher than the way it slides.
+    opacity: offset.get() < HIDDEN_OFFSET ? 1 : 0,
+  }));
 
   return (
     <View style={styles.place}>

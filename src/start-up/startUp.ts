@@ -14,6 +14,7 @@ import { isFirstLaunch } from "@/services/onboarding/firstLaunch";
 import { useScoring } from "@/services/scoring/useScoring";
 import { useAppStore } from "@/stores/useAppStore";
 import { useAuthStore } from "@/stores/useAuthStore";
+import { useUserStore } from "@/stores/useUserStore";
 
 import { guarded } from "./guarded";
 import { checkVersion } from "./versionGate";
@@ -26,7 +27,8 @@ export async function startUp(): Promise<void> {
   const everything = Promise.all([criticalTasks(), languageReady, wait(MINIMUM_MS)]);
   await Promise.race([everything, wait(TIMEOUT_MS)]);
 
-  const firstLaunch = await isFirstLaunch();
+  // However slow the device: who comes back is no new guest, and has chosen a currency.
+  const [firstLaunch] = await Promise.all([isFirstLaunch(), useUserStore.whenLoaded]);
   const { mandatory, recommended } = checkVersion();
   // The versions first: from the moment the app is ready, its screens depend on them.
   useAppStore.getState().setVersionCheckResult(mandatory, recommended);

@@ -16,9 +16,9 @@ afterEach(() => {
 });
 
 it.each([
-  ["https://www.zelmor.example/hotels/x?a=1", HOTEL],
+  ["HTTPS://www.zelmor.example/hotels/x?a=1", HOTEL],
   ["HTTP://WWW.zelmor.example/hotels/x?a=1", HOTEL],
-  ["zelmor://hotels/x?a=1", HOTEL],
+  ["Zelmor://hotels/x?a=1", HOTEL],
   ["zelmor:///", null],
   ["https://www.zelmor.example/favorites", null],
   ["zelmor://live-activity-cart", null],

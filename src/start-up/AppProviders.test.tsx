@@ -1,0 +1,22 @@
+import { act, render } from "@testing-library/react-native";
+
+import { useGuestSettings } from "@/design-system/guestSettings";
+import { locales } from "@/platform/locales";
+import { remoteConfigService } from "@/platform/remote-config";
+import { useAppStore } from "@/stores/useAppStore";
+
+import { AppProviders } from "./AppProviders";
+
+it("hands down the market once it is known", async () => {
+  const seen: string[] = [];
+  const Market = () => void seen.push(useGuestSettings().marketLocale);
+  jest.spyOn(locales, "country").mockReturnValue("IE");
+  await render(
+    <AppProviders>
+      <Market />
+    </AppProviders>,
+  );
+  await remoteConfigService.setDefaults({ en_IE: '{"locale":"en_IE"}' });
+  await act(() => useAppStore.getState().setAppInitialized(false));
+  expect(seen.at(-1)).toBe("en_IE");
+});
