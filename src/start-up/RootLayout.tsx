@@ -103,4 +103,4 @@ const NOT_FOUND = {
   contentStyle: { backgroundColor: "transparent" },
 } as const;
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: "white" } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: "white", overflow: "hidden" } });
