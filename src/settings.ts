@@ -12,6 +12,8 @@ const localBackend =
   process.env.EXPO_PUBLIC_LOCAL_BACKEND || browserOrigin() || "http://localhost:4810";
 
 function browserOrigin(): string | undefined {
+  // On a phone, a development build has the bundler's address there.
+  if (process.env.EXPO_OS !== "web") return undefined;
   const location = (globalThis as { location?: { origin?: string } }).location;
   return location?.origin?.startsWith("http") ? location.origin : undefined;
 }

@@ -39,13 +39,14 @@ it("hands the content of a tag to its renderer", () => {
 });
 
 it("knows the plural forms where the engine lacks them", async () => {
-  const own = Intl.PluralRules;
+  const { PluralRules, Locale } = Intl;
   try {
     Reflect.deleteProperty(Intl, "PluralRules");
+    Reflect.deleteProperty(Intl, "Locale");
     const { pluralRules } = await import("./pluralRules.native");
     const forms = ["en-GB", "fr", "pt-PT", "zh-Hant-HK", "tr"].map((locale) => pluralRules(locale).select(0));
     expect(forms).toEqual(["other", "one", "other", "other", "other"]);
   } finally {
-    Object.assign(Intl, { PluralRules: own });
+    Object.assign(Intl, { PluralRules, Locale });
   }
 });

@@ -20,5 +20,6 @@ function loadPluralRules() {
 
 export function pluralRules(locale: string): Intl.PluralRules {
   loadPluralRules();
-  return new Intl.PluralRules(locale);
+  // The other way to match, "best fit", asks the stand-in for `Intl.Locale`, which that engine lacks as well.
+  return new Intl.PluralRules(locale, { localeMatcher: "lookup" });
 }
