@@ -1,5 +1,5 @@
 import { useFocusEffect } from "expo-router";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useDeferredValue, useEffect, useRef, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -100,6 +100,10 @@ export function SearchMapScreen({
     loadNextPage: async () => (await fetchNextPage({ cancelRefetch: false })).data?.pages ?? NO_PAGES,
   });
 
+  // Drawn in small pieces, after the markers: the map stays smooth while it moves to the new results.
+  const shownList = useDeferredValue(hotelList);
+  const hiddenCards = useDeferredValue(carousel.hotels);
+
   useResultHandling({
     search,
     isSettled: outcome === "answered" && !isFetching,
@@ -153,8 +157,8 @@ export function SearchMapScreen({
       {!hasFailed && isMapCharged && (
         <SearchList
           ref={searchListRef}
-          hotelList={hotelList}
-          isLoading={!results && !outcome}
+          hotelList={shownList}
+          isLoading={!shownList && outcome !== "refused"}
           isFetchingNextPage={isFetchingNextPage}
           fetchNextPage={() => {
             if (hasNextPage && !isFetching) void fetchNextPage();
@@ -171,7 +175,7 @@ export function SearchMapScreen({
         <Animated.View style={view.carouselStyle}>
           <SearchMapList
             ref={carouselRef}
-            hotels={carousel.hotels}
+            hotels={selected === undefined ? hiddenCards : carousel.hotels}
             selectedHotelId={selected}
             highlightedHotelId={highlightedHotel?.id}
             isHighlightedHotelUnavailable={isUnavailable}

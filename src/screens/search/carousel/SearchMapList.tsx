@@ -1,4 +1,12 @@
-import { memo, useEffect, useImperativeHandle, useLayoutEffect, useRef, type Ref } from "react";
+import {
+  memo,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  type Ref,
+} from "react";
 import {
   FlatList,
   Platform,
@@ -52,7 +60,7 @@ const LONGEST_ANIMATED_WAY = 5;
 const { smallZelmorCard } = testIds.searchMap.mapView.cardList.item;
 
 export const SearchMapList = memo(function SearchMapList({ ref, ...props }: SearchMapListProps) {
-  const { hotels, selectedHotelId, highlightedHotelId, hasNextPage, hasPrevPage, pageKey } = props;
+  const { hotels, highlightedHotelId, hasNextPage, hasPrevPage, pageKey } = props;
   const itemWidth = 0.9 * useAppWindowWidth();
   const items = toCarouselItems(hotels, { hasPrevPage, hasNextPage });
   const valuesOf = useHotelCardValues(useSearchParamStore((state) => state.searchParams.checkinDate));
@@ -192,20 +200,17 @@ function useCarouselScrolling(
     },
   }));
 
-  useLayoutEffect(() => {
+  const follow = useEffectEvent(() => {
     const current = state.current;
-    if (selectedHotelId === undefined) return;
     if (current.isJumping) {
       current.isJumping = false;
       // A browser has kept the card in view that was there before the new one came first.
-      return scrollTo(latest.current.props.hasPrevPage ? 1 : 0, false);
-    }
-    if (current.isFingerDown) {
-      current.isFingerDown = false;
-      return;
-    }
-    scrollToSelected();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- only a new selection or new hotels are followed
+      scrollTo(latest.current.props.hasPrevPage ? 1 : 0, false);
+    } else if (current.isFingerDown) current.isFingerDown = false;
+    else scrollToSelected();
+  });
+  useLayoutEffect(() => {
+    if (selectedHotelId !== undefined) follow();
   }, [items, selectedHotelId]);
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { ListHotelsOutput } from "@/api/schemas/search";
@@ -43,8 +43,7 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
     pages: undefined as readonly ListHotelsOutput[] | undefined,
   });
 
-  useEffect(() => {
-    if (!isSettled || !results) return;
+  const handle = useEffectEvent((results: ListHotelsOutput) => {
     const past = memory.current;
     const { action, setAction } = useActionSearchTagStore.getState();
     if (past.pages === pages) {
@@ -79,7 +78,9 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
     for (const done of getLocationActions(centroid, inputs.position, useMapPOI.getState().currentPOI)) {
       useScoring.getState().markScoringActionAsDone(done);
     }
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- an answer is handled when it comes, with what is true then
+  });
+  useEffect(() => {
+    if (isSettled && results) handle(results);
   }, [search, isSettled, pages, results]);
 }
 
