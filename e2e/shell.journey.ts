@@ -34,7 +34,9 @@ journey("Addresses open their screens, and an unknown one the search", async ({ 
   await page.getByRole("tab", { name: "Search", selected: true }).waitFor();
 });
 
-journey("Without a connection a banner says so until it is closed", async ({ page, open }) => {
+journey("Without a connection a banner says so until it is closed", async ({ page, open, expectErrors }) => {
+  // The search goes on trying.
+  expectErrors(/ERR_INTERNET_DISCONNECTED/);
   await open();
   await page.getByRole("tab", { name: "Search" }).waitFor();
   const banner = page.getByText("Unable to connect to the Internet.");
