@@ -1,9 +1,8 @@
 /**
  * The phones' script engine may come without plural rules; then these stand in, with the app's languages alone.
- * Loaded only where they are missing.
+ * They must be there before the first message: the message kit looks for them itself, and gives up without them.
  */
-function loadPluralRules() {
-  if (typeof Intl.PluralRules === "function") return;
+if (typeof Intl.PluralRules !== "function") {
   require("@formatjs/intl-pluralrules/polyfill-force.js");
   require("@formatjs/intl-pluralrules/locale-data/de.js");
   require("@formatjs/intl-pluralrules/locale-data/en.js");
@@ -19,7 +18,6 @@ function loadPluralRules() {
 }
 
 export function pluralRules(locale: string): Intl.PluralRules {
-  loadPluralRules();
   // The other way to match, "best fit", asks the stand-in for `Intl.Locale`, which that engine lacks as well.
   return new Intl.PluralRules(locale, { localeMatcher: "lookup" });
 }
