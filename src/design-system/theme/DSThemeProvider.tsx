@@ -1,9 +1,9 @@
 import { createContext, use, type ReactNode } from "react";
 
-import { installFontFaces } from "./fontFaces";
+import { prepareBrowserPage } from "./browserPage";
 import { colors, fonts, gradients, radius, shadows, spacing } from "./tokens";
 
-installFontFaces();
+prepareBrowserPage();
 
 export const theme = { colors, fonts, gradients, radius, spacing, shadows };
 

@@ -16,16 +16,16 @@ export function LoginButtons({ onLogin, onRegister }: LoginButtonsProps) {
   const { formatMessage } = useIntl();
   return (
     <View style={styles.column}>
-      <Gradient variant="generic" style={styles.gradient}>
-        <Pressable
-          role="button"
-          onPress={onLogin}
-          testID={testIds.profile.loginEntryBtn}
-          style={({ pressed }) => [styles.login, pressed && styles.pressed]}
-        >
+      <Pressable
+        role="button"
+        onPress={onLogin}
+        testID={testIds.profile.loginEntryBtn}
+        style={({ pressed }) => [styles.login, pressed && styles.pressed]}
+      >
+        <Gradient variant="generic" style={styles.gradient}>
           <DSText typo="title4">{formatMessage({ id: "common.myProfile.connexion" })}</DSText>
-        </Pressable>
-      </Gradient>
+        </Gradient>
+      </Pressable>
       <DSButton
         variant="outlined"
         label={formatMessage({ id: "common.auth.register.create.account" })}
@@ -38,7 +38,13 @@ export function LoginButtons({ onLogin, onRegister }: LoginButtonsProps) {
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
-  gradient: { borderRadius: radius.full, overflow: "hidden" },
-  login: { height: 52, alignItems: "center", justifyContent: "center" },
+  login: { height: 52, borderRadius: radius.full },
+  gradient: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: radius.full,
+    overflow: "hidden",
+  },
   pressed: { opacity: 0.6 },
 });

@@ -1,2 +1,0 @@
-/** The fonts are installed with the app. */
-export function installFontFaces(): void {}
