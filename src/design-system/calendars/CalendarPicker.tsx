@@ -9,6 +9,7 @@ import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { Gradient } from "@/design-system/text/Gradient";
 import { radius } from "@/design-system/theme/tokens";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { parseISODate, toISODate } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
@@ -16,6 +17,9 @@ import { useIntl } from "@/i18n/intl";
 import { useToday } from "./useToday";
 
 const SETTLE_MS = 200;
+
+/** In a narrower window the roomy row would break "28 sept." into two lines. */
+const ROOMY_WINDOW = 390;
 
 interface CalendarPickerProps {
   /** An ISO day. */
@@ -53,6 +57,7 @@ export function CalendarPicker({
   const today = useToday();
   const pendingStep = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isFull = variant === "full";
+  const isTight = useAppWindowWidth() < ROOMY_WINDOW;
 
   useEffect(() => () => clearTimeout(pendingStep.current), []);
 
@@ -79,7 +84,7 @@ export function CalendarPicker({
           </DSText>
         </Gradient>
       )}
-      <View style={[styles.row, isFull && styles.roomyRow]}>
+      <View style={[styles.row, isFull && styles.roomyRow, isFull && isTight && styles.tightRow]}>
         <DSButton
           variant={theme}
           icon="chevron-left"
@@ -88,7 +93,13 @@ export function CalendarPicker({
           onPress={() => step(-1, onPrevious)}
         />
         <View style={isFull ? styles.naturalWidth : styles.freeWidth}>
-          <DSButton variant={theme} leftIcon="calendar" label={label(0)} onPress={openCalendarSlider} />
+          <DSButton
+            variant={theme}
+            leftIcon="calendar"
+            label={label(0)}
+            horizontalPadding={isTight ? 12 : undefined}
+            onPress={openCalendarSlider}
+          />
         </View>
         <DSButton
           variant={theme}
@@ -125,6 +136,7 @@ const styles = StyleSheet.create({
   title: { textAlign: "center" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 12 },
   roomyRow: { padding: 26 },
+  tightRow: { paddingHorizontal: 16 },
   freeWidth: { flex: 1 },
   naturalWidth: { flexShrink: 1 },
   content: { paddingHorizontal: 20, paddingBottom: 20, marginTop: 16 },
