@@ -43,6 +43,7 @@ export function DSDropdown({
   const [isOpen, setOpen] = useState(false);
   const { formatMessage } = useIntl();
   const chosen = value === undefined ? undefined : options.find((option) => option.value === value);
+  const text = chosen ? formatMessage({ id: chosen.label }) : label;
 
   return (
     <View style={isOpen ? styles.open : styles.closed}>
@@ -57,7 +58,8 @@ export function DSDropdown({
       )}
       <DSButton
         variant="dropdown"
-        label={chosen ? formatMessage({ id: chosen.label }) : label}
+        label={text}
+        aria-label={label && chosen ? `${label}, ${text}` : undefined}
         size={size}
         leftIcon={leftIcon}
         rightIcon={isOpen ? "chevron-up" : "chevron-down"}
@@ -69,6 +71,7 @@ export function DSDropdown({
       {isOpen && (
         <View
           role="radiogroup"
+          aria-label={label}
           style={[styles.list, size === "small" ? styles.smallList : styles.defaultList]}
         >
           {options.map((option) => (

@@ -27,7 +27,7 @@ export function CountryPicker({ selectedCountry, onSelectCountry }: CountryPicke
     <>
       <Pressable
         role="button"
-        aria-label={selected && `${selected.name} (${selected.indicative})`}
+        aria-label={selected ? `${selected.name} (${selected.indicative})` : selectedCountry}
         hitSlop={10}
         testID={testIds.paymentTunnel.signUpBaseForm.phoneCountryPicker}
         onPress={() => setOpen(true)}

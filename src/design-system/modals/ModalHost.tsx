@@ -55,7 +55,7 @@ function Alert({ entry }: { entry: ModalEntry }) {
 
   if (!isMounted) return null;
   return (
-    <ModalLayer isActive={!isClosing} label={params.title} onRequestClose={dismiss}>
+    <ModalLayer isActive={!isClosing} label={params.title || params.body} onRequestClose={dismiss}>
       <Backdrop progress={progress} onPress={dismiss} />
       <View
         style={[

@@ -9,6 +9,8 @@ import { DropdownDefaultTrigger, type TriggerProps } from "./triggers";
 
 interface BottomSliderDropdownProps<Value> extends PickerProps<Value> {
   trigger?: ComponentType<TriggerProps>;
+  /** What is picked, for screen readers, where the trigger itself doesn't say so. */
+  caption?: string;
 }
 
 /** A picker whose list slides up from the bottom. */
@@ -19,20 +21,23 @@ export function BottomSliderDropdown<Value>({
   trigger: Trigger = DropdownDefaultTrigger,
   getLabel = getChoiceLabel,
   getTriggerLabel = getChoiceLabel,
+  caption,
 }: BottomSliderDropdownProps<Value>) {
   const [isSheetOpen, setSheetOpen] = useState(false);
   const openSheet = () => setSheetOpen(true);
   const closeSheet = () => setSheetOpen(false);
+  const label = labelOfSelected(choices, selected, getTriggerLabel);
 
   return (
     <>
       <Pressable
         role="button"
         aria-expanded={isSheetOpen}
+        aria-label={caption && `${caption}, ${label}`}
         onPress={openSheet}
         style={({ pressed }) => pressed && styles.pressed}
       >
-        <Trigger label={labelOfSelected(choices, selected, getTriggerLabel)} />
+        <Trigger label={label} />
       </Pressable>
       <DSModalCustom isVisible={isSheetOpen} onClose={closeSheet}>
         <ScrollView contentContainerStyle={styles.column}>

@@ -16,7 +16,7 @@ export function GuestSelector({ label, selectedValue, onSelect }: GuestSelectorP
   return (
     <View style={styles.field}>
       <DSText typo="captionLarge">{label}</DSText>
-      <BottomSliderDropdown selected={selectedValue} choices={COUNTS} onSelect={onSelect} />
+      <BottomSliderDropdown caption={label} selected={selectedValue} choices={COUNTS} onSelect={onSelect} />
     </View>
   );
 }
