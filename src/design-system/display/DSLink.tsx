@@ -74,7 +74,7 @@ export function DSLink({
       {...touchableProps}
       disabled={disabled}
       onPress={press}
-      style={[styles.row, style]}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
     >
       {icon && <DSIcon name={icon} size={sizes.icon} color={color} />}
       <DSText
@@ -91,6 +91,7 @@ export function DSLink({
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
+  pressed: { opacity: 0.6 },
   label: { marginRight: 4 },
   underlined: { textDecorationLine: "underline" },
 });

@@ -14,7 +14,12 @@ export function ProfilGoBackHeader({ onPressBack }: { onPressBack: () => void })
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { backgroundColor: theme.colors.pureCloud, paddingTop: insets.top + 16 }]}>
-      <Pressable role="button" onPress={onPressBack} hitSlop={12} style={styles.back}>
+      <Pressable
+        role="button"
+        onPress={onPressBack}
+        hitSlop={12}
+        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+      >
         <DSIcon name="chevron-left" size={16} />
         <DSText typo="button">{intl.formatMessage({ id: "common.back" })}</DSText>
       </Pressable>
@@ -25,4 +30,5 @@ export function ProfilGoBackHeader({ onPressBack }: { onPressBack: () => void })
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", paddingBottom: 16, paddingHorizontal: 20 },
   back: { flexDirection: "row", alignItems: "center", gap: 12 },
+  pressed: { opacity: 0.6 },
 });

@@ -23,7 +23,12 @@ export function ScreenHeader({ title, onPressBack }: ScreenHeaderProps) {
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { backgroundColor: theme.colors.pureCloud, paddingTop: insets.top + 16 }]}>
-      <Pressable role="button" onPress={onPressBack} hitSlop={12} style={[styles.side, styles.close]}>
+      <Pressable
+        role="button"
+        onPress={onPressBack}
+        hitSlop={12}
+        style={({ pressed }) => [styles.side, styles.close, pressed && styles.pressed]}
+      >
         <DSIcon name="close" size={16} />
         <DSText typo="button">{intl.formatMessage({ id: "common.close" })}</DSText>
       </Pressable>
@@ -44,6 +49,7 @@ const styles = StyleSheet.create({
   // One share in five is too narrow for "Schließen" on a small phone.
   side: { flex: 1, minWidth: 84 },
   close: { flexDirection: "row", alignItems: "center", gap: 8 },
+  pressed: { opacity: 0.6 },
   middle: { flex: 3 },
   title: { textAlign: "center" },
 });

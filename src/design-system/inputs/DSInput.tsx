@@ -98,12 +98,18 @@ export function DSInput({
             aria-label={label ? translate(label) : undefined}
             hitSlop={10}
             onPress={() => setSecure(!isSecure)}
+            style={({ pressed }) => pressed && styles.pressed}
           >
             <DSIcon name={isSecure ? "eye-close" : "eye"} size={24} color={contentColor} />
           </Pressable>
         )}
         {innerButton && (
-          <Pressable role="button" hitSlop={14} onPress={innerButton.onPress}>
+          <Pressable
+            role="button"
+            hitSlop={14}
+            onPress={innerButton.onPress}
+            style={({ pressed }) => pressed && styles.pressed}
+          >
             <DSText color="purpleDawn" style={styles.innerButton}>
               {innerButton.label}
             </DSText>
@@ -172,6 +178,7 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   tallText: { textAlignVertical: "top" },
+  pressed: { opacity: 0.6 },
   innerButton: { fontSize: 12, lineHeight: 16, fontWeight: "500", textDecorationLine: "underline" },
   helper: { marginTop: 8 },
   overlaidError: { position: "absolute", top: "100%", left: 0, right: 0 },

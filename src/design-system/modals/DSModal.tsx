@@ -104,7 +104,7 @@ export function DSModal({ params, onRequestClose }: DSModalProps) {
           role="button"
           aria-label={formatMessage({ id: "common.close" })}
           hitSlop={14}
-          style={styles.close}
+          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
           onPress={() => {
             params.onClose?.();
             onRequestClose();
@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1, borderRadius: radius.md },
   headerImage: { width: "100%", borderTopLeftRadius: radius.md, borderTopRightRadius: radius.md },
   close: { position: "absolute", top: 25, right: 23 },
+  pressed: { opacity: 0.6 },
   content: { alignItems: "center", paddingVertical: 30, paddingHorizontal: 25 },
   avatar: { width: 80, height: 80, borderRadius: 40, marginBottom: 20 },
   icon: { marginBottom: 20 },

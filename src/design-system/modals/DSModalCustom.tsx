@@ -71,7 +71,7 @@ export function DSModalCustom({
                 hitSlop={CLOSE_HIT_SLOP}
                 onPress={onClose}
                 testID={backBtnTestID}
-                style={styles.close}
+                style={({ pressed }) => [styles.close, pressed && styles.pressed]}
               >
                 <DSIcon name="close" size={16} color="shadowBlack" />
                 <DSText typo="title6">{closeLabel}</DSText>
@@ -104,6 +104,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: "row", paddingLeft: 20, paddingBottom: 12 },
   adaptiveHeader: { paddingTop: 20 },
   close: { flexDirection: "row", alignItems: "center", gap: 6 },
+  pressed: { opacity: 0.6 },
   adaptiveContent: { flexShrink: 1 },
   fullContent: { flex: 1 },
 });

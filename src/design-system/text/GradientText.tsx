@@ -14,11 +14,13 @@ export function GradientText({ variant, containerStyle, testID, style, ...textPr
   } as TextStyle;
   return (
     <View testID={testID} style={[styles.container, containerStyle]}>
-      <DSText {...textProps} style={[style, cutOut]} />
+      <DSText {...textProps} style={[styles.text, style, cutOut]} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, height: "100%", alignItems: "center", justifyContent: "center" },
+  container: { flex: 1, height: "100%", justifyContent: "center" },
+  // As wide as the container, so that the colours spread over all of it.
+  text: { textAlign: "center" },
 });

@@ -7,7 +7,7 @@ import { settings } from "@/settings";
 import { DebugPage } from "./DebugPage";
 
 const ENVIRONMENT = {
-  ENV_NAME: "prod",
+  ENV_NAME: settings.environmentName,
   API_URL: settings.distributionApiHost,
   SEARCH_API_URL: settings.searchApiHost,
 };
@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     borderColor: colors.shadowBlack10,
     borderRadius: radius.sm,
   },
-  line: { flexDirection: "row" },
-  value: { flex: 1, textAlign: "right" },
+  line: { flexDirection: "row", gap: 8 },
+  value: { flex: 1, minWidth: 0, textAlign: "right" },
 });

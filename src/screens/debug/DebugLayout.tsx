@@ -25,7 +25,7 @@ function CloseButton() {
       aria-label={formatMessage({ id: "common.close" })}
       hitSlop={12}
       onPress={closeScreen}
-      style={{ padding: 12 }}
+      style={({ pressed }) => ({ padding: 12, opacity: pressed ? 0.6 : 1 })}
     >
       <DSIcon name="close" size={20} />
     </Pressable>
