@@ -46,6 +46,8 @@ export const DSRadio = memo(function DSRadio({
     <Pressable
       role="radio"
       aria-checked={value}
+      // The rows are low and stand close together: half the gap on either side.
+      hitSlop={6}
       onPress={onClick}
       {...pressHandlers}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
