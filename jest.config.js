@@ -1,4 +1,11 @@
-/** Jest runs the browser's files (`index.ts`); a kit's calls are tested by importing its `index.native` by name. */
+/* global __dirname */
+/**
+ * Two kinds of tests:
+ * - `*.test.ts(x)` run the browser's files (`index.ts`); a kit's calls are tested by importing its `index.native` by name.
+ * - `phone/*.phone.test.tsx` run the whole app as Android and iOS resolve it, with the kits of `phone/kits`.
+ */
+const { readdirSync } = require("node:fs");
+const path = require("node:path");
 
 /** Packages that ship modern modules only and go through Babel. */
 const modernPackages = [
@@ -25,9 +32,7 @@ const modernPackages = [
   "cookie/",
 ];
 
-module.exports = {
-  preset: "jest-expo/web",
-  setupFiles: ["<rootDir>/jest.setup.js"],
+const common = {
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/e2e/", "/android/", "/ios/"],
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${modernPackages.join("|")}))`],
   moduleNameMapper: {
@@ -35,3 +40,40 @@ module.exports = {
     "^@backend/(.*)$": "<rootDir>/backend/$1",
   },
 };
+
+const browser = {
+  ...common,
+  preset: "jest-expo/web",
+  setupFiles: ["<rootDir>/jest.setup.js"],
+  testPathIgnorePatterns: [...common.testPathIgnorePatterns, "/phone/"],
+};
+
+/** Each file of `phone/kits` stands in for the package whose name it has. */
+const KITS = path.join(__dirname, "phone", "kits");
+const kits = readdirSync(KITS, { recursive: true })
+  .filter((file) => path.extname(file))
+  .map((file) => [`^${file.replace(/\.tsx?$/, "").replaceAll(path.sep, "/")}$`, path.join(KITS, file)]);
+
+const phone = (platform) => ({
+  ...common,
+  preset: `jest-expo/${platform}`,
+  testEnvironment: "<rootDir>/phone/environment.js",
+  resolver: "<rootDir>/phone/resolver.js",
+  setupFiles: ["<rootDir>/phone/setup.ts"],
+  testMatch: ["<rootDir>/phone/*.phone.test.tsx"],
+  transformIgnorePatterns: [
+    ...common.transformIgnorePatterns,
+    // Ready to run as they are.
+    "/lib/commonjs/.*\\.js$",
+    "/node_modules/expo-router/build/",
+    "/node_modules/@shopify/flash-list/dist/",
+  ],
+  moduleNameMapper: {
+    ...Object.fromEntries(kits),
+    // As the phones' bundler takes it: what its ready-made form hands to the animations includes all of React Native.
+    "^@gorhom/bottom-sheet$": "<rootDir>/node_modules/@gorhom/bottom-sheet/src/index.ts",
+    ...common.moduleNameMapper,
+  },
+});
+
+module.exports = { projects: [browser, phone("ios"), phone("android")] };

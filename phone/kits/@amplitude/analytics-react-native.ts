@@ -1,0 +1,11 @@
+const send = () => ({ promise: Promise.resolve() });
+
+export class Identify {
+  set() {}
+  unset() {}
+}
+export { send as add, send as identify, send as init, send as track };
+export const setUserId = () => {};
+export const reset = () => {};
+export const getDeviceId = () => "device";
+export const getSessionId = () => 1;

@@ -1,0 +1,3 @@
+import * as storage from "../../storage";
+
+export default storage;

@@ -1,0 +1,6 @@
+type Listener = (state: { isConnected: boolean }) => void;
+
+export function addEventListener(listener: Listener) {
+  listener({ isConnected: true });
+  return () => {};
+}

@@ -1,0 +1,1 @@
+export { version as nativeApplicationVersion } from "../../package.json";

@@ -1,0 +1,6 @@
+const permission = async () => ({ granted: true, canAskAgain: true });
+
+export { permission as getCalendarPermissions, permission as requestCalendarPermissions };
+export const getCalendars = async () => [];
+export const getDefaultCalendarSync = () => ({ id: "mine" });
+export const EntityTypes = { EVENT: "event" };

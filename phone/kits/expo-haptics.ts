@@ -1,0 +1,2 @@
+export const impactAsync = async () => {};
+export const ImpactFeedbackStyle = { Light: "light" };

@@ -1,0 +1,1 @@
+export { View as LinearGradient } from "react-native";

@@ -1,0 +1,3 @@
+export const getLocales = () => [
+  { languageCode: "fr", languageRegionCode: "FR", regionCode: "FR", languageTag: "fr-FR" },
+];

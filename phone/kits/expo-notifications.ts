@@ -1,0 +1,7 @@
+const permission = async () => ({ granted: true, canAskAgain: true });
+
+export { permission as getPermissionsAsync, permission as requestPermissionsAsync };
+export const getDevicePushTokenAsync = async () => ({ type: "ios", data: "token" });
+export const setNotificationChannelAsync = async () => null;
+export const AndroidImportance = { DEFAULT: 3, HIGH: 4 };
+export const IosAuthorizationStatus = { PROVISIONAL: 3, EPHEMERAL: 4 };

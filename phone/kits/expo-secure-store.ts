@@ -1,0 +1,1 @@
+export { getItem as getItemAsync, removeItem as deleteItemAsync, setItem as setItemAsync } from "../storage";

@@ -1,0 +1,2 @@
+export const isAvailableAsync = async () => false;
+export const requestReview = async () => {};

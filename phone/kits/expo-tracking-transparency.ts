@@ -1,0 +1,4 @@
+const permission = async () => ({ granted: false, canAskAgain: true });
+
+export const isAvailable = () => true;
+export { permission as getTrackingPermissionsAsync, permission as requestTrackingPermissionsAsync };
