@@ -10,7 +10,27 @@ function dynamicImportToRequire({ template }) {
   };
 }
 
+/** A bundle keeps all that an imported file exports, and "date-fns" exports everything: each function has its own file. */
+function dateFnsByFunction({ types }) {
+  const fromOwnFile = (specifier) =>
+    types.importDeclaration([specifier], types.stringLiteral(`date-fns/${specifier.imported.name}`));
+  return {
+    visitor: {
+      ImportDeclaration(path) {
+        const { source, specifiers, importKind } = path.node;
+        if (source.value !== "date-fns" || importKind === "type") return;
+        path.replaceWithMultiple(
+          specifiers.filter((specifier) => specifier.importKind !== "type").map(fromOwnFile),
+        );
+      },
+    },
+  };
+}
+
 module.exports = function (api) {
   const isTest = api.env("test");
-  return { presets: ["babel-preset-expo"], plugins: isTest ? [dynamicImportToRequire] : [] };
+  return {
+    presets: ["babel-preset-expo"],
+    plugins: [dateFnsByFunction, ...(isTest ? [dynamicImportToRequire] : [])],
+  };
 };

@@ -100,8 +100,7 @@ export function SearchMapScreen({
     loadNextPage: async () => (await fetchNextPage({ cancelRefetch: false })).data?.pages ?? NO_PAGES,
   });
 
-  // Drawn in small pieces, after the markers: the map stays smooth while it moves to the new results.
-  const shownList = useDeferredValue(hotelList);
+  // Nobody sees them yet, so they are drawn after markers and list, in small pieces.
   const hiddenCards = useDeferredValue(carousel.hotels);
 
   useResultHandling({
@@ -157,8 +156,8 @@ export function SearchMapScreen({
       {!hasFailed && isMapCharged && (
         <SearchList
           ref={searchListRef}
-          hotelList={shownList}
-          isLoading={!shownList && outcome !== "refused"}
+          hotelList={hotelList}
+          isLoading={!hotelList && outcome !== "refused"}
           isFetchingNextPage={isFetchingNextPage}
           fetchNextPage={() => {
             if (hasNextPage && !isFetching) void fetchNextPage();
