@@ -1,5 +1,6 @@
 import { existsSync } from "node:fs";
 import type { ExpoConfig } from "expo/config";
+import { withPodfile } from "expo/config-plugins";
 
 import { version } from "./package.json";
 import fonts from "./src/assets/fonts/fonts.json";
@@ -29,7 +30,10 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
       motionUsagePermission: false,
     },
   ],
-  ["expo-calendar", { calendarPermission: "Zelmor adds your bookings to your calendar.", remindersPermission: false }],
+  [
+    "expo-calendar",
+    { calendarPermission: "Zelmor adds your bookings to your calendar.", remindersPermission: false },
+  ],
   "expo-notifications",
   [
     "expo-tracking-transparency",
@@ -48,22 +52,31 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
     },
   ],
   ...(process.env.SENTRY_ORG ? ["@sentry/react-native"] : []),
-  ...(hasFirebase
-    ? [
-        "@react-native-firebase/app",
-        "@react-native-firebase/analytics",
-        [
-          "expo-build-properties",
-          { ios: { useFrameworks: "static", forceStaticLinking: ["RNFBApp", "RNFBAnalytics", "RNFBConfig"] } },
-        ] as [string, object],
-      ]
-    : []),
+  ...(hasFirebase ? ["@react-native-firebase/app", "@react-native-firebase/analytics"] : []),
+  // Firebase's kits are part of every build, with or without its services files, and need frameworks on iOS.
+  [
+    "expo-build-properties",
+    { ios: { useFrameworks: "static", forceStaticLinking: ["RNFBApp", "RNFBAnalytics", "RNFBConfig"] } },
+  ],
 ];
+
+/** Firebase's own choice, Swift packages, can't be linked into static frameworks: `pod install` would refuse. */
+const withFirebaseAsPods = (config: ExpoConfig) =>
+  withPodfile(config, (podfile) => {
+    const line = "$RNFirebaseDisableSPM = true\n";
+    const { modResults } = podfile;
+    if (!modResults.contents.startsWith(line)) modResults.contents = line + modResults.contents;
+    return podfile;
+  });
 
 const IMAGES = "./src/assets/images";
 const SPLASH = { image: `${IMAGES}/splash.png`, imageWidth: 120, backgroundColor: "#FFFFFF" };
 
-const listOf = (text = "") => text.split(",").map((item) => item.trim()).filter(Boolean);
+const listOf = (text = "") =>
+  text
+    .split(",")
+    .map((item) => item.trim())
+    .filter(Boolean);
 
 /** Web addresses that open the app in place of a browser. The sites must name the app in turn. */
 const linkHosts = listOf(process.env.EXPO_PUBLIC_LINK_HOSTS || "www.zelmor.example");
@@ -96,16 +109,27 @@ const config: ExpoConfig = {
     package: process.env.EXPO_PUBLIC_ANDROID_APPLICATION_ID || "example.zelmor.app",
     // One for each host: the paths of a filter would count for all of its hosts.
     intentFilters: [
-      ...linkHosts.map((host) => opensApp(LINK_PATHS.map((pathPrefix) => ({ scheme: "https", host, pathPrefix })))),
+      ...linkHosts.map((host) =>
+        opensApp(LINK_PATHS.map((pathPrefix) => ({ scheme: "https", host, pathPrefix }))),
+      ),
       ...attributionLinkHosts.map((host) => opensApp([{ scheme: "https", host }])),
     ],
+    // Project template and kits ask for these in case an app needs them.
+    blockedPermissions: ["READ_EXTERNAL_STORAGE", "WRITE_EXTERNAL_STORAGE", "SYSTEM_ALERT_WINDOW"].map(
+      (name) => `android.permission.${name}`,
+    ),
     adaptiveIcon: { foregroundImage: `${IMAGES}/adaptive-icon.png`, backgroundColor: "#FE7335" },
     ...(hasFirebase && { googleServicesFile: googleServices.android }),
   },
   web: { bundler: "metro", output: "single", favicon: `${IMAGES}/favicon.png` },
-  plugins: [["expo-router", { root: routerRoot }], ["expo-font", fonts], ["expo-splash-screen", SPLASH], ...phoneKits],
+  plugins: [
+    ["expo-router", { root: routerRoot }],
+    ["expo-font", fonts],
+    ["expo-splash-screen", SPLASH],
+    ...phoneKits,
+  ],
   // The catalogue must not overwrite the types of the app's routes.
   experiments: { typedRoutes: routerRoot === "app", reactCompiler: true },
 };
 
-export default config;
+export default withFirebaseAsPods(config);
