@@ -5,6 +5,8 @@ import type { ReachableViewProps } from "./ReachableView.types";
 export function ReachableView({ isReachable, isDialog = false, onEscape, children }: ReachableViewProps) {
   return (
     <View
+      // Hidden views are always views of their own. One that became so with the first alert would move all screens over.
+      collapsable={false}
       style={isDialog ? StyleSheet.absoluteFill : styles.screens}
       importantForAccessibility={isReachable ? "auto" : "no-hide-descendants"}
       accessibilityElementsHidden={!isReachable}
