@@ -43,6 +43,9 @@ export interface DSButtonProps extends Omit<ViewProps, "children"> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** No more than the gap to the next button: on phones that one would take the touches at this one's edge. */
+const HIT_SLOP = 8;
+
 const SIZES = {
   default: { height: 52, sideSpace: 28, lineSpace: 4, besideIcon: 20, loneIcon: 24, typo: "buttonLarge" },
   small: { height: 38, sideSpace: 21, lineSpace: 0, besideIcon: 16, loneIcon: 20, typo: "button" },
@@ -122,7 +125,7 @@ export function DSButton({
     <Pressable
       role="button"
       aria-busy={isLoading}
-      hitSlop={20}
+      hitSlop={HIT_SLOP}
       {...pillProps}
       disabled={isBlocked}
       onPress={onPress}

@@ -74,6 +74,7 @@ export function DSInput({
           testID={testID && `${testID}_INPUT`}
           aria-label={label ? translate(label) : undefined}
           value={capitalize ? value?.toLocaleUpperCase(intl.locale) : value}
+          autoCapitalize={capitalize ? "characters" : undefined}
           secureTextEntry={isSecure}
           placeholder={isPassword ? "••••••••" : placeholder && translate(placeholder)}
           placeholderTextColor={colors.shadowBlack40}
