@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, Pressable, StyleSheet, useWindowDimensions, View } from "react-native";
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
-import { AppWindowContainer } from "@/design-system/window/AppWindow";
+import { AppWindowContainer, useAppWindowHeight } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 
 import { Backdrop } from "./Backdrop";
@@ -37,11 +37,11 @@ export function DSModalCustom({
   const { isMounted, progress } = usePresence(isVisible, SLIDE_MS, () => {
     if (onEventClose) whenIdle(onEventClose);
   });
-  const window = useWindowDimensions();
+  const height = useAppWindowHeight();
   const safeArea = useSafeAreaInsets();
   const { formatMessage } = useIntl();
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: (1 - progress.get()) * window.height }],
+    transform: [{ translateY: (1 - progress.get()) * height }],
   }));
 
   if (!isMounted) return null;

@@ -5,6 +5,7 @@
 import { createContext, use, type ReactNode } from "react";
 import {
   Dimensions,
+  Platform,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -13,6 +14,7 @@ import {
 } from "react-native";
 import {
   initialWindowMetrics,
+  SafeAreaFrameContext,
   useSafeAreaInsets,
   type EdgeInsets,
   type Metrics,
@@ -41,6 +43,13 @@ export function useAppWindowInsets(): AppWindowInsets {
 export function useAppWindowWidth(): number {
   const insets = useAppWindowInsets();
   return useWindowDimensions().width - insets.left - insets.right;
+}
+
+/** Up to Android 14 the system leaves its navigation bar out of the window's height, though the app is drawn under it. */
+export function useAppWindowHeight(): number {
+  const frame = use(SafeAreaFrameContext);
+  const { height } = useWindowDimensions();
+  return Platform.OS === "android" ? Math.max(height, frame?.height ?? 0) : height;
 }
 
 /** The width at the moment of the call, for code outside components. It doesn't follow later changes. */

@@ -1,7 +1,7 @@
 import BottomSheet, { useBottomSheetScrollableCreator } from "@gorhom/bottom-sheet";
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { memo, useEffect, useImperativeHandle, useRef, useState, type Ref } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
@@ -10,6 +10,7 @@ import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
+import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 import { useHotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
 import { useOpenHotel } from "@/screens/hotelCard/useOpenHotel";
 import {
@@ -78,7 +79,7 @@ export const SearchList = memo(function SearchList({
   const listRef = useRef<FlashListRef<HotelCardDTO>>(null);
   const isClosingRef = useRef(false);
   const { top, bottom } = useSafeAreaInsets();
-  const { height } = useWindowDimensions();
+  const height = useAppWindowHeight();
   const headerHeight = isTopFilterSearchEnabled ? SEARCH_HEADER_TOTAL_HEIGHT : SEARCH_HEADER_CONTENT_HEIGHT;
   const topInset = top + headerHeight - SHEET_HANDLE_HEIGHT - SHEET_LIST_HEADER_HEIGHT + 16;
   useSheetPlaceReset();

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, {
   Extrapolation,
   interpolate,
@@ -8,6 +8,7 @@ import Animated, {
 
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSText } from "@/design-system/text/DSText";
+import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 import {
   bottomSheetPosition,
@@ -115,7 +116,7 @@ function deleteFilters(): void {
 
 /** As the sheet opens beyond its half, the picture grows in and everything moves to the middle of the room gained. */
 function useOpeningMotion(topInset: number) {
-  const { height } = useWindowDimensions();
+  const height = useAppWindowHeight();
   const { half } = getSheetStops(height);
   const extraSpace = height - topInset - SHEET_HALF_SNAP - SHEET_HANDLE_HEIGHT;
   const opening = useDerivedValue(() =>

@@ -1,7 +1,8 @@
 /** Motion that follows the sheet of results, frame by frame and without a redraw. */
-import { Platform, useWindowDimensions } from "react-native";
+import { Platform } from "react-native";
 import { Extrapolation, interpolate, useAnimatedStyle } from "react-native-reanimated";
 
+import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 import { bottomSheetPosition, SHEET_HALF_SNAP, SHEET_PEEK_SNAP } from "@/screens/tabs/searchSheet";
 
 const PEEK_PADDING = 24;
@@ -14,7 +15,7 @@ export const getSheetStops = (windowHeight: number) => ({
 
 /** Keeps the rows out of sight while the sheet only peeks out with its title. */
 export function useTitlePadding() {
-  const { half, peek } = getSheetStops(useWindowDimensions().height);
+  const { half, peek } = getSheetStops(useAppWindowHeight());
   return useAnimatedStyle(() => {
     const padding = interpolate(
       bottomSheetPosition.get(),

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from "react";
-import { useWindowDimensions } from "react-native";
 import {
   useAnimatedReaction,
   useAnimatedStyle,
@@ -12,6 +11,7 @@ import { scheduleOnRN } from "react-native-worklets";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
+import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 import type { DevicePosition } from "@/platform/position/types";
 import { productAnalytics } from "@/platform/product-analytics";
 import { bottomSheetPosition } from "@/screens/tabs/searchSheet";
@@ -34,7 +34,7 @@ const trackSearchSwitch = (mode: string) => productAnalytics.track("search__swit
 /** What the guest looks at in the map search, and which hotel is selected. */
 export function useSearchMap(position: DevicePosition | undefined) {
   useExposures();
-  const { height } = useWindowDimensions();
+  const height = useAppWindowHeight();
   const [viewState, setViewState] = useState<ViewState>(position ? "mapList" : "list");
   const searchListRef = useRef<SearchListHandle>(null);
   const selection = useSelection(height);
