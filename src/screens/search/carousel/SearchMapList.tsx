@@ -237,6 +237,8 @@ function useCarouselScrolling(
     },
     onScrollBeginDrag: startDrag,
     onMomentumScrollEnd: () => void (state.current.isDragging = false),
+    // Android ends the touch itself when it begins to scroll, without a word.
+    onScrollEndDrag: () => void (state.current.isFingerDown = false),
     onTouchStart: () => void (state.current.isFingerDown = true),
     onTouchEnd: () => void (state.current.isFingerDown = false),
     // Browsers tell of no drag; there it ends when the list has settled.

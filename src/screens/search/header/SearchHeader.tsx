@@ -60,7 +60,8 @@ function useHeaderBackground(top: number) {
     const progress = Math.min(1, Math.max(0, covered));
     return {
       backgroundColor: interpolateColor(progress, [0, 1], ["rgba(255, 255, 255, 0)", colors.pureCloud]),
-      boxShadow: `0px 2px 8px rgba(0, 0, 0, ${0.3 * progress})`,
+      // Phones can't read an exponent, as in 3e-7.
+      boxShadow: `0px 2px 8px rgba(0, 0, 0, ${(0.3 * progress).toFixed(3)})`,
     };
   });
 }
@@ -68,7 +69,8 @@ function useHeaderBackground(top: number) {
 const styles = StyleSheet.create({
   header: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 30, pointerEvents: "box-none" },
   background: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
-  opaque: { backgroundColor: colors.pureCloud, ...shadows[100] },
+  // No elevation: Android would lift it over the bar.
+  opaque: { backgroundColor: colors.pureCloud, boxShadow: "0px 2px 8px rgba(0, 0, 0, 0.14)" },
   bar: {
     height: SEARCH_HEADER_CONTENT_HEIGHT,
     flexDirection: "row",

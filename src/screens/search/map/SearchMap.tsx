@@ -79,7 +79,7 @@ export function SearchMap(props: SearchMapProps) {
   }
 
   return (
-    <View style={StyleSheet.absoluteFill}>
+    <View style={styles.layer}>
       <MapView
         ref={mapRef}
         testID={testIds.searchMap.mapView.mapBox}
@@ -125,6 +125,8 @@ export function SearchMap(props: SearchMapProps) {
 const pill = { position: "absolute", borderRadius: radius.full, backgroundColor: colors.pureCloud } as const;
 
 const styles = StyleSheet.create({
+  // A layer of its own, or Android lifts the raised buttons over list and header.
+  layer: { ...StyleSheet.absoluteFill, zIndex: 0 },
   loader: { ...pill, ...shadows[100], alignSelf: "center", padding: 4, pointerEvents: "none" },
   centre: { ...pill, ...shadows[100], right: 12, padding: 12 },
 });
