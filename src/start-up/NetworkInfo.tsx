@@ -7,12 +7,14 @@ import Animated, {
   withSpring,
   withTiming,
 } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { useIntl } from "@/i18n/intl";
 import { networkStatus } from "@/platform/network-status";
 
 const HIDDEN_OFFSET = 100;
+const PADDING = 10;
 
 /** Tells at the bottom of every screen that the device has no connection, until it has or the guest closes it. */
 export const NetworkInfo = memo(function NetworkInfo() {
@@ -20,7 +22,9 @@ export const NetworkInfo = memo(function NetworkInfo() {
   const [isOffline, setOffline] = useState(false);
   const [isDismissed, setDismissed] = useState(false);
   const isVisible = isOffline && !isDismissed;
-  const offset = useSharedValue(HIDDEN_OFFSET);
+  const { bottom } = useSafeAreaInsets();
+  const hiddenOffset = HIDDEN_OFFSET + bottom;
+  const offset = useSharedValue(hiddenOffset);
 
   useEffect(
     () =>
@@ -35,9 +39,9 @@ export const NetworkInfo = memo(function NetworkInfo() {
     offset.set(
       isVisible
         ? withSpring(0, { damping: 15 })
-        : withTiming(HIDDEN_OFFSET, { duration: 300, easing: Easing.out(Easing.exp) }),
+        : withTiming(hiddenOffset, { duration: 300, easing: Easing.out(Easing.exp) }),
     );
-  }, [isVisible, offset]);
+  }, [isVisible, offset, hiddenOffset]);
 
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateY: offset.get() }],
@@ -47,7 +51,11 @@ export const NetworkInfo = memo(function NetworkInfo() {
 
   return (
     <View style={styles.place}>
-      <Animated.View style={[styles.banner, slide]} aria-hidden={!isVisible} accessibilityLiveRegion="polite">
+      <Animated.View
+        style={[styles.banner, { paddingBottom: bottom + PADDING }, slide]}
+        aria-hidden={!isVisible}
+        accessibilityLiveRegion="polite"
+      >
         <Pressable
           role="button"
           aria-label={formatMessage({ id: "common.close" })}
@@ -80,7 +88,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 10,
-    padding: 10,
+    padding: PADDING,
     backgroundColor: "#38bdf8",
   },
   close: { borderRadius: 20, padding: 6 },
