@@ -1,6 +1,6 @@
 /**
  * `npm run bench`: what the map search costs, as a table. Counts and sizes are exact; times depend on the machine and on
- * what else it does, and nothing fails over them. docs/performance.md says how to read it.
+ * what else it does, and nothing fails over them. Arguments name parts. docs/performance.md says how to read it.
  */
 import { mkdtempSync, readdirSync, readFileSync, rmSync } from "node:fs";
 import os from "node:os";
@@ -8,7 +8,7 @@ import path from "node:path";
 import { gzipSync } from "node:zlib";
 import { chromium } from "playwright-core";
 import { findBrowser } from "./browser.mjs";
-import { BROWSER_APP, buildBrowserApp, command, run, startBackEnd } from "./steps.mjs";
+import { BROWSER_APP, buildBrowserApp, command, run, startBackEnd, StepFailed } from "./steps.mjs";
 
 const ROUNDS = 20;
 /** Gzipped: an empty app with the same native kits. */
@@ -86,53 +86,53 @@ const changeSearch = (page, change) =>
     setSearchParams({ ...searchParams, ...change });
   }, change);
 
-const median = (values) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)];
+const median = (values) => Math.round([...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]);
 
-/** From the answer's last byte to the frame after its first row and card: another city each time, so all of it is new. */
+const CITIES = ["france/ile-de-france/paris", "deutschland/berlin"];
+
+/** From the answer's last byte to the frame after a change. Nothing on the screen can be kept: it is another city. */
 async function measureAnswer(visit) {
   const { page, close, longestTask } = await openApp(visit);
-  const places = [
-    "france/ile-de-france/paris",
-    "deutschland/berlin",
-    "france/ile-de-france/paris",
-    "deutschland/berlin",
-  ];
-  const times = [];
-  const tasks = [];
-  for (const placeSlug of places) {
+  const measured = { list: [], cards: [], tasks: [] };
+  for (const placeSlug of [...CITIES, ...CITIES, ...CITIES]) {
     await longestTask();
-    const drawn = page.evaluate(
-      ([card, smallCard]) =>
-        new Promise((resolve) => {
-          const textOf = (selector) => document.querySelector(selector)?.textContent;
-          const before = [textOf(card), textOf(smallCard)];
-          const observer = new MutationObserver(() => {
-            if (textOf(card) === before[0] || textOf(smallCard) === before[1]) return;
-            observer.disconnect();
-            requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
-          });
-          observer.observe(document.body, { childList: true, subtree: true, characterData: true });
-        }),
-      [CARD, SMALL_CARD],
-    );
+    const drawn = Promise.all([CARD, SMALL_CARD].map((selector) => page.evaluate(whenChanged, selector)));
     await changeSearch(page, { placeSlug });
-    const end = await drawn;
+    const [list, cards] = await drawn;
     const answered = await page.evaluate(
       () =>
         performance.getEntriesByType("resource").findLast(({ name }) => name.includes("/search/hotels"))
           .responseEnd,
     );
-    times.push(end - answered);
+    measured.list.push(list - answered);
+    measured.cards.push(cards - answered);
     await page.waitForTimeout(1500);
-    tasks.push(await longestTask());
+    measured.tasks.push(await longestTask());
   }
   await close();
+  const { list, cards, tasks } = measured;
   return [
-    ["30 hotels answered to list and cards drawn", `${Math.round(median(times))} ms`, "under 100 ms"],
+    ["30 hotels answered: markers and list drawn", `${median(list)} ms`, "under 100 ms"],
+    ["… the carousel too, still out of sight", `${median(cards)} ms`, "under 100 ms"],
     ["… longest task, the map's included", `${median(tasks)} ms`, "50 ms"],
   ];
 }
 
+/** Runs in the page: the time of the frame that shows another text in the first element found. */
+function whenChanged(selector) {
+  const getText = () => document.querySelector(selector)?.textContent;
+  const before = getText();
+  return new Promise((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (getText() === before) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+    });
+    observer.observe(document.body, { childList: true, subtree: true, characterData: true });
+  });
+}
+
+/** Counted in the marks that React leaves: exact, whatever the machine does. */
 async function measureSelection(visit) {
   const { page, close } = await openApp(visit);
   const reset = () =>
@@ -154,7 +154,7 @@ async function measureSelection(visit) {
   }
   await close();
   const measured = count === 0 ? "no marker was hit" : `${drawn.rows} rows, ${drawn.cards} cards drawn`;
-  return ["Selecting a marker", measured, "0 rows; mounted cards that move"];
+  return [["Selecting a marker", measured, "0 rows; mounted cards that move"]];
 }
 
 async function measureScrolling(visit) {
@@ -203,11 +203,8 @@ async function measureMemory(visit) {
     );
   }
   await close();
-  return [
-    `${ROUNDS} rounds of search, hotel, back`,
-    `${used.map((size) => size.toFixed(0)).join(", ")} MB after every fifth`,
-    "levels off",
-  ];
+  const sizes = used.map((size) => size.toFixed(0)).join(", ");
+  return [[`${ROUNDS} rounds of search, hotel, back`, `${sizes} MB after every fifth`, "levels off"]];
 }
 
 const megabytes = (bytes) => (bytes / 1e6).toFixed(2);
@@ -229,9 +226,11 @@ async function measureFirstDownload(visit) {
   const first = loaded.filter((name) => html.includes(name));
   const later = loaded.filter((name) => !html.includes(name));
   return [
-    "First download in the browser, gzipped",
-    `${sizeOf(first)} MB; the map's ${sizeOf(later)} MB come later`,
-    "map and other languages later",
+    [
+      "First download in the browser, gzipped",
+      `${sizeOf(first)} MB; the map's ${sizeOf(later)} MB come later`,
+      "map and other languages later",
+    ],
   ];
 }
 
@@ -265,24 +264,36 @@ async function measurePhones() {
   }
 }
 
+const PARTS = {
+  answer: measureAnswer,
+  selection: measureSelection,
+  scrolling: measureScrolling,
+  memory: measureMemory,
+  download: measureFirstDownload,
+  phones: measurePhones,
+};
+
 await command(async () => {
+  const names = process.argv.slice(2);
+  const unknown = names.filter((name) => !(name in PARTS));
+  if (unknown.length > 0) {
+    throw new StepFailed(
+      `No part is named ${unknown.join(", ")}. There are: ${Object.keys(PARTS).join(", ")}.`,
+    );
+  }
   await buildBrowserApp();
   const backEnd = startBackEnd(["--app", BROWSER_APP, "--port", "4890"]);
   const address = await backEnd.address;
   const browser = await chromium.launch({
     executablePath: findBrowser(),
+    // The map needs WebGL, which a machine without a graphics card draws in software.
     args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader", "--js-flags=--expose-gc"],
   });
   try {
-    const visit = { browser, address };
-    const rows = [
-      ...(await measureAnswer(visit)),
-      await measureSelection(visit),
-      ...(await measureScrolling(visit)),
-      await measureMemory(visit),
-      await measureFirstDownload(visit),
-      ...(await measurePhones()),
-    ];
+    const rows = [];
+    for (const [name, measure] of Object.entries(PARTS)) {
+      if (names.length === 0 || names.includes(name)) rows.push(...(await measure({ browser, address })));
+    }
     print(rows);
   } finally {
     await browser.close();

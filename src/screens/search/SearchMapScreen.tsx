@@ -1,11 +1,9 @@
-import { useFocusEffect } from "expo-router";
-import { useCallback, useDeferredValue, useEffect, useRef, useState } from "react";
+import { useDeferredValue, useRef, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
-import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
 import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
 import { colors, shadows } from "@/design-system/theme/tokens";
 import {
@@ -13,12 +11,9 @@ import {
   SEARCH_HEADER_TOTAL_HEIGHT,
   SHEET_PEEK_SNAP,
 } from "@/screens/tabs/searchSheet";
-import { requestNotificationPermissions } from "@/services/engagement/useNotification";
 import { useRemoteConfig } from "@/services/market/remoteConfig";
 import { useDebugStore } from "@/stores/useDebugStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
-import { useLumivaleStore } from "@/stores/useLumivaleStore";
-import { useMapSelectionResetStore } from "@/stores/useMapSelectionResetStore";
 
 import { SearchMapList, type SearchMapListHandle } from "./carousel/SearchMapList";
 import { useCarouselPages } from "./carousel/useCarouselPages";
@@ -35,6 +30,14 @@ import { useFirstSearch } from "./request/useFirstSearch";
 import { useHotelSearch } from "./request/useHotelSearch";
 import { getSearchOutcome, mergePages } from "./results/searchOutcome";
 import { useResultHandling } from "./results/useResultHandling";
+import {
+  useFreshSelection,
+  useHasFailed,
+  useIsScreenFocused,
+  usePushPermission,
+  useResultReports,
+  useSelectionReset,
+} from "./screenHooks";
 import { SearchServerError } from "./SearchServerError";
 
 interface SearchMapScreenProps {
@@ -113,7 +116,7 @@ export function SearchMapScreen({
     position,
     getFreshSelection: freshSelection.get,
   });
-  useResultReports(pages);
+  useResultReports(pages, results);
   useSelectionReset(view.onResetViewState);
 
   const { isSearchServerErrorForced, setSearchServerErrorForced } = useDebugStore();
@@ -204,7 +207,9 @@ export function SearchMapScreen({
         />
       )}
       {hasAssistant && (
-        <AIAssistantButton style={[styles.assistant, { top: top + SEARCH_HEADER_CONTENT_HEIGHT + 16 }]} />
+        <View style={[styles.assistantLayer, { top: top + SEARCH_HEADER_CONTENT_HEIGHT + 16 }]}>
+          <AIAssistantButton style={styles.assistant} />
+        </View>
       )}
       <SearchHeader hasTopFilters={hasTopFilters} />
     </View>
@@ -212,66 +217,6 @@ export function SearchMapScreen({
 }
 
 const NO_PAGES: never[] = [];
-
-function useIsScreenFocused(): boolean {
-  const [isFocused, setIsFocused] = useState(false);
-  useFocusEffect(
-    useCallback(() => {
-      setIsFocused(true);
-      return () => setIsFocused(false);
-    }, []),
-  );
-  return isFocused;
-}
-
-function usePushPermission(isAsked: boolean): void {
-  useEffect(() => {
-    if (isAsked) void requestNotificationPermissions();
-  }, [isAsked]);
-}
-
-/** A failure stays on the screen while the search is tried again, until an answer has come. */
-function useHasFailed(outcome: ReturnType<typeof getSearchOutcome>): boolean {
-  const [hasFailed, setHasFailed] = useState(false);
-  if (outcome && hasFailed !== (outcome === "failed")) setHasFailed(outcome === "failed");
-  return hasFailed;
-}
-
-/** The hotel that the guest chose since the search began. */
-function useFreshSelection(search: unknown) {
-  const chosen = useRef<number>(undefined);
-  useEffect(() => {
-    chosen.current = undefined;
-  }, [search]);
-  return { get: () => chosen.current, set: (hotelId: number) => void (chosen.current = hotelId) };
-}
-
-const GOAL_MS = 1000;
-
-function useResultReports(pages: readonly { hotels?: { type: string }[] }[]): void {
-  useEffect(() => {
-    const hasLumivale = pages.some((page) => page.hotels?.some((hotel) => hotel.type === "lumivale"));
-    useLumivaleStore.getState().setLumivaleStatus(hasLumivale);
-    const timer = setTimeout(() => trackKameleoon(GOALS_IDS.SEARCH), GOAL_MS);
-    return () => clearTimeout(timer);
-  }, [pages]);
-}
-
-/** After a booking the map comes back without its selected hotel. */
-function useSelectionReset(onResetViewState: () => void): void {
-  const reset = useRef(onResetViewState);
-  useEffect(() => {
-    reset.current = onResetViewState;
-  });
-  useFocusEffect(
-    useCallback(() => {
-      const { shouldResetSelection, consumeSelectionReset } = useMapSelectionResetStore.getState();
-      if (!shouldResetSelection) return;
-      reset.current();
-      consumeSelectionReset();
-    }, []),
-  );
-}
 
 /** The lowered sheet reaches below the window, and a browser would move the whole screen to show what has focus there. */
 const NEVER_SCROLLED = Platform.OS === "web" ? ({ overflow: "clip" } as object) : undefined;
@@ -289,5 +234,7 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
   },
   untouchable: { pointerEvents: "none" },
-  assistant: { position: "absolute", right: 16, borderWidth: 0, ...shadows[200] },
+  // Its own layer, or Android lifts the raised button over the list.
+  assistantLayer: { position: "absolute", right: 16, zIndex: 0 },
+  assistant: { borderWidth: 0, ...shadows[200] },
 });

@@ -1,0 +1,73 @@
+/** What the map search screen does beside drawing. */
+import { useFocusEffect } from "expo-router";
+import { useCallback, useEffect, useRef, useState } from "react";
+
+import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
+import type { ListHotelsOutput } from "@/api/schemas/search";
+import { requestNotificationPermissions } from "@/services/engagement/useNotification";
+import { useLumivaleStore } from "@/stores/useLumivaleStore";
+import { useMapSelectionResetStore } from "@/stores/useMapSelectionResetStore";
+
+import type { getSearchOutcome } from "./results/searchOutcome";
+
+export function useIsScreenFocused(): boolean {
+  const [isFocused, setIsFocused] = useState(false);
+  useFocusEffect(
+    useCallback(() => {
+      setIsFocused(true);
+      return () => setIsFocused(false);
+    }, []),
+  );
+  return isFocused;
+}
+
+export function usePushPermission(isAsked: boolean): void {
+  useEffect(() => {
+    if (isAsked) void requestNotificationPermissions();
+  }, [isAsked]);
+}
+
+/** A failure stays on the screen while the search is tried again, until an answer has come. */
+export function useHasFailed(outcome: ReturnType<typeof getSearchOutcome>): boolean {
+  const [hasFailed, setHasFailed] = useState(false);
+  if (outcome && hasFailed !== (outcome === "failed")) setHasFailed(outcome === "failed");
+  return hasFailed;
+}
+
+/** The hotel that the guest chose since the search began. */
+export function useFreshSelection(search: unknown) {
+  const chosen = useRef<number>(undefined);
+  useEffect(() => {
+    chosen.current = undefined;
+  }, [search]);
+  return { get: () => chosen.current, set: (hotelId: number) => void (chosen.current = hotelId) };
+}
+
+const GOAL_MS = 1000;
+
+/** `results` are those of all pages. */
+export function useResultReports(pages: readonly ListHotelsOutput[], results: ListHotelsOutput | undefined) {
+  useEffect(() => {
+    const timer = setTimeout(() => trackKameleoon(GOALS_IDS.SEARCH), GOAL_MS);
+    return () => clearTimeout(timer);
+  }, [pages]);
+
+  const hasLumivale = results?.hotels?.some((hotel) => hotel.type === "lumivale") ?? false;
+  useEffect(() => useLumivaleStore.getState().setLumivaleStatus(hasLumivale), [hasLumivale]);
+}
+
+/** After a booking the map comes back without its selected hotel. */
+export function useSelectionReset(onResetViewState: () => void): void {
+  const reset = useRef(onResetViewState);
+  useEffect(() => {
+    reset.current = onResetViewState;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      const { shouldResetSelection, consumeSelectionReset } = useMapSelectionResetStore.getState();
+      if (!shouldResetSelection) return;
+      reset.current();
+      consumeSelectionReset();
+    }, []),
+  );
+}

@@ -1,0 +1,178 @@
+import { QueryClientProvider } from "@tanstack/react-query";
+import { act, renderHook, waitFor } from "@testing-library/react";
+import type { InternalAxiosRequestConfig } from "axios";
+import type { ReactNode } from "react";
+
+import { initSearchClient } from "@/api/clients";
+import type { ListHotelsOutput } from "@/api/schemas/search";
+import { productAnalytics } from "@/platform/product-analytics";
+import { createQueryClient } from "@/queries/queryClient";
+import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
+import { useGeolocationStore } from "@/stores/useGeolocationStore";
+import { useLumivaleStore } from "@/stores/useLumivaleStore";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import { useSortMethodStore } from "@/stores/useSortMethodStore";
+import { useUserStore } from "@/stores/useUserStore";
+
+import { useCarouselPages } from "./carousel/useCarouselPages";
+import { useHotelSearch } from "./request/useHotelSearch";
+import { getSearchOutcome, mergePages } from "./results/searchOutcome";
+import { useResultHandling } from "./results/useResultHandling";
+
+const PARIS = "france/ile-de-france/paris";
+const NO_PAGES: ListHotelsOutput[] = [];
+
+/** Three pages of two hotels, in an order that the server names. */
+const answer = jest.fn(async ({ page }: { page: number }) => ({
+  hotels: [{ id: 10 * page }, { id: 10 * page + 1 }],
+  pagination: { page, lastPage: 3, total: 6 },
+  sortMethod: "by-heart",
+  sortMethodVersion: "1234567890",
+  isSearchPageStatic: true,
+}));
+
+const view = {
+  viewState: "mapList" as const,
+  searchListRef: { current: null },
+  switchToMapList: jest.fn(),
+  switchToListImmediate: jest.fn(),
+  onResetViewState: jest.fn(),
+  trackSearchSwitch: jest.fn(),
+};
+const setSelected = jest.fn();
+
+function useSearchFlow() {
+  const position = useGeolocationStore((state) => state.geolocation);
+  const { query, search } = useHotelSearch({
+    position,
+    isMapCharged: true,
+    isPricesIncludeAllTaxesUs: false,
+  });
+  const pages = query.data?.pages ?? NO_PAGES;
+  useResultHandling({
+    search,
+    isSettled: getSearchOutcome(query) === "answered" && !query.isFetching,
+    pages,
+    results: mergePages(pages),
+    view,
+    isScreenFocused: true,
+    position,
+    getFreshSelection: () => undefined,
+  });
+  const carousel = useCarouselPages({
+    pages,
+    search,
+    selected: undefined,
+    setSelected,
+    hasNextPage: query.hasNextPage,
+    loadNextPage: async () => (await query.fetchNextPage({ cancelRefetch: false })).data?.pages ?? NO_PAGES,
+  });
+  return { query, carousel };
+}
+
+async function openSearch() {
+  const client = createQueryClient();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  const { result } = renderHook(useSearchFlow, { wrapper });
+  const settle = () =>
+    act(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    });
+  await settle();
+  return { result, settle };
+}
+
+const search = (change: object) => {
+  const { searchParams, setSearchParams } = useSearchParamStore.getState();
+  setSearchParams({ ...searchParams, ...change });
+};
+
+const sentActions = () =>
+  jest
+    .mocked(productAnalytics.track)
+    .mock.calls.filter(([name]) => name === "search_results")
+    .map(([, payload]) => [payload?.action, payload?.page]);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(productAnalytics, "track").mockImplementation();
+  const adapter = async (config: InternalAxiosRequestConfig) =>
+    ({ config, status: 200, data: await answer(config.params) }) as never;
+  initSearchClient("http://api", { adapter });
+  useSearchParamStore.setState({ searchParams: { placeSlug: PARIS, checkinDate: "2031-05-04" } });
+  useActionSearchTagStore.setState({ action: "first_load" });
+});
+
+it("searches anew only when the guest changes something", async () => {
+  const { settle } = await openSearch();
+  expect(answer).toHaveBeenCalledTimes(1);
+  expect(useSortMethodStore.getState().sortMethodPlaceSlug).toHaveLength(1);
+
+  act(() => useGeolocationStore.getState().setGeolocation({ latitude: 48, longitude: 2 }));
+  act(() => useSortMethodStore.getState().createSortMethodDynamic("other", "7"));
+  await settle();
+  expect(answer).toHaveBeenCalledTimes(1);
+
+  const changes = [
+    () => search({ duration: 3 }),
+    () => useLumivaleStore.getState().activateSuperFilter(),
+    () => useUserStore.getState().setCurrency("USD"),
+  ];
+  for (const change of changes) {
+    act(change);
+    await settle();
+  }
+  expect(answer).toHaveBeenCalledTimes(4);
+  expect(answer).toHaveBeenLastCalledWith(
+    expect.objectContaining({ sort: "by-heart", sortMethodVersion: "1234567", lumivaleOffer: true }),
+  );
+});
+
+it("tells of each change once, of further pages and of changes that change nothing never", async () => {
+  const { result, settle } = await openSearch();
+  // From now on the place is sorted as the server did, which is one more search.
+  act(() => search({}));
+  await settle();
+  await act(async () => void (await result.current.query.fetchNextPage()));
+
+  useActionSearchTagStore.getState().setAction("top_filter");
+  act(() => search({}));
+  await act(async () => void (await result.current.query.fetchNextPage()));
+  expect(sentActions()).toEqual([["first_load", 1]]);
+
+  useActionSearchTagStore.getState().setAction("date_change");
+  act(() => search({ checkinDate: "2031-05-05" }));
+  await settle();
+  expect(sentActions()).toEqual([
+    ["first_load", 1],
+    ["date_change", 1],
+  ]);
+});
+
+it("turns the carousel once the next page is there, and only in the same search", async () => {
+  const { result } = await openSearch();
+  const turn = () => result.current.carousel.turnToNextPage();
+  const ids = () => result.current.carousel.hotels.map(({ id }) => id);
+
+  let turned: Promise<boolean> | undefined;
+  act(() => void (turned = turn()));
+  expect(ids()).toEqual([10, 11]);
+  await act(async () => expect(await turned).toBe(true));
+  expect(ids()).toEqual([20, 21]);
+  expect(setSelected).toHaveBeenLastCalledWith(20);
+
+  const failure = new Error("no network");
+  answer.mockRejectedValueOnce(failure).mockRejectedValueOnce(failure).mockRejectedValueOnce(failure);
+  await act(async () => expect(await turn()).toBe(false));
+  expect(ids()).toEqual([20, 21]);
+
+  act(() => void (turned = turn()));
+  act(() => search({ duration: 5 }));
+  await act(async () => expect(await turned).toBe(false));
+  await waitFor(() => expect(ids()).toEqual([10, 11]));
+
+  act(() => result.current.carousel.pinHotel(11));
+  expect(ids()).toEqual([11, 10]);
+});
