@@ -33,6 +33,7 @@ import { useResultHandling } from "./results/useResultHandling";
 import {
   useFreshSelection,
   useHasFailed,
+  useHighlightInSight,
   useIsScreenFocused,
   usePushPermission,
   useResultReports,
@@ -118,6 +119,7 @@ export function SearchMapScreen({
   });
   useResultReports(pages, results);
   useSelectionReset(view.onResetViewState);
+  useHighlightInSight(highlightedHotel?.id, searchListRef);
 
   const { isSearchServerErrorForced, setSearchServerErrorForced } = useDebugStore();
   const hasFailed = useHasFailed(outcome) || isSearchServerErrorForced;

@@ -1,6 +1,6 @@
 /** What the map search screen does beside drawing. */
 import { useFocusEffect } from "expo-router";
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState, type RefObject } from "react";
 
 import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
 import type { ListHotelsOutput } from "@/api/schemas/search";
@@ -9,6 +9,7 @@ import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useMapSelectionResetStore } from "@/stores/useMapSelectionResetStore";
 
 import type { getSearchOutcome } from "./results/searchOutcome";
+import type { SearchListHandle } from "./searchHandles";
 
 export function useIsScreenFocused(): boolean {
   const [isFocused, setIsFocused] = useState(false);
@@ -70,4 +71,16 @@ export function useSelectionReset(onResetViewState: () => void): void {
       consumeSelectionReset();
     }, []),
   );
+}
+
+/** A hotel that comes first in the list is to be seen there. */
+export function useHighlightInSight(
+  hotelId: number | undefined,
+  list: RefObject<SearchListHandle | null>,
+): void {
+  useEffect(() => {
+    if (hotelId === undefined) return;
+    const frame = requestAnimationFrame(() => list.current?.scrollToTop());
+    return () => cancelAnimationFrame(frame);
+  }, [hotelId, list]);
 }

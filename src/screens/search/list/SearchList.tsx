@@ -57,6 +57,9 @@ const PEEK = 0;
 const HALF = 1;
 const FULL = 2;
 
+/** In points: a finger that has gone so far sideways sooner than up or down swipes sideways. */
+const SWIPE_START: [number, number] = [-6, 6];
+
 const SEEN = { viewAreaCoveragePercentThreshold: 50 };
 /** Rows and photos that say that the guest looks for something in particular. */
 const ROW_OF_SCROLLER = 8;
@@ -122,6 +125,9 @@ export const SearchList = memo(function SearchList({
       snapPoints={SNAP_POINTS}
       topInset={topInset}
       enableDynamicSizing={false}
+      // A swipe through a card's photos or time slots isn't the sheet's.
+      activeOffsetY={SWIPE_START}
+      failOffsetX={SWIPE_START}
       animatedPosition={bottomSheetPosition}
       animatedIndex={bottomSheetIndex}
       onChange={(index) => {
@@ -129,6 +135,8 @@ export const SearchList = memo(function SearchList({
         isClosingRef.current = false;
       }}
       handleComponent={SheetHandle}
+      // As one element it would keep its hotels from screen readers.
+      accessible={false}
       backgroundStyle={styles.background}
       style={styles.sheet}
       containerStyle={styles.container}

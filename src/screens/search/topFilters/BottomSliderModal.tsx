@@ -39,6 +39,8 @@ export function BottomSliderModal({
     <BottomSheetModal
       topInset={top}
       handleComponent={BottomSliderHandle}
+      // As one element it would keep its content from screen readers.
+      accessible={false}
       enablePanDownToClose
       backdropComponent={hasBackdrop ? SliderBackdrop : undefined}
       onDismiss={onDismiss}
