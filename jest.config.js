@@ -2,7 +2,8 @@
 /**
  * Two kinds of tests:
  * - `*.test.ts(x)` run the browser's files (`index.ts`); a kit's calls are tested by importing its `index.native` by name.
- * - `phone/*.phone.test.tsx` run the whole app as Android and iOS resolve it, with the kits of `phone/kits`.
+ * - `phone/*.phone.test.tsx` run the whole app as Android and iOS resolve it, with the kits of `phone/kits`;
+ *   `phone/*.ios.test.tsx` as iOS does alone, where both would tell the same.
  */
 const { readdirSync } = require("node:fs");
 const path = require("node:path");
@@ -60,7 +61,7 @@ const phone = (platform) => ({
   testEnvironment: "<rootDir>/phone/environment.js",
   resolver: "<rootDir>/phone/resolver.js",
   setupFiles: ["<rootDir>/phone/setup.ts"],
-  testMatch: ["<rootDir>/phone/*.phone.test.tsx"],
+  testMatch: [`<rootDir>/phone/*.{phone,${platform}}.test.tsx`],
   transformIgnorePatterns: [
     ...common.transformIgnorePatterns,
     // Ready to run as they are.

@@ -1,14 +1,7 @@
 const ReactNativeEnvironment = require("@react-native/jest-preset/jest/react-native-env");
 
 /** Node has these, the phones' script engine doesn't. */
-const NOT_ON_PHONES = [
-  "Buffer",
-  "crypto",
-  "BroadcastChannel",
-  "MessageChannel",
-  "MessagePort",
-  "WebSocketStream",
-];
+const NOT_ON_PHONES = ["Buffer", "crypto", "BroadcastChannel", "MessageChannel", "MessagePort"];
 
 /**
  * What a phone's script finds around it, as far as it matters. The local back end runs outside, as it does in life:

@@ -1,0 +1,31 @@
+import { act, screen } from "@testing-library/react-native";
+import { router, type Href } from "expo-router";
+
+import { findRawIds, routes, SOON, startApp } from "./startApp";
+
+const CONSENT = { vendors: {}, hasDisplayedDidomiConsent: true };
+
+/** As "/hotel/[slug]": every route file but layouts and those with a "+". The tabs stay loaded, so they come last. */
+const addresses = routes
+  .keys()
+  .map((file) => file.replace(/^\.|(\/index)?\.tsx$/g, ""))
+  .filter((address) => !/_layout|\+/.test(address))
+  .sort((a, b) => Number(a.includes("(tabs)")) - Number(b.includes("(tabs)")));
+
+it("opens every screen by its bare address", async () => {
+  const didomiConsentStore = JSON.stringify({ state: CONSENT, version: 0 });
+  await startApp({ hasDoneOnboarding: "true", didomiConsentStore }, "/favorites");
+  await screen.findByText("Favoris", {}, SOON);
+  jest.spyOn(console, "error").mockImplementation(() => undefined);
+
+  const rawIds: Record<string, string[]> = {};
+  for (const address of addresses) {
+    await act(async () => {
+      router.navigate(address.replace("[slug]", "korianne") as Href);
+      await jest.advanceTimersByTimeAsync(1000);
+    });
+    const ids = findRawIds();
+    if (ids.length > 0) rawIds[address] = ids;
+  }
+  expect(rawIds).toEqual({});
+}, 120_000);

@@ -1,0 +1,28 @@
+import path from "node:path";
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import { configure, render, screen } from "@testing-library/react-native";
+import { ExpoRoot } from "expo-router";
+import requireContext from "expo-router/build/testing-library/require-context-ponyfill";
+
+import { connectBackend } from "./backend";
+
+/** Generous, since the back end answers in real time; the app's own waiting takes none. */
+export const SOON = { timeout: 10_000 };
+
+export const routes = requireContext(path.resolve("app"));
+
+/** Starts the app on a device that holds `stored`. Once for a test file: the app remembers that it has started. */
+export async function startApp(stored: Record<string, string>, location = "/"): Promise<void> {
+  // On a phone, what lies over the screens leaves the view that hides them from screen readers; here it stays inside.
+  configure({ defaultIncludeHiddenElements: true });
+  jest.useFakeTimers({ doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
+  // Routes load at once, as in a built app.
+  process.env.EXPO_ROUTER_IMPORT_MODE = "sync";
+  connectBackend();
+  for (const [key, value] of Object.entries(stored)) await AsyncStorage.setItem(key, value);
+  await render(<ExpoRoot context={routes} location={location} />);
+}
+
+/** Ids that stand where words should be. */
+export const findRawIds = () =>
+  screen.queryAllByText(/^[a-z][\w-]*(\.[\w-]+)+$/).map(({ children }) => children.join(""));
