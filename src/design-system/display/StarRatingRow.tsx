@@ -14,7 +14,7 @@ export function StarRatingRow({ count, size = 11 }: StarRatingRowProps) {
   const intl = useIntl();
   const label = `${intl.formatMessage({ id: "search.filters.stars.label" })}: ${count}`;
   return (
-    <View role="img" aria-label={label} aria-hidden={count === 0} style={styles.row}>
+    <View accessible role="img" aria-label={label} aria-hidden={count === 0} style={styles.row}>
       {Array.from({ length: count }, (_, index) => (
         <DSIcon key={index} name="solid-star" size={size} />
       ))}
