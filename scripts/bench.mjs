@@ -86,6 +86,9 @@ const changeSearch = (page, change) =>
     setSearchParams({ ...searchParams, ...change });
   }, change);
 
+/** A browser tells of tasks from 50 ms on. */
+const taskText = (duration) => (duration === 0 ? "under 50 ms" : `${duration} ms`);
+
 const median = (values) => Math.round([...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]);
 
 const CITIES = ["france/ile-de-france/paris", "deutschland/berlin"];
@@ -112,9 +115,9 @@ async function measureAnswer(visit) {
   await close();
   const { list, cards, tasks } = measured;
   return [
-    ["30 hotels answered: markers and list drawn", `${median(list)} ms`, "under 100 ms"],
+    ["30 hotels answered: list drawn", `${median(list)} ms`, "under 100 ms"],
     ["… the carousel too, still out of sight", `${median(cards)} ms`, "under 100 ms"],
-    ["… longest task, the map's included", `${median(tasks)} ms`, "50 ms"],
+    ["… longest task, the map's included", taskText(median(tasks)), "under 50 ms"],
   ];
 }
 
@@ -178,7 +181,7 @@ async function measureScrolling(visit) {
   await close();
   return [
     [`Scrolling through ${seen.size} hotels`, `${mounted} rows mounted`, "at most 50"],
-    ["… longest task", `${task} ms`, "50 ms"],
+    ["… longest task", taskText(task), "under 50 ms"],
   ];
 }
 

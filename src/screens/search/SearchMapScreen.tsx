@@ -132,7 +132,7 @@ export function SearchMapScreen({
         highlightedHotelId={highlightedHotel?.id}
         isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
         search={search}
-        boundingBox={pages[0]?.filtersData?.boundingBox}
+        boundingBox={outcome === "answered" ? pages[0]?.filtersData?.boundingBox : undefined}
         isFetching={isFetching}
         isScreenFocused={isScreenFocused}
         geolocation={position}
