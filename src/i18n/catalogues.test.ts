@@ -9,7 +9,10 @@ import type { MessageId } from "./messages/en";
 /** It holds an HTML link whose address nothing fills in: rather than half a sentence, the app shows the id. */
 const UNREADABLE: MessageId[] = ["error.booking.blacklistedCustomerException.description_2.0"];
 
-const EMPTY: MessageId[] = ["hotel.taxesAndFees.resort_fee.per_person", "hotel.welike.pool.title "];
+const MAY_BE_EMPTY: MessageId[] = ["hotel.taxesAndFees.resort_fee.per_person", "hotel.welike.pool.title "];
+
+/** Languages that say everything themselves. Name a translation here once it is complete. */
+const WHOLE = ["fr"] as const;
 
 /** Where a language says it so differently that it needs other arguments or tags than English. */
 const WORDED_DIFFERENTLY: Partial<Record<MessageId, CatalogueKey[]>> = {
@@ -56,17 +59,24 @@ it.each(written)(
     const ids = Object.keys(enMessages) as MessageId[];
     const needsOthers = (id: MessageId) => needsOf(catalogue[id]) !== needsOf(enMessages[id]);
     expect(ids.filter((id) => needsOf(catalogue[id]) === "unreadable")).toEqual(UNREADABLE);
-    expect(ids.filter((id) => catalogue[id] === "")).toEqual(EMPTY);
+    expect(ids.filter((id) => catalogue[id] === "" && !MAY_BE_EMPTY.includes(id))).toEqual([]);
     expect(ids.filter((id) => needsOthers(id) && !WORDED_DIFFERENTLY[id]?.includes(key))).toEqual([]);
     // A straight apostrophe there starts a quotation and hides the argument or tag behind it.
     expect(ids.filter((id) => /'[{}<>]/.test(catalogue[id]))).toEqual([]);
   },
 );
 
+it.each(WHOLE)("says everything in %s, in the order of English", async (key) => {
+  expect(Object.keys(await LANGUAGES[key].load())).toEqual(Object.keys(enMessages));
+});
+
 it("lays an unfinished translation over English", async () => {
-  const french = await loadCatalogue("fr");
-  expect(french["common.close"]).toBe("Fermer");
-  expect(french["errors.tunnel.generic"]).toBe(enMessages["errors.tunnel.generic"]);
+  const begun = { locale: "es", load: async () => ({ "common.close": "Cerrar" }) };
+  const spanish = jest.replaceProperty(LANGUAGES as Record<string, unknown>, "es", begun);
+  const catalogue = await loadCatalogue("es");
+  spanish.restore();
+  expect(catalogue["common.close"]).toBe("Cerrar");
+  expect(catalogue["errors.tunnel.generic"]).toBe(enMessages["errors.tunnel.generic"]);
 });
 
 it.each([

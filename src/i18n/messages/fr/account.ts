@@ -1,0 +1,153 @@
+export const accountMessages = {
+  // Bookings tab
+  "account.myBookings.title.futureBooking": "Réservations à venir",
+  "account.bookings.title.bookings.history": "Historique",
+  "account.bookings.noUpcomingBooking.title": "Aucune réservation à venir",
+  "account.bookings.noUpcomingBooking.subtitle": "Trouvez l'hôtel idéal pour votre prochaine journée.",
+  "account.myBookings.removeBooking": "Supprimer cette réservation",
+  "account.myBookings.removeBooking.title": "Supprimer cette réservation ?",
+  "account.myBookings.removeBooking.text": "La suppression est définitive : votre réservation n'apparaîtra plus dans votre historique.",
+  "review.title": "Donner mon avis",
+
+  // Booking status
+  "reservation.marking.confirmed": "Confirmée",
+  "reservation.marking.hotel_confirmation_requested": "En attente de confirmation",
+  "reservation.marking.refused": "Refusée",
+  "reservation.marking.cancelled": "Annulée",
+  "reservation.marking.automatically_cancelled": "Annulée",
+  "reservation.marking.cancelled_reallocation": "Annulée",
+  "reservation.marking.cancelled_non_chargeable": "Annulée",
+  "reservation.marking.cancelled_changed_date": "Annulée",
+  "reservation.marking.not_shown": "Non honorée",
+  "reservation.marking.not_shown_definitive": "Non honorée",
+  "reservation.marking.non_chargeable": "En attente de paiement",
+
+  // Finding a booking without an account
+  "find-booking-page.not-logged-title": "Retrouvez votre réservation",
+  "find-booking-page.not-logged-subtitle": "Indiquez votre numéro de réservation, ainsi que l'adresse email ou le numéro de téléphone utilisé pour réserver.",
+  "account.booking.access.display.booking": "Voir ma réservation",
+  "reservation.booking_not_found": "Réservation introuvable",
+  "find-booking-page.login-title": "Vous avez déjà un compte ?",
+  "find-booking-page.login-subtitle": "Connectez-vous pour voir toutes vos réservations.",
+
+  // Reservation details
+  "account.booking.details.my.booking": "Ma réservation",
+  "account.booking.bookingReference": "Réservation n° {ref}",
+  "account.booking.details.goHotel": "Voir l'hôtel",
+  "account.booking.details.cancel.booking": "Annuler ma réservation",
+  "account.booking.details.send.back.booking.confirmation": "Renvoyer l'email de confirmation",
+  "account.booking.details.form.send.back.confirmation.title": "Où envoyer votre confirmation ?",
+  "account.booking.details.already.paid": "Déjà payé",
+  "myBookings.modify.warning": "Changer la date de votre réservation peut modifier le prix des offres de l'hôtel.",
+  "account.booking.details.go.back.to.hotel": "Retour à l'hôtel",
+
+  // Cancellation
+  "account.booking.details.booking.cancel.form.reason": "Pourquoi souhaitez-vous annuler ?",
+  "booking.cancellation_reason.change_date": "Je souhaite changer la date",
+  "booking.cancellation_reason.change_option": "J'ai choisi un autre hôtel",
+  "booking.cancellation_reason.issue_with_hotel": "J'ai eu un problème avec l'hôtel",
+  "booking.cancellation_reason.changed_my_mind": "J'ai changé d'avis",
+  "booking.cancellation_reason.duplicate_booking": "J'ai fait plusieurs réservations en même temps",
+  "booking.cancellation_reason.mistake_in_booking": "J'ai fait une erreur dans la réservation",
+  "booking.cancellation_reason.other": "Autre",
+  "account.booking.details.form.cancel.textarea": "Dites-nous en plus (facultatif)",
+  "account.booking.details.cancel.booking.submit.button": "Annuler ma réservation",
+  "booking.cancellation.confirmation": "Annuler votre réservation ?",
+  "booking.cancellation.confirmation.subtitle": "Votre annulation sera définitive et l'hôtel en sera informé",
+  "account.bookings.giftcard.cancellation_notice": "À noter : si vous annulez cette réservation, l'excédent que vous avez payé en ligne vous sera rendu sous forme de carte cadeau.",
+
+  // Add-ons of a booking
+  "booking.detail.addons.title": "Un petit plus pour votre séjour",
+  "booking.detail.update_addons.seeMore": "Voir tous les extras",
+  "booking.detail.update_addons.title": "Ajoutez des extras à votre séjour",
+  "booking.detail.update_addons.back": "Retour à ma réservation",
+  "booking.detail.update_addons.confirm": "Confirmer l'ajout (prix total : {totalPrice})",
+  "booking.detail.update_addons.confirmation.title": "Vos extras sont réservés",
+  "booking.detail.update_addons.confirmation.description": "Votre réservation est à jour. Profitez bien de votre journée !",
+
+  // Sharing a booking
+  "share.checkbox.not_visual": "Envoyer sans image",
+  "share.section1.title": "Ajoutez un message personnel",
+  "share.section1.label.area": "Votre message",
+  "share.section2.title": "Pour qui est-ce ?",
+  "share.sender.firstname.label": "Votre prénom :",
+
+  // Review of a stay
+  "review.form.title": "Comment s'est passé votre séjour ?",
+  "review.form.subtitle": "Votre avis aide les autres clients à choisir leur hôtel.",
+  "review.reinsurance1.title": "Seul votre prénom sera publié avec votre commentaire.\nVous pouvez modifier ce champ ou le laisser vide",
+  "review.form.global-rating-hotel": "Recommanderiez-vous cet hôtel ?",
+  "review.resume.conditions": "Les commentaires diffamatoires ou grossiers ne seront pas publiés. Ce champ est limité à 400 caractères pour que votre avis reste clair et concis.",
+  "review.resume.error": "Votre message dépasse la limite de 400 caractères. Raccourcissez-le pour pouvoir l'envoyer.",
+  "review.form.submit.success-title": "Merci pour votre avis !",
+  "review.form.submit.success-subtitle": "Il aidera d'autres clients à trouver le bon hôtel.",
+  "reviews.legalNotice": "Vous pouvez consulter notre politique de modération des avis <link>ici</link>.",
+
+  // Survey after a booking
+  "survey.end.tunnel.question.why": "Qu'est-ce qui vous amène à l'hôtel ?",
+  "survey.end.tunnel.answer.title.leisure": "Loisirs",
+  "survey.end.tunnel.answer.explanation.leisure": "Un moment de détente, en solo ou à deux",
+  "survey.end.tunnel.answer.title.transit": "Transit",
+  "survey.end.tunnel.answer.explanation.transit": "Une pause entre deux trajets",
+  "survey.end.tunnel.answer.title.work": "Travail",
+  "survey.end.tunnel.answer.explanation.work": "Un lieu calme pour travailler ou se réunir",
+  "survey.end.tunnel.answer.title.privacy_discret": "Intimité ou discrétion",
+  "survey.end.tunnel.answer.explanation.privacy_discret": "Un moment à l'écart de tout",
+  "survey.end.tunnel.answer.title.other": "Autre (à préciser)",
+  "survey.end.tunnel.answer.explanation.other": "Une autre raison",
+  "survey.end.tunnel.tell_more.label": "Dites-nous en plus",
+  "segment-survey.reinsurance": "Le motif de votre réservation est confidentiel et ne sera pas communiqué à l'hôtel.",
+  "survey.end.tunnel.question.contactable": "Pouvons-nous vous contacter ?",
+  "survey.end.tunnel.explanation.contactable": "Nous aimerions connaître votre expérience, pour rendre la prochaine encore meilleure.",
+  "survey.end.tunnel.answer.contactable.yes": "Oui, avec plaisir",
+  "survey.end.tunnel.answer.contactable.no": "Non, merci",
+  "survey.end.tunnel.explanation.contactable2": "Les informations recueillies sont traitées par Zelmor afin d'améliorer ses services. Vous disposez d'un droit d'accès, de rectification, de suppression et de limitation du traitement de vos données personnelles, et pouvez retirer votre consentement à tout moment.",
+
+  // Requests and calendar
+  "account.booking.details.arrival.time.title": "Votre heure d'arrivée",
+  "account.booking.details.arrival.time.sub_title": "Votre chambre sera disponible de {checkinTime} à {checkoutTime}. Indiquez votre heure d'arrivée à l'hôtel : il pourra vous accueillir au mieux.",
+  "account.booking.details.arrival.time": "Heure d'arrivée :",
+  "account.booking.details.specials.requests.sub_title": "Votre demande",
+  "reservation.step4.reinsurance.note1": "Lors d'une demande de disponibilité, nous faisons uniquement une préautorisation sur votre carte. Les frais de réservation ne sont débités que si l'hôtel confirme la demande. Si l'hôtel ne répond pas sous 7 jours, la préautorisation est annulée et aucuns frais ne sont débités.",
+  "booking.confirmation.calendar.title": "Réservation",
+  "booking.confirmation.calendar.success.title": "Ajouté à votre calendrier",
+  "booking.confirmation.calendar.success.body": "Votre réservation a été ajoutée à votre calendrier.",
+
+  // Offers
+  "account.booking.addons.included.in.offer": "Inclus dans l'offre",
+  "myBookings.modify.selectdate": "Choisir une date",
+
+  // Account and profile
+  "login_page.title": "Heureux de vous revoir !",
+  "account.profile.form.label.old.password": "Ancien mot de passe",
+  "account.profile.form.label.new.password": "Nouveau mot de passe",
+  "myProfile.newsletter.title": "Newsletter",
+  "myProfile.newsletter.text": "Des emails inspirés des destinations qui vous intéressent et des newsletters avec nos offres.",
+  "myProfile.newsletter.toggleOption": "Recevoir les communications commerciales",
+  "profile.deleteaccount.cta": "Supprimer mes données personnelles",
+  "profile.deleteaccount.details": "Si vous continuez, vous perdrez toutes vos données, sans pouvoir les récupérer.\n\nContinuer quand même ?",
+  "profile.deleteaccount.error.futurebookings": "Attention : vous devez annuler vos réservations à venir avant de pouvoir supprimer votre compte",
+  "profile.deleteaccount.confirmation": "Votre demande a bien été reçue et sera traitée dans l'heure.",
+  "profile.delete_account.blacklist.title": "La suppression du compte n'est pas disponible pour le moment",
+  "profile.delete_account.blacklist.content": "Nous ne pouvons pas supprimer votre compte pour le moment, en raison de restrictions liées à votre profil. Si vous pensez qu'il s'agit d'une erreur ou si vous souhaitez en savoir plus, contactez notre service client.",
+  "profile.giftCard.title": "Offrez une\ne-carte cadeau",
+
+  // Favorites
+  "account.favorites.title.my.favorites": "Mes hôtels favoris",
+  "account.favorites.find.preferred.hotels": "Trouvez dès maintenant l'hôtel qui vous convient",
+  "account.favorites.button.search": "Lancer la recherche",
+
+  // Shown by no screen; every language holds them all the same
+  "account.booking.details.specials.requests": "Demandes particulières",
+  "account.booking.details.view": "Voir",
+  "account.booking.edit_limit_error": "Désolé, vous avez atteint le nombre maximum de modifications pour cette réservation. En cas de problème, contactez notre service client.",
+  "account.booking.edit_limit_warning": "C'est votre dernière possibilité de modifier cette réservation",
+  "account.booking.access.bookingnotfound": "Réservation introuvable",
+  "account.myBookings.title.futureBooking.subtitle": "Vos prochains séjours en journée",
+  "profile.cancel-booking": "Annuler la réservation",
+  "profile.cancel-reservation": "Annuler la réservation",
+  "reservation.no_show.how_to_cancel.title": "{name}, gérez vos prochaines réservations en quelques étapes.",
+  "reservation.marking.await_payment_capture": "Confirmée",
+  "review.subtitle": "Partagez votre expérience",
+  "survey.end.tunnel.tell_more.placeholder": "Quelques mots sur votre séjour",
+} as const;
