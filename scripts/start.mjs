@@ -7,6 +7,8 @@ await command(async () => {
   await installPackages();
   await buildBrowserApp();
   const backEnd = startBackEnd(["--app", BROWSER_APP, ...(values.port ? ["--port", values.port] : [])]);
-  console.log(`Zelmor runs at ${await backEnd.address}   (Ctrl+C stops it; ${await backEnd.address}/_dev for developers)`);
+  console.log(
+    `Zelmor runs at ${await backEnd.address}   (Ctrl+C stops it; ${await backEnd.address}/_dev for developers)`,
+  );
   process.exitCode = await backEnd.ended;
 });

@@ -43,7 +43,8 @@ export async function installPackages() {
   const wanted = lockedPackages("package-lock.json");
   // npm's own record of what it installed.
   const installed = lockedPackages(path.join("node_modules", ".package-lock.json"));
-  const isMissing = ([name, { version, optional }]) => name && !optional && installed[name]?.version !== version;
+  const isMissing = ([name, { version, optional }]) =>
+    name && !optional && installed[name]?.version !== version;
   if (!Object.entries(wanted).some(isMissing)) return;
   console.log("Installing packages (a minute or two, the first time) …");
   await run("npm", ["install", "--no-audit", "--no-fund", "--loglevel=error"]);
@@ -90,10 +91,18 @@ function buildSettings() {
 }
 
 function sourceFiles() {
-  const single = ["app.config.ts", "babel.config.js", "metro.config.js", "tsconfig.json", "package-lock.json"];
+  const single = [
+    "app.config.ts",
+    "babel.config.js",
+    "metro.config.js",
+    "tsconfig.json",
+    "package-lock.json",
+  ];
   const folders = ["app", "src", "public"].flatMap((folder) =>
     existsSync(path.join(root, folder))
-      ? readdirSync(path.join(root, folder), { recursive: true }).map((name) => path.join(folder, String(name)))
+      ? readdirSync(path.join(root, folder), { recursive: true }).map((name) =>
+          path.join(folder, String(name)),
+        )
       : [],
   );
   return [...single, ...folders]

@@ -21,15 +21,30 @@ async function part(name, work) {
   }
 }
 
-const types = (name, project) =>
-  part(`Types, ${name}`, async () => void (await run("npx", ["tsc", "--noEmit", "-p", project])));
+/** Twice: as the phones find their files, and as the browser does. */
+const types = () =>
+  Promise.all(
+    ["tsconfig.phone.json", "tsconfig.json"].map((project) => run("npx", ["tsc", "--noEmit", "-p", project])),
+  );
 
 /** Types, lint and Jest: what to run while working. */
 export async function check() {
   // The router writes the types of its routes when it starts.
   await part("Routes", async () => void (await run("npx", ["expo", "customize", "tsconfig.json"])));
-  await Promise.all([types("phones", "tsconfig.phone.json"), types("browser", "tsconfig.json")]);
-  await part("Lint", async () => void (await run("npx", ["eslint", ".", "--max-warnings", "0", "--cache", "--cache-location", "node_modules/.cache/eslint/"])));
+  await part("Types", async () => void (await types()));
+  await part(
+    "Lint",
+    async () =>
+      void (await run("npx", [
+        "eslint",
+        ".",
+        "--max-warnings",
+        "0",
+        "--cache",
+        "--cache-location",
+        "node_modules/.cache/eslint/",
+      ])),
+  );
   return part("Unit tests", jest);
 }
 
@@ -52,11 +67,22 @@ export async function phones() {
   const folder = mkdtempSync(path.join(os.tmpdir(), "zelmor-phones-"));
   try {
     await part("Phone bundles", async () => {
-      await run("npx", ["expo", "export", "--platform", "android", "--platform", "ios", "--output-dir", folder]);
+      await run("npx", [
+        "expo",
+        "export",
+        "--platform",
+        "android",
+        "--platform",
+        "ios",
+        "--output-dir",
+        folder,
+      ]);
       const sizes = readdirSync(folder, { recursive: true })
         .map(String)
         .filter((name) => name.endsWith(".hbc"))
-        .map((name) => `${name.includes("ios") ? "iOS" : "Android"} ${megabytes(path.join(folder, name))} MB`);
+        .map(
+          (name) => `${name.includes("ios") ? "iOS" : "Android"} ${megabytes(path.join(folder, name))} MB`,
+        );
       return { note: sizes.join(", ") };
     });
   } finally {
@@ -86,13 +112,23 @@ export async function journeys(names = []) {
   const browser = findBrowser();
   await part("Browser app", buildBrowserApp);
   const files = readdirSync(path.join(root, "e2e"))
-    .filter((file) => file.endsWith(".journey.ts") && (names.length === 0 || names.some((name) => file.includes(name))))
+    .filter(
+      (file) =>
+        file.endsWith(".journey.ts") && (names.length === 0 || names.some((name) => file.includes(name))),
+    )
     .map((file) => path.join("e2e", file));
   if (files.length === 0) throw new StepFailed(`No journey is named ${names.join(" or ")}.`);
   return part("Journeys", async () => {
     const output = await run(
       process.execPath,
-      ["--import", "tsx", "--test", "--test-reporter=tap", `--test-concurrency=${Math.min(4, os.cpus().length)}`, ...files],
+      [
+        "--import",
+        "tsx",
+        "--test",
+        "--test-reporter=tap",
+        `--test-concurrency=${Math.min(4, os.cpus().length)}`,
+        ...files,
+      ],
       { extraEnv: { ZELMOR_BROWSER: browser } },
     ).catch((error) => {
       throw new StepFailed(failuresOf(String(error.message)));
