@@ -130,7 +130,7 @@ export const accountMessages = {
   "profile.deleteaccount.confirmation": "Votre demande a bien été reçue et sera traitée dans l'heure.",
   "profile.delete_account.blacklist.title": "La suppression du compte n'est pas disponible pour le moment",
   "profile.delete_account.blacklist.content": "Nous ne pouvons pas supprimer votre compte pour le moment, en raison de restrictions liées à votre profil. Si vous pensez qu'il s'agit d'une erreur ou si vous souhaitez en savoir plus, contactez notre service client.",
-  "profile.giftCard.title": "Offrez une\ne-carte cadeau",
+  "profile.giftCard.title": "Offrez une\ncarte cadeau",
 
   // Favorites
   "account.favorites.title.my.favorites": "Mes hôtels favoris",

@@ -71,8 +71,8 @@ export const commonMessages = {
   // Tabs, menus and search entry
   "tab.explorer": "Explorer",
   "common.home": "Accueil",
-  "common.menu.search": "Rechercher",
-  "common.menu.booking": "Réservations",
+  "common.menu.search": "Chercher",
+  "common.menu.booking": "Séjours",
   "common.menu.favorites": "Favoris",
   "bottom-tab.lumivale": "Lumivale",
   "bottom-tab.login": "Connexion",

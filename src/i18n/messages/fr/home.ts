@@ -64,8 +64,8 @@ export const homeMessages = {
   "onboarding.stepnotification.subtitle3": "Découvrez les nouveaux hôtels près de vous",
 
   // Gift cards and e-card
-  "giftcard.hotel.banner.promotion": "{promotionRate} de réduction immédiate",
-  "giftcard.profile.banner.promotion": "{promotionRate} de réduction",
+  "giftcard.hotel.banner.promotion": "{promotionRate} de remise immédiate",
+  "giftcard.profile.banner.promotion": "{promotionRate} de remise",
   "ecard.emailconfirmation.backToReservation": "Retour à la page de confirmation",
 
   // Gift-card web pages

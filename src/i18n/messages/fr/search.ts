@@ -1,11 +1,11 @@
 export const searchMessages = {
   // Search bar and result list
-  "landingPages.searchbar.placeholder": "Ville, hôtel, aéroport...",
+  "landingPages.searchbar.placeholder": "Où ?",
   "search.hotels.total.label": "{count} hôtels disponibles en journée",
   "search.noResult.title2": "Aucun hôtel ne correspond",
   "search.noResult.subtitle": "Essayez de retirer un filtre\nou de changer la date.",
   "search.noResult.suggestion.deleteFilter.cta": "Effacer les filtres",
-  "search.noResult.suggestion.searchPage.cta": "Rechercher sur {name}",
+  "search.noResult.suggestion.searchPage.cta": "Chercher à {name}",
   "search.noResult.suggestion.searchPage.label": "Élargissez la zone de votre recherche",
   "search.serverError.subtitle": "Nous n'avons pas pu charger les hôtels. Réessayez dans quelques instants.",
   "search.serverError.retry": "Réessayer",
