@@ -4,7 +4,17 @@ const prettier = require("eslint-config-prettier/flat");
 
 /** Rooms of src that a room must not look into. Arrows go one way; see docs/architecture.md. */
 const FORBIDDEN = {
-  platform: ["api", "queries", "services", "stores", "screens", "hooks", "start-up", "design-system", "analytics"],
+  platform: [
+    "api",
+    "queries",
+    "services",
+    "stores",
+    "screens",
+    "hooks",
+    "start-up",
+    "design-system",
+    "analytics",
+  ],
   constants: ["api", "queries", "services", "stores", "screens", "hooks", "start-up", "analytics"],
   errors: ["queries", "services", "stores", "screens", "hooks", "start-up", "design-system"],
   i18n: ["queries", "services", "stores", "screens", "hooks", "start-up", "design-system"],

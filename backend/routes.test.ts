@@ -21,7 +21,8 @@ afterAll(() => backend.close());
 /** Refusals are fine (most arguments of the table name nothing that exists); a path without a route isn't. */
 test.each(operationCases)("$name has a route that received it as told", async (operation) => {
   const failure = await operation.call().catch((error: unknown) => error);
-  if (isHttpFailure(failure)) expect(JSON.stringify(failure.response?.data)).not.toMatch(/There is no [A-Z]+ \//);
+  if (isHttpFailure(failure))
+    expect(JSON.stringify(failure.response?.data)).not.toMatch(/There is no [A-Z]+ \//);
 
   const [method, target] = operation.sends.split(" ") as [string, string];
   const path = `/website${target.split("?")[0]}`;

@@ -69,12 +69,18 @@ function launchBrowser(): Promise<Browser> {
 
 after(async () => (await browser)?.close());
 
-export function journey(name: string, walk: (journey: Journey) => Promise<void>, options: BrowserContextOptions = {}) {
+export function journey(
+  name: string,
+  walk: (journey: Journey) => Promise<void>,
+  options: BrowserContextOptions = {},
+) {
   test(name, { timeout: 120_000 }, async () => {
     const backend = await createBackend({ appFolder: BROWSER_APP });
     // Above the ports that Chromium refuses.
     const address = await listenOnFreePort(backend, { port: 10_100 + Math.floor(Math.random() * 20_000) });
-    const context = await (await launchBrowser()).newContext({
+    const context = await (
+      await launchBrowser()
+    ).newContext({
       viewport: { width: 390, height: 844 },
       locale: "en-GB",
       timezoneId: "Europe/Paris",
@@ -112,10 +118,13 @@ export function journey(name: string, walk: (journey: Journey) => Promise<void>,
         },
         switchOn: async (entry) => void (await developer("POST", "/switches", entry)),
         switchesOff: async () => void (await developer("DELETE", "/switches")),
-        received: (path) => developer("GET", `/echo${path ? `?path=${encodeURIComponent(path)}` : ""}`) as never,
+        received: (path) =>
+          developer("GET", `/echo${path ? `?path=${encodeURIComponent(path)}` : ""}`) as never,
         journal: (service) =>
           page.evaluate((wanted) => {
-            const entries = (window as unknown as { __journal: { entries(): JournalEntry[] } }).__journal.entries();
+            const entries = (
+              window as unknown as { __journal: { entries(): JournalEntry[] } }
+            ).__journal.entries();
             return entries.filter((entry) => !wanted || entry.service === wanted);
           }, service),
         expectErrors: (...patterns) => void expected.push(...patterns),

@@ -45,6 +45,10 @@ export async function check() {
         "node_modules/.cache/eslint/",
       ])),
   );
+  await part(
+    "Format",
+    async () => void (await run("npx", ["prettier", "--check", "--log-level", "warn", "."])),
+  );
   return part("Unit tests", jest);
 }
 

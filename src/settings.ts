@@ -8,8 +8,7 @@
 import { z } from "zod";
 
 /** Where `npm start` serves everything: in a browser the page's own origin, on a phone this machine. */
-const localBackend =
-  process.env.EXPO_PUBLIC_LOCAL_BACKEND || browserOrigin() || "http://localhost:4810";
+const localBackend = process.env.EXPO_PUBLIC_LOCAL_BACKEND || browserOrigin() || "http://localhost:4810";
 
 function browserOrigin(): string | undefined {
   // On a phone, a development build has the bundler's address there.
@@ -20,7 +19,10 @@ function browserOrigin(): string | undefined {
 
 const host = z
   .string()
-  .regex(/^https?:\/\/[^/\s]+(\/[^\s]*[^/\s])?$/, "must be an address with its scheme and without a trailing slash");
+  .regex(
+    /^https?:\/\/[^/\s]+(\/[^\s]*[^/\s])?$/,
+    "must be an address with its scheme and without a trailing slash",
+  );
 const optionalText = z.string().default("");
 
 const settingsSchema = z.object({
@@ -142,7 +144,8 @@ const env = {
   supportPhones: { ...SUPPORT_PHONES, ...readJson(process.env.EXPO_PUBLIC_SUPPORT_PHONES) },
   contactEmails: { ...CONTACT_EMAILS, ...readJson(process.env.EXPO_PUBLIC_CONTACT_EMAILS) },
   appStoreAddress: process.env.EXPO_PUBLIC_APP_STORE_ADDRESS || `${localBackend}/web/app-store`,
-  playStoreAddress: process.env.EXPO_PUBLIC_PLAY_STORE_ADDRESS || `${localBackend}/web/play-store?hl=fr&gl=US`,
+  playStoreAddress:
+    process.env.EXPO_PUBLIC_PLAY_STORE_ADDRESS || `${localBackend}/web/play-store?hl=fr&gl=US`,
   androidApplicationId: process.env.EXPO_PUBLIC_ANDROID_APPLICATION_ID || "example.zelmor.app",
   environmentName: process.env.EXPO_PUBLIC_ENVIRONMENT_NAME || "prod",
   sentryDsn: process.env.EXPO_PUBLIC_SENTRY_DSN,

@@ -42,14 +42,24 @@ it("keeps the clock time of a limit date, whatever its offset", () => {
 
 it("takes checkout times as UTC and compares slots by the hour", () => {
   expect(computeDateTime("2024-05-01", "9:0")).toBe("2024-05-01T09:00:00.000Z");
-  const at = (hour: number, minute: number) => isCurrentHourInTimeslot("10:00", "14:00", new Date(2024, 4, 1, hour, minute));
+  const at = (hour: number, minute: number) =>
+    isCurrentHourInTimeslot("10:00", "14:00", new Date(2024, 4, 1, hour, minute));
   expect([at(9, 59), at(10, 0), at(14, 59), at(15, 0)]).toEqual([false, true, true, false]);
 });
 
 it.each([
-  [[10, 0, 14, 0], ["10:00 - 11:00", "11:00 - 12:00", "12:00 - 13:00", "13:00 - 14:00"]],
-  [[10, 30, 12, 0], ["10:30 - 11:30", "11:30 - 12:30"]],
-  [[22, 0, 0, 0], ["22:00 - 23:00", "23:00 - 00:00"]],
+  [
+    [10, 0, 14, 0],
+    ["10:00 - 11:00", "11:00 - 12:00", "12:00 - 13:00", "13:00 - 14:00"],
+  ],
+  [
+    [10, 30, 12, 0],
+    ["10:30 - 11:30", "11:30 - 12:30"],
+  ],
+  [
+    [22, 0, 0, 0],
+    ["22:00 - 23:00", "23:00 - 00:00"],
+  ],
   [[22, 0, 2, 0], []],
 ])("offers the arrival hours of %j", ([h1, m1, h2, m2], labels) => {
   const slot = { start: { hour: h1!, minute: m1! }, end: { hour: h2!, minute: m2! } };

@@ -31,7 +31,9 @@ const es: Locale = {
   localize: {
     ...esCommon.localize,
     month: (month: Month, options) =>
-      options?.width === "abbreviated" ? SPANISH_SHORT_MONTHS[month]! : esCommon.localize.month(month, options),
+      options?.width === "abbreviated"
+        ? SPANISH_SHORT_MONTHS[month]!
+        : esCommon.localize.month(month, options),
   },
 };
 
@@ -83,7 +85,8 @@ export const countriesStartingWeekOnSunday: readonly string[] = [
 
 let current: DateHabits = DEFAULT_HABITS;
 
-const habitsOf = (language: string | undefined) => (isLanguageCode(language) ? DATE_HABITS[language] : DEFAULT_HABITS);
+const habitsOf = (language: string | undefined) =>
+  isLanguageCode(language) ? DATE_HABITS[language] : DEFAULT_HABITS;
 
 export function setAppDateLocale(language: string | undefined): void {
   current = habitsOf(language);

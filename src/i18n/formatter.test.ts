@@ -3,7 +3,8 @@ import { createFormatter } from "./formatter";
 const catalogue = {
   plain: "Don’t {name}",
   plural: "{count, plural, =0 {none} one {# guest} other {# guests}}",
-  nested: "{a, plural, one {one {b, plural, one {x} other {xs}}} other {{a} {b, plural, one {x} other {xs}}}}",
+  nested:
+    "{a, plural, one {one {b, plural, one {x} other {xs}}} other {{a} {b, plural, one {x} other {xs}}}}",
   tagged: "Read <link>the terms</link> now",
   lines: "first<br/>second",
   broken: "{oops",

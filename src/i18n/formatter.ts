@@ -11,7 +11,10 @@ import type { ReactNode } from "react";
 import { pluralRules } from "./pluralRules";
 
 export type MessageArguments = Record<string, string | number | null | undefined>;
-export type RichArguments = Record<string, string | number | null | undefined | ((content: ReactNode[]) => ReactNode)>;
+export type RichArguments = Record<
+  string,
+  string | number | null | undefined | ((content: ReactNode[]) => ReactNode)
+>;
 
 export interface Formatter {
   readonly locale: string;
@@ -58,7 +61,11 @@ export function createFormatter(locale: string, catalogue: Readonly<Record<strin
   function formatDate(date: Date | number | string, options?: Intl.DateTimeFormatOptions): string {
     const moment = new Date(date);
     if (Number.isNaN(moment.getTime())) return String(date);
-    return cached(dateFormats, JSON.stringify(options), () => new Intl.DateTimeFormat(locale, options)).format(moment);
+    return cached(
+      dateFormats,
+      JSON.stringify(options),
+      () => new Intl.DateTimeFormat(locale, options),
+    ).format(moment);
   }
 
   return {

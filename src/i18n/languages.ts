@@ -54,7 +54,10 @@ export const LANGUAGES_LABEL = table((facts) => facts.label);
 export const LANGUAGE_TO_COUNTRY_CODE = table((facts) => facts.country);
 /** Root of the brand's web site in each language; it ends with "/", so a page path can follow. */
 export const LANGUAGES_HOST = table((facts) => `${settings.webHost}${facts.path}`);
-export const ZENDESK_LANG: Record<LanguageCode | "th", string> = { ...table((facts) => facts.helpCentre), th: "en-us" };
+export const ZENDESK_LANG: Record<LanguageCode | "th", string> = {
+  ...table((facts) => facts.helpCentre),
+  th: "en-us",
+};
 
 export function isLanguageCode(code: string | undefined): code is LanguageCode {
   return (LANGUAGES_CODE as readonly (string | undefined)[]).includes(code);

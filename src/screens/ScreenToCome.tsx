@@ -30,6 +30,13 @@ export function ScreenToCome({ name }: { name: string }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: "center", justifyContent: "center", gap: 24, padding: 20, backgroundColor: "white" },
+  screen: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 24,
+    padding: 20,
+    backgroundColor: "white",
+  },
   button: { width: 200 },
 });

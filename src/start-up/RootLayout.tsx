@@ -79,7 +79,9 @@ function RootStack({ isShown }: RootStackProps) {
   return (
     <Stack
       screenOptions={{ headerShown: false, contentStyle: styles.page }}
-      screenLayout={({ children }) => (isShown ? <Fragment key={locale}>{children}</Fragment> : <View style={styles.page} />)}
+      screenLayout={({ children }) =>
+        isShown ? <Fragment key={locale}>{children}</Fragment> : <View style={styles.page} />
+      }
     >
       <Stack.Screen name="(tabs)" options={{ animation: "fade" }} />
       <Stack.Screen name="(onboarding)" options={{ animation: "fade" }} />

@@ -41,7 +41,12 @@ export function VersionModal({ isVisible, isMandatory, onClose }: VersionModalPr
       <AppWindowContainer contentStyle={[styles.page, { paddingTop: top + 20, paddingBottom: bottom + 20 }]}>
         <View style={styles.top}>
           {!isMandatory && (
-            <Pressable role="button" aria-label={formatMessage({ id: "common.close" })} hitSlop={14} onPress={close}>
+            <Pressable
+              role="button"
+              aria-label={formatMessage({ id: "common.close" })}
+              hitSlop={14}
+              onPress={close}
+            >
               <DSIcon name="close" size={24} />
             </Pressable>
           )}

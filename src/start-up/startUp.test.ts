@@ -42,7 +42,9 @@ it("takes no less than its minimum", async () => {
 
 it("doesn't wait for a service that hangs, which still takes effect when it answers", async () => {
   let answer = (_isNew: boolean) => {};
-  jest.spyOn(remoteConfigService, "fetchAndActivate").mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  jest
+    .spyOn(remoteConfigService, "fetchAndActivate")
+    .mockReturnValue(new Promise((resolve) => (answer = resolve)));
   jest.mocked(initAmplitude).mockClear();
   expect(await secondsUntilReady()).toBe(4);
   expect(initAmplitude).not.toHaveBeenCalled();
@@ -70,7 +72,10 @@ it.each([
   [undefined, { showMandatoryVersionModal: false, showRecommendedVersionModal: false }],
 ])("version %s", async (version, expected) => {
   jest.replaceProperty(device, "appVersion", version);
-  const active: Record<string, string> = { minimumMandatoryVersion: "8.6.1", minimumRecommendedVersion: "8.7.0" };
+  const active: Record<string, string> = {
+    minimumMandatoryVersion: "8.6.1",
+    minimumRecommendedVersion: "8.7.0",
+  };
   jest.spyOn(remoteConfigService, "getString").mockImplementation((key) => active[key] ?? "");
   await secondsUntilReady();
   expect(useAppStore.getState()).toMatchObject(expected);

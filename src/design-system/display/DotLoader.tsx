@@ -20,7 +20,12 @@ export function DotLoader() {
   const intl = useIntl();
   const isStill = useReduceMotion();
   return (
-    <View accessible role="progressbar" aria-label={intl.formatMessage({ id: "common.loading" })} style={styles.row}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={intl.formatMessage({ id: "common.loading" })}
+      style={styles.row}
+    >
       {DELAYS.map((delay) =>
         isStill ? <View key={delay} style={styles.dot} /> : <PulsingDot key={delay} delay={delay} />,
       )}

@@ -23,5 +23,11 @@ export function DaypassModalHeader({ onClose }: { onClose: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", justifyContent: "flex-end", paddingHorizontal: 20, paddingBottom: 10, backgroundColor: "white" },
+  bar: {
+    flexDirection: "row",
+    justifyContent: "flex-end",
+    paddingHorizontal: 20,
+    paddingBottom: 10,
+    backgroundColor: "white",
+  },
 });

@@ -28,6 +28,13 @@ export function OnboardingToCome() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: "center", justifyContent: "center", gap: 32, padding: 20, backgroundColor: "white" },
+  screen: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 32,
+    padding: 20,
+    backgroundColor: "white",
+  },
   button: { width: 240 },
 });

@@ -10,7 +10,12 @@ export function ReservationHeader({ title, onBack }: { title: string; onBack: ()
   const { formatMessage } = useIntl();
   return (
     <View style={[styles.bar, { paddingTop: top + 21 }]}>
-      <Pressable role="button" aria-label={formatMessage({ id: "common.back" })} hitSlop={20} onPress={onBack}>
+      <Pressable
+        role="button"
+        aria-label={formatMessage({ id: "common.back" })}
+        hitSlop={20}
+        onPress={onBack}
+      >
         <DSIcon name="chevron-left" size={16} />
       </Pressable>
       <DSText typo="title2" accessibilityRole="header">
@@ -21,5 +26,12 @@ export function ReservationHeader({ title, onBack }: { title: string; onBack: ()
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 20, paddingBottom: 12, backgroundColor: "white" },
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingBottom: 12,
+    backgroundColor: "white",
+  },
 });

@@ -30,7 +30,9 @@ export function ReservationLayout() {
       <Stack.Screen
         name="csContact"
         options={{
-          header: () => <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={() => router.back()} />,
+          header: () => (
+            <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={() => router.back()} />
+          ),
         }}
       />
     </Stack>

@@ -48,13 +48,17 @@ export function TabsLayout() {
           <Tabs.Screen
             key={route}
             name={route}
-            initialParams={showsMap ? { latitude: position?.latitude, longitude: position?.longitude } : undefined}
+            initialParams={
+              showsMap ? { latitude: position?.latitude, longitude: position?.longitude } : undefined
+            }
             options={{
               href: hasButton ? undefined : null,
               title,
               tabBarAccessibilityLabel: title,
               tabBarLabel: ({ focused }) => <TabLabel focused={focused} title={title} />,
-              tabBarIcon: ({ focused }) => <TabIcon focused={focused} focusedIcon={icon} unfocusedIcon={icon} />,
+              tabBarIcon: ({ focused }) => (
+                <TabIcon focused={focused} focusedIcon={icon} unfocusedIcon={icon} />
+              ),
             }}
           />
         );

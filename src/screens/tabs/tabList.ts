@@ -32,6 +32,11 @@ export function tabList({ hasNewHomePage, isLumivaleOffered, isLoggedIn }: TabIn
       hasButton: isLumivaleOffered && !hasNewHomePage,
     },
     { route: "favorites", label: "common.menu.favorites", icon: "heart", hasButton: true },
-    { route: "profile", label: isLoggedIn ? "common.myProfile" : "bottom-tab.login", icon: "user", hasButton: true },
+    {
+      route: "profile",
+      label: isLoggedIn ? "common.myProfile" : "bottom-tab.login",
+      icon: "user",
+      hasButton: true,
+    },
   ];
 }

@@ -30,8 +30,22 @@ const MARKETS = {
   ar_BH: ["BHD", "14:00", "ar_BH", "bahrain/manama", [24.2981643, 44.9908924], 7],
   de: ["EUR", "12:00", "de_DE", "deutschland/berlin", [50.8795043, 6.5882752], 8.5],
   ar: ["AED", "14:00", "ar", "united-arab-emirates/abu-dhabi", [24.2981643, 44.9908924], 7],
-  fr_BE: ["EUR", "14:00", "fr_BE", "belgique/region-de-bruxelles-capitale/bruxelles", [50.8549751, 4.37539], 8.5],
-  en_GB: ["GBP", "13:00", "en_GB", "united-kingdom/england/greater-london/london", [51.5281678, -0.660622], 8.5],
+  fr_BE: [
+    "EUR",
+    "14:00",
+    "fr_BE",
+    "belgique/region-de-bruxelles-capitale/bruxelles",
+    [50.8549751, 4.37539],
+    8.5,
+  ],
+  en_GB: [
+    "GBP",
+    "13:00",
+    "en_GB",
+    "united-kingdom/england/greater-london/london",
+    [51.5281678, -0.660622],
+    8.5,
+  ],
   fr_FR: ["EUR", "15:00", "fr_FR", "france/ile-de-france/paris", [48.8769349, 2.3444264], 8.5],
   fr: ["EUR", "15:00", "fr_FR", "france/ile-de-france/paris", [48.8769349, 2.3444264], 8.5],
   es: ["EUR", "14:00", "es_ES", "espana/comunidad-de-madrid/madrid", [40.4381307, -3.9600409], 8.5],
@@ -41,7 +55,14 @@ const MARKETS = {
   pt_PT: ["EUR", "15:00", "pt_PT", "portugal/lisboa", [38.727826069135524, -9.139260563662114], 8.5],
   FR: ["EUR", "15:00", "fr_FR", "france/ile-de-france/paris", [48.8769349, 2.3444264], 8.5],
   en_CA: ["CAD", "14:00", "en_CA", "canada/ontario/ottawa", [45.5581964, -74.010806], 8.5],
-  en_AU: ["AUD", "13:00", "en_AU", "australia/australian-capital-territory/canberra", [-33.8235406, 151.0174752], 8.5],
+  en_AU: [
+    "AUD",
+    "13:00",
+    "en_AU",
+    "australia/australian-capital-territory/canberra",
+    [-33.8235406, 151.0174752],
+    8.5,
+  ],
   ar_QA: ["QAR", "15:00", "ar_QA", "qatar/doha", [25.2854, 51.531], 8.5],
   en_AE: ["AED", "15:00", "en_AE", "united-arab-emirates/abu-dhabi", [24.4539, 54.3773], 8.5],
   pt_BR: ["BRL", "15:00", "pt_BR", "brasil/distrito-federal/brasilia", [-15.7939, -47.8828], 8.5],
@@ -55,7 +76,20 @@ const MARKETS = {
 
 export type MarketKey = keyof typeof MARKETS;
 
-const INTERNATIONAL_SITE: readonly MarketKey[] = ["se", "en_US", "cz", "en", "ar_QA", "en_AE", "pt_BR", "de_AT", "zh_HK", "fr_CH", "it", "ko_KR"];
+const INTERNATIONAL_SITE: readonly MarketKey[] = [
+  "se",
+  "en_US",
+  "cz",
+  "en",
+  "ar_QA",
+  "en_AE",
+  "pt_BR",
+  "de_AT",
+  "zh_HK",
+  "fr_CH",
+  "it",
+  "ko_KR",
+];
 const ASIA: readonly MarketKey[] = ["en_SG", "zh_SG"];
 const NORTH_AMERICA: readonly MarketKey[] = ["en_US", "en", "fr_CA", "en_CA"];
 const ZELMOR_BY_DEFAULT: readonly MarketKey[] = ["en_SG", "zh_SG", "FR"];
@@ -146,7 +180,10 @@ function marketRecord(key: MarketKey): LocaleRemoteConfig {
   const lumivaleCity = LUMIVALE_CITIES[key];
   const [title, badge] = TRENDING_WORDS[key] ?? TRENDING_ENGLISH;
   return {
-    contacts: { phoneNumber: supportPhone ? settings.supportPhones[supportPhone] : "", email: contactEmail(key) },
+    contacts: {
+      phoneNumber: supportPhone ? settings.supportPhones[supportPhone] : "",
+      email: contactEmail(key),
+    },
     currency,
     ...legalPages(domain),
     location: { coordinates, zoom },
@@ -170,7 +207,8 @@ function marketRecord(key: MarketKey): LocaleRemoteConfig {
     displayPromotionCode: PROMOTION_CODE.includes(key),
     showPromoCodeFilter: key === "cz" ? undefined : PROMO_CODE_FILTER.includes(key),
     showGiftCardFilter: key === "cz" ? undefined : GIFT_CARD_FILTER.includes(key),
-    displayGiftCardPurchaseInProfile: GIFT_CARD_IN_PROFILE.includes(key) || (key === "FR" ? false : undefined),
+    displayGiftCardPurchaseInProfile:
+      GIFT_CARD_IN_PROFILE.includes(key) || (key === "FR" ? false : undefined),
     homeTrending: {
       title,
       badge,
@@ -178,7 +216,8 @@ function marketRecord(key: MarketKey): LocaleRemoteConfig {
       filters: { superFilterIds: [2] },
       imageUrl: `${settings.staticContentHost}/home/home_best-deal_mobile${isAsia ? "_asia" : ""}.jpg`,
     },
-    lumivale: lumivaleCity && searchPage ? [{ slug: searchPage, cityName: lumivaleCity, enabled: true }] : undefined,
+    lumivale:
+      lumivaleCity && searchPage ? [{ slug: searchPage, cityName: lumivaleCity, enabled: true }] : undefined,
     amplitude: isAsia ? { sessionReplaySampleRate: 0.01 } : undefined,
   };
 }
@@ -193,7 +232,10 @@ export function legalPages(domain: string) {
 
 /** Every value is text; a market record is its JSON text. */
 export function remoteConfigDefaults(): Record<string, string> {
-  const markets = (Object.keys(MARKETS) as MarketKey[]).map((key) => [key, JSON.stringify(marketRecord(key))]);
+  const markets = (Object.keys(MARKETS) as MarketKey[]).map((key) => [
+    key,
+    JSON.stringify(marketRecord(key)),
+  ]);
   return {
     amplitudeApiKey: settings.amplitudeApiKey,
     shouldShowReinstallPopinOnError: "true",

@@ -19,7 +19,11 @@ const SLIDE_DISTANCE = 700;
 
 /** Stays until it is answered; whoever leaves the app before is asked again at the next launch. */
 export function ConsentNotice() {
-  const isVisible = useSyncExternalStore(consentNotice.onVisibilityChange, consentNotice.isVisible, () => false);
+  const isVisible = useSyncExternalStore(
+    consentNotice.onVisibilityChange,
+    consentNotice.isVisible,
+    () => false,
+  );
   const { isMounted, progress } = usePresence(isVisible, SLIDE_MS);
   const { bottom } = useSafeAreaInsets();
   const texts = consentTexts(consentNotice.getLanguage());
@@ -56,7 +60,11 @@ export function ConsentNotice() {
             {isChoosing &&
               consentNotice.purposes.map(({ id, vendors }) => (
                 <View key={id} style={styles.purpose}>
-                  <DSCheckbox value={allowed.includes(id)} onClick={() => toggle(id)} label={texts.purposes[id]} />
+                  <DSCheckbox
+                    value={allowed.includes(id)}
+                    onClick={() => toggle(id)}
+                    label={texts.purposes[id]}
+                  />
                   <DSText typo="body4_neutral" color="shadowBlack60" style={styles.vendors}>
                     {vendors.map((vendor) => vendor.name).join(", ")}
                   </DSText>

@@ -44,7 +44,10 @@ async function recordAnswer(): Promise<void> {
   }
 }
 
-export function noticeAction({ vendors, purposes }: ConsentStatus): "accepted" | "partially-accepted" | "declined" {
+export function noticeAction({
+  vendors,
+  purposes,
+}: ConsentStatus): "accepted" | "partially-accepted" | "declined" {
   const answers = [...vendors, ...purposes].map(({ enabled }) => enabled);
   if (!answers.includes(false)) return "accepted";
   return answers.includes(true) ? "partially-accepted" : "declined";
