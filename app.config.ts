@@ -1,4 +1,5 @@
 import { existsSync } from "node:fs";
+
 import type { ExpoConfig } from "expo/config";
 import { withPodfile } from "expo/config-plugins";
 

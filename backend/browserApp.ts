@@ -4,8 +4,10 @@ import { readFile, readdir, rename, stat, writeFile } from "node:fs/promises";
 import path from "node:path";
 import { promisify } from "node:util";
 import { gzip } from "node:zlib";
+
 import fastifyStatic from "@fastify/static";
 import type { FastifyInstance, FastifyRequest } from "fastify";
+
 import { pathOf } from "./echo";
 
 /** Files whose names hold a hash of their content: they never change. */

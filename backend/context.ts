@@ -1,5 +1,6 @@
 /** What every part of the local back end is given: the kept state, the clock, and who asks in which language. */
 import type { FastifyRequest } from "fastify";
+
 import type { BackendState } from "./state";
 
 /** The preferences that travel with every call of the app. */

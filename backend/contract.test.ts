@@ -2,6 +2,7 @@
 // What the back end answers must be what the app's schemas promise to the screens, whatever the language and currency.
 import type { FastifyInstance } from "fastify";
 import type { z } from "zod";
+
 import { getArticleRequest } from "@/api/articles/getArticle";
 import { listArticlesByHostRequest } from "@/api/articles/listArticlesByHost";
 import { listArticlesByHostAndIdsRequest } from "@/api/articles/listArticlesByHostAndIds";
@@ -63,6 +64,7 @@ import { listUserBookingsRequest } from "@/api/users/listUserBookings";
 import { listUserFavoritesRequest } from "@/api/users/listUserFavorites";
 import { loginUserRequest } from "@/api/users/loginUser";
 import { meRequest } from "@/api/users/me";
+
 import { SEED_PASSWORD } from "./seed";
 import { createBackend } from "./server";
 import { Caller } from "./testing/caller";

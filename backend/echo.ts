@@ -3,8 +3,9 @@
  * They are kept in memory only, unmasked on purpose; nothing of them is ever logged or written.
  */
 import type { FastifyInstance, FastifyRequest } from "fastify";
-import { queryNumber, queryText } from "./http/query";
+
 import { matchesPath } from "./http/pathPattern";
+import { queryNumber, queryText } from "./http/query";
 
 export interface ReceivedRequest {
   method: string;

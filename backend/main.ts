@@ -7,6 +7,7 @@
  * Only this machine reaches it unless `--host 0.0.0.0` opens it to a phone in the same network.
  */
 import { parseArgs } from "node:util";
+
 import { DEFAULT_PORT, listenOnFreePort } from "./listen";
 import { createBackend } from "./server";
 

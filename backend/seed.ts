@@ -1,5 +1,6 @@
 /** Where the back end starts from: a few customers, and one of them with a past and plans. */
 import type { RatePlanDTO } from "@/api/schemas/offers";
+
 import type { Account, Accounts } from "./accounts/accounts";
 import { readPhoneNumber } from "./accounts/phoneNumber";
 import { offersOfHotel } from "./hotels";

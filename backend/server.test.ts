@@ -2,7 +2,9 @@
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import path from "node:path";
+
 import type { FastifyInstance } from "fastify";
+
 import { hotelsWithCases } from "./hotels/seed/hotels";
 import { listenOnFreePort } from "./listen";
 import { createBackend } from "./server";

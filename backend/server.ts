@@ -4,6 +4,7 @@
  */
 import fastifyCors from "@fastify/cors";
 import Fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from "fastify";
+
 import { registerFavouriteRoutes } from "./accounts/favouriteRoutes";
 import { registerAccountRoutes } from "./accounts/routes";
 import { isPageLoad, registerBrowserApp } from "./browserApp";
@@ -13,8 +14,8 @@ import { registerContentRoutes } from "./content/routes";
 import { createContext } from "./context";
 import { Echo, pathOf, registerEchoRoutes } from "./echo";
 import { registerHotelRoutes } from "./hotels";
-import { Refusal } from "./http/refusal";
 import { logLine } from "./http/logLine";
+import { Refusal } from "./http/refusal";
 import { registerBookingRoutes } from "./orders/bookingRoutes";
 import { registerCheckoutRoutes } from "./orders/checkoutRoutes";
 import { registerPaymentRoutes } from "./orders/paymentRoutes";

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from "fastify";
 import { z } from "zod";
+
 import type { BackendContext } from "./context";
 import { readBody } from "./http/body";
 import { notFound } from "./http/refusal";

@@ -1,10 +1,11 @@
 /** Slow, failing, refusing and unreachable answers on demand, by path. Set by journeys and on the page "/_dev". */
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { z } from "zod";
-import { refusalBody } from "./orders/refusalCodes";
-import { matchesPath } from "./http/pathPattern";
+
 import { pathOf } from "./echo";
+import { matchesPath } from "./http/pathPattern";
 import { invalid } from "./http/refusal";
+import { refusalBody } from "./orders/refusalCodes";
 
 export const EFFECTS = ["slow", "answer", "fail", "refuse", "unreachable"] as const;
 

@@ -6,6 +6,7 @@
 import { mkdirSync } from "node:fs";
 import path from "node:path";
 import { after, test } from "node:test";
+
 import { chromium, type Browser, type BrowserContextOptions, type Page } from "playwright-core";
 
 import { listenOnFreePort } from "../backend/listen";

@@ -1,9 +1,10 @@
 import assert from "node:assert/strict";
+
 import type { Locator, Page } from "playwright-core";
 
-import type { ListHotelsOutput } from "../src/api/schemas/search";
-import { HOTELS } from "../backend/hotels/seed/hotels";
 import { journey, type Journey } from "./journey";
+import { HOTELS } from "../backend/hotels/seed/hotels";
+import type { ListHotelsOutput } from "../src/api/schemas/search";
 
 const SEARCH = "/search/hotels";
 const PARIS = "france/ile-de-france/paris";

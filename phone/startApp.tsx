@@ -1,4 +1,5 @@
 import path from "node:path";
+
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { configure, render, screen } from "@testing-library/react-native";
 import { ExpoRoot } from "expo-router";

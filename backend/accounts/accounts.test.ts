@@ -1,5 +1,8 @@
 /** @jest-environment node */
 import type { FastifyInstance } from "fastify";
+
+import type { ListUserFavoritesOutput, MeOutput } from "@/api/schemas/users";
+import { RegisterUserOutputSchema, UpdateUserOutputSchema } from "@/api/schemas/users";
 import { addUserFavoriteRequest } from "@/api/users/addUserFavorite";
 import { anonymizeUserRequest } from "@/api/users/anonymizeUser";
 import { askResetUserPasswordRequest } from "@/api/users/askResetUserPassword";
@@ -12,8 +15,7 @@ import { removeUserFavoriteRequest } from "@/api/users/removeUserFavorite";
 import { resetUserPasswordRequest } from "@/api/users/resetUserPassword";
 import { updateUserRequest } from "@/api/users/updateUser";
 import { updateUserNewsletterOptinRequest } from "@/api/users/updateUserNewsletterOptin";
-import type { ListUserFavoritesOutput, MeOutput } from "@/api/schemas/users";
-import { RegisterUserOutputSchema, UpdateUserOutputSchema } from "@/api/schemas/users";
+
 import { HOTELS } from "../hotels/seed/hotels";
 import { SEED_PASSWORD } from "../seed";
 import { createBackend } from "../server";

@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import { z } from "zod";
+
 import type { BackendContext } from "../context";
 import { favouriteCard, hotelById } from "../hotels";
 import { readBody } from "../http/body";

@@ -1,4 +1,5 @@
 import { parsePhoneNumberFromString, type CountryCode } from "libphonenumber-js";
+
 import { invalid } from "../http/refusal";
 
 export interface PhoneNumber {

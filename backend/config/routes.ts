@@ -4,8 +4,10 @@
  */
 import { readFile } from "node:fs/promises";
 import path from "node:path";
+
 import type { FastifyInstance } from "fastify";
 import { z } from "zod";
+
 import { Refusal } from "../http/refusal";
 
 export const CONFIG_FILE = path.join(__dirname, "remote-config.json");

@@ -1,5 +1,6 @@
 /** The editorial content of every web host: the legal texts that the checkout shows, and two articles. */
 import type { ArticleDTO, GetArticleOutput, LandingPageDTO } from "@/api/schemas/content";
+
 import { LEGAL_TEXTS } from "./legalTexts";
 
 interface Article {

@@ -1,5 +1,7 @@
 import { randomUUID } from "node:crypto";
+
 import type { FastifyInstance, FastifyRequest } from "fastify";
+
 import type { BackendContext } from "../context";
 import { notFound } from "../http/refusal";
 

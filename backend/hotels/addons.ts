@@ -3,6 +3,7 @@ import type { AddonContentDTO, AddonDTO, HotelAddonCategoryDTO } from "@/api/sch
 import type { AddonListItemDTO } from "@/api/schemas/bookings";
 import type { GetHotelAddonsByCategoryOutput, ListHotelAddonCategoriesOutput } from "@/api/schemas/hotelPage";
 import type { PriceDTO } from "@/api/schemas/values";
+
 import { price } from "./money";
 import { between } from "./random";
 import type { Hotel } from "./seed/hotels";

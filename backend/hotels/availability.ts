@@ -7,10 +7,11 @@ import type {
   RatePlanAvailabilities,
 } from "@/api/schemas/hotelPage";
 import type { OfferDTO, RatePlanDTO } from "@/api/schemas/offers";
+
 import { priceSetter } from "./cards";
 import { addDays, minutesOf } from "./dates";
-import { happens } from "./random";
 import { quote } from "./prices";
+import { happens } from "./random";
 import { ratePlan, type Family } from "./ratePlans";
 import { bookableOn, offerOf, slotLabel, type Moment, type Sale } from "./sales";
 import type { Hotel } from "./seed/hotels";

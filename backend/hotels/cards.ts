@@ -3,6 +3,7 @@ import type { FavoriteDTO } from "@/api/schemas/favorites";
 import type { HotelCardDTO, SlotDTO } from "@/api/schemas/hotelCard";
 import type { FeaturedLumivaleOfferDTO } from "@/api/schemas/lumivale";
 import type { HotelMarkerDTO } from "@/api/schemas/search";
+
 import { packagedAddons } from "./addons";
 import { timeOfDay } from "./dates";
 import { hotelBadges, roomBadges } from "./equipment";

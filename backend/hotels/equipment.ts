@@ -3,6 +3,7 @@ import type { AmenitiesAccessIncludedDTO } from "@/api/schemas/addons";
 import type { EquipmentDTO, EquipmentHotelCardDTO, OpeningInformationDTO } from "@/api/schemas/equipment";
 import { HOTEL_AMENITIES, HOTEL_AMENITIES_BY_ID, POOL_AMENITIES_IDS } from "@/constants/hotelAmenities";
 import { ASSET_ROOM_AMENITIES, ASSET_ROOM_AMENITIES_BY_ID } from "@/constants/roomAmenities";
+
 import { price } from "./money";
 import { happens, pick } from "./random";
 import type { Hotel } from "./seed/hotels";

@@ -3,6 +3,7 @@
  * Every look-up is pure: the same hotel, day, currency and language give the same answer.
  */
 import type { RatePlanDTO } from "@/api/schemas/offers";
+
 import { hotelCardOf } from "./cards";
 import { price } from "./money";
 import { ratePlan, type Family } from "./ratePlans";

@@ -6,6 +6,7 @@ import type {
   ListLumivaleOfferFiltersOutput,
   ListLumivaleOffersBySlugOutput,
 } from "@/api/schemas/offerLists";
+
 import { packagedAddons } from "./addons";
 import { lumivaleId } from "./cards";
 import { timeOfDay } from "./dates";

@@ -8,6 +8,7 @@ import {
   ListHotelRatePlansOutputSchema,
   ListHotelReviewsOutputSchema,
 } from "@/api/schemas/hotelPage";
+
 import { calendarOf, offersOf, ratePlansOf } from "./availability";
 import { addDays } from "./dates";
 import { favouriteCard, hotelCard, hotelPage, offersOfHotel, ratePlanOf } from "./index";

@@ -1,11 +1,12 @@
 /** The hotel page's record. */
 import type { HighLightDTO, HotelDTO } from "@/api/schemas/hotel";
 import type { HotelSpecificConditionsDTO } from "@/api/schemas/hotelConditions";
+
 import { hotelCardOf } from "./cards";
 import { hotelEquipment } from "./equipment";
 import { price } from "./money";
-import { happens, hash, pick, wholeBetween } from "./random";
 import { policyRows, prepaymentOf, taxesOf } from "./prices";
+import { happens, hash, pick, wholeBetween } from "./random";
 import { themesOf } from "./ratePlans";
 import { reviewSummary } from "./reviews";
 import { offerOf } from "./sales";

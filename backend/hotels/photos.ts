@@ -1,5 +1,6 @@
 /** Paths of the pictures that the back end draws: the scene and the hotel stand in the path. */
 import type { PhotoDTO } from "@/api/schemas/values";
+
 import { shuffled } from "./random";
 import type { DaypassKind, Hotel } from "./seed/hotels";
 import type { Room } from "./seed/rooms";

@@ -4,6 +4,7 @@ import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { CancellationType, PaymentType, RatePlanPolicyDTO } from "@/api/schemas/policies";
 import type { TaxesAndFeesInformationDTO } from "@/api/schemas/taxes";
 import type { PriceDTO } from "@/api/schemas/values";
+
 import { minus, nothing, plus, price, roughly, times } from "./money";
 import { COUNTRIES, type TaxRow } from "./seed/countries";
 import type { Hotel, PolicySet } from "./seed/hotels";

@@ -2,6 +2,7 @@
 import type { DataLayerDTO } from "@/api/schemas/dataLayer";
 import type { LumivaleDTO } from "@/api/schemas/lumivale";
 import type { RatePlanDTO } from "@/api/schemas/offers";
+
 import { addonGroups, bookableAddons, packagedAddons, specialAccess } from "./addons";
 import { accessRecords, roomEquipment } from "./equipment";
 import { units } from "./money";

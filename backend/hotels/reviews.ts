@@ -1,6 +1,7 @@
 /** What guests say about a hotel. */
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { ListHotelReviewsOutput } from "@/api/schemas/hotelPage";
+
 import { addDays } from "./dates";
 import { between, fraction, hash, pick, wholeBetween } from "./random";
 import { COUNTRIES } from "./seed/countries";

@@ -1,9 +1,9 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
-import type { BackendContext } from "../context";
-import { queryList, queryNumber, queryNumbers, queryText } from "../http/query";
-import { notFound } from "../http/refusal";
+
 import { HOTEL_AMENITIES } from "@/constants/hotelAmenities";
 import { ASSET_ROOM_AMENITIES } from "@/constants/roomAmenities";
+
+import type { BackendContext } from "../context";
 import { addonCatalogue, addonCategories, addonsOfCategory } from "./addons";
 import { calendarOf, offersOf, ratePlansOf } from "./availability";
 import { hotelCardOf } from "./cards";
@@ -16,6 +16,8 @@ import { taxesOf } from "./prices";
 import { addonsOfOffer } from "./ratePlans";
 import { reviewPage } from "./reviews";
 import { bookableOn, type Moment } from "./sales";
+import { queryList, queryNumber, queryNumbers, queryText } from "../http/query";
+import { notFound } from "../http/refusal";
 import { autocomplete, topCities } from "./search/autocomplete";
 import { findHotels } from "./search/filters";
 import { nearestCity, placeById } from "./search/places";

@@ -1,5 +1,6 @@
 import type { FastifyRequest } from "fastify";
 import { z } from "zod";
+
 import { Refusal } from "./refusal";
 
 /** The request's body in the expected form; anything else is refused with the list of what is wrong. */

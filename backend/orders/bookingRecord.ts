@@ -1,14 +1,15 @@
 import type { BookingHotel, BookingOffer, TunnelBookingDTO } from "@/api/schemas/booking";
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { TimeOfDay } from "@/api/schemas/values";
+
 import { hasCase } from "../accounts/addressCases";
 import type { AnswerContext } from "../hotels";
-import { addDays, dayOf, timeOf } from "../hotels/dates";
 import { isBooking, isConfirmed, isLive, type Order, type OrderCounts } from "./orders";
 import { paymentRoute } from "./payment";
 import { asOrdered, chosenAddons, priceBreakdowns } from "./priceBreakdown";
 import { promotionCode } from "./promotionCodes";
 import { addonsFor, type SoldOffer } from "./soldOffer";
+import { addDays, dayOf, timeOf } from "../hotels/dates";
 
 export const MOST_DATE_CHANGES = 3;
 

@@ -1,14 +1,16 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import { z } from "zod";
+
 import type { BookingDTO } from "@/api/schemas/bookings";
+
 import { normalEmail } from "../accounts/accounts";
 import type { BackendContext, RequestContext } from "../context";
+import { OrderDesk } from "./desk";
+import { isBooking, isLive, type Order } from "./orders";
 import { readBody } from "../http/body";
 import { pageOf } from "../http/pages";
 import { queryText } from "../http/query";
 import { invalid, notFound, Refusal } from "../http/refusal";
-import { OrderDesk } from "./desk";
-import { isBooking, isLive, type Order } from "./orders";
 
 const PER_PAGE = 6;
 

@@ -1,4 +1,5 @@
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
+
 import { amountsOf, type PricedOrder } from "./breakdown";
 
 const price = (amount: number) => ({ amount, subunitDivisor: 100, currency: "EUR" });

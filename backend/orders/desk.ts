@@ -3,11 +3,11 @@
  * `read`, so that a change shows in every later answer.
  */
 import { randomBytes } from "node:crypto";
+
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+
 import { hasCase } from "../accounts/addressCases";
 import type { BackendContext, RequestContext } from "../context";
-import { invalid, Refusal } from "../http/refusal";
-import { dayOf } from "../hotels/dates";
 import { bookingRecord } from "./bookingRecord";
 import {
   isBooking,
@@ -18,11 +18,13 @@ import {
   type OrderedOffer,
   type OrderGuest,
 } from "./orders";
-import { asOrdered, orderAmounts } from "./priceBreakdown";
 import { paymentRoute, type PaymentRoute } from "./payment";
+import { asOrdered, orderAmounts } from "./priceBreakdown";
 import { promotionCode } from "./promotionCodes";
 import { refusalBody } from "./refusalCodes";
 import { addonsFor, findOffer, findOfferOnSale, type OfferProblem, type SoldOffer } from "./soldOffer";
+import { dayOf } from "../hotels/dates";
+import { invalid, Refusal } from "../http/refusal";
 
 const MOST_BOOKINGS_A_DAY = 3;
 const MOST_OF_AN_ADDON = 5;

@@ -1,8 +1,9 @@
 /** @jest-environment node */
 // Whole stories, told with the app's own requests: what one call changes, every later read shows.
 import type { FastifyInstance } from "fastify";
-import { cancelBookingRequest } from "@/api/bookings/cancelBooking";
+
 import { canBookOfferRequest } from "@/api/bookings/canBookOffer";
+import { cancelBookingRequest } from "@/api/bookings/cancelBooking";
 import { changeDateBookingRequest } from "@/api/bookings/changeDateBooking";
 import { getBookingRequest } from "@/api/bookings/getBooking";
 import { getBookingToCancelOfflineRequest } from "@/api/bookings/getBookingToCancelOffline";
@@ -34,6 +35,7 @@ import {
 import type { ListUserBookingsOutput, RegisterAnonymousUserOutput } from "@/api/schemas/users";
 import { listUserBookingsRequest } from "@/api/users/listUserBookings";
 import { registerAnonymousUserRequest } from "@/api/users/registerAnonymousUser";
+
 import { addDays, dayOf } from "../hotels/dates";
 import { createBackend } from "../server";
 import { Caller } from "../testing/caller";

@@ -1,7 +1,10 @@
 /** The orders that the back end keeps. They hold facts only; prices and texts are worked out at each read. */
 import { randomInt, randomUUID } from "node:crypto";
+
 import type { z } from "zod";
+
 import type { TunnelBookingMarkingSchema } from "@/api/schemas/booking";
+
 import { dayOf } from "../hotels/dates";
 
 export type Marking = z.infer<typeof TunnelBookingMarkingSchema>;

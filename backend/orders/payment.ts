@@ -1,4 +1,5 @@
 import type { PaymentProviderType } from "@/api/schemas/enums";
+
 import type { SoldOffer } from "./soldOffer";
 
 export interface PaymentRoute {

@@ -1,6 +1,7 @@
 import type { AddonDTO } from "@/api/schemas/addons";
 import type { BreakdownPriceDTO, BreakdownTaxLine, PriceBreakdown } from "@/api/schemas/booking";
 import type { PriceDTO } from "@/api/schemas/values";
+
 import { priceIn, type AnswerContext } from "../hotels";
 import { amountsOf, type Amounts, type TaxAmount } from "./breakdown";
 import { hotelCurrency } from "./hotelCurrency";

@@ -3,10 +3,11 @@ import type { AddonDTO } from "@/api/schemas/addons";
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
+
 import { addonsOfOffer, hotelPage, ratePlanOf, type AnswerContext, type Hotel } from "../hotels";
+import type { OrderedOffer } from "./orders";
 import { dayOf, timeOf } from "../hotels/dates";
 import { bookableOn } from "../hotels/sales";
-import type { OrderedOffer } from "./orders";
 
 export interface SoldOffer {
   hotel: HotelDTO;

@@ -3,8 +3,9 @@
  * every kind that the real one may come up with.
  */
 import type { FastifyInstance, FastifyRequest } from "fastify";
-import { HOTELS } from "../hotels/seed/hotels";
+
 import { escapeHtml, page } from "./html";
+import { HOTELS } from "../hotels/seed/hotels";
 
 const BRAND = "https://www.zelmor.example";
 const SOME_HOTEL = HOTELS[0]!;

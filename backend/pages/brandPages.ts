@@ -3,10 +3,11 @@
  * help centre and the tag manager's invitation service. They say what they stand for.
  */
 import type { FastifyInstance, FastifyReply } from "fastify";
-import { queryText } from "../http/query";
+
 import { giftCardPage } from "./giftCardPages";
 import { escapeHtml, page } from "./html";
 import { legalText } from "../content/legalTexts";
+import { queryText } from "../http/query";
 
 const NOTE = `<p class="note">This page stands in for Zelmor's web site while you try the app on your own machine.</p>`;
 

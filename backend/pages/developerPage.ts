@@ -1,8 +1,9 @@
 /** The developers' page "/_dev": switches, the last requests, and the way back to the seed. */
 import type { FastifyInstance } from "fastify";
+
+import { hotelsWithCases } from "../hotels/seed/hotels";
 import { REFUSAL_CODES } from "../orders/refusalCodes";
 import { EFFECTS } from "../switches";
-import { hotelsWithCases } from "../hotels/seed/hotels";
 import { escapeHtml, page } from "./html";
 
 const hotelRows = () =>

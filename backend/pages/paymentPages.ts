@@ -3,8 +3,9 @@
  * a regional method leads. Nobody types a card here, so that no real one is ever sent.
  */
 import type { FastifyInstance, FastifyRequest } from "fastify";
-import { queryText } from "../http/query";
+
 import { escapeHtml, page } from "./html";
+import { queryText } from "../http/query";
 
 const NOTE = `<p class="note">This page stands in for the payment vendor's. No money moves and no card is asked for.</p>`;
 

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import Fastify, { type FastifyInstance } from "fastify";
+
 import { registerPictureRoutes } from "./index";
 
 let app: FastifyInstance;

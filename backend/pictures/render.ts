@@ -1,5 +1,6 @@
 /** Turns drawings into pixels, off the main thread, and keeps the latest. */
 import { renderAsync } from "@resvg/resvg-js";
+
 import { FONT } from "./badges";
 import type { Picture } from "./drawing";
 

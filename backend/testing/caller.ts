@@ -1,9 +1,11 @@
 /** Calls the back end as the app does: with the requests that the app's own operations describe. */
 import type { FastifyInstance } from "fastify";
+
 import type { RequestDescriptor } from "@/api/clients";
 import { serializeQuery } from "@/api/query";
 import type { LoginUserOutput } from "@/api/schemas/users";
 import { loginUserRequest } from "@/api/users/loginUser";
+
 import { SEED_PASSWORD } from "../seed";
 
 export interface Answer<Body> {

@@ -1,5 +1,6 @@
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
+
 import { offersOfHotel, type Hotel } from "../hotels";
 import { addDays, dayOf } from "../hotels/dates";
 import { HOTELS } from "../hotels/seed/hotels";

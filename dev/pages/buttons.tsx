@@ -1,7 +1,7 @@
 import { View } from "react-native";
 
-import { DSButton } from "@/design-system/buttons/DSButton";
 import { buttonVariants, type ButtonVariant } from "@/design-system/buttons/buttonVariants";
+import { DSButton } from "@/design-system/buttons/DSButton";
 
 import { Example } from "../kit/Example";
 

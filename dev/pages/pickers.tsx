@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { View } from "react-native";
 
-import { DSDropdown, type DropdownOption } from "@/design-system/dropdown/DSDropdown";
 import { Dropdown } from "@/design-system/dropdown/Dropdown";
+import { DSDropdown, type DropdownOption } from "@/design-system/dropdown/DSDropdown";
 import { BottomSliderDropdown } from "@/design-system/pickers/BottomSliderDropdown";
 import { GuestSelector } from "@/design-system/pickers/GuestSelector";
 import { ArrivalTimeTrigger, LargeDropdownTrigger } from "@/design-system/pickers/triggers";

@@ -3,7 +3,9 @@
  * is sent, so nothing is bound to a client while modules load.
  */
 import { create, isAxiosError, isCancel, type AxiosInstance, type CreateAxiosDefaults } from "axios";
+
 import { settings } from "@/settings";
+
 import { serializeQuery } from "./query";
 
 export type HttpClient = AxiosInstance;

@@ -2,9 +2,9 @@
 import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 
 import { initBaseClient, initSearchClient } from "./clients";
-import { listHotels } from "./search/listHotels";
 import { getAroundMe } from "./search/getAroundMe";
 import { getAutocomplete } from "./search/getAutocomplete";
+import { listHotels } from "./search/listHotels";
 import { listUserBookings, loadUserBookings } from "./users/listUserBookings";
 
 const respond = jest.fn((config: InternalAxiosRequestConfig): object => ({ config, status: 200, data: {} }));

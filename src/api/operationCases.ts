@@ -3,9 +3,9 @@
  * and can run against any back end that tells what it received.
  */
 import { getArticle } from "./articles/getArticle";
-import { listArticleSlugs } from "./articles/listArticleSlugs";
 import { listArticlesByHost } from "./articles/listArticlesByHost";
 import { listArticlesByHostAndIds } from "./articles/listArticlesByHostAndIds";
+import { listArticleSlugs } from "./articles/listArticleSlugs";
 import { listHomepageArticles } from "./articles/listHomepageArticles";
 import { canBookOffer } from "./bookings/canBookOffer";
 import { cancelBooking } from "./bookings/cancelBooking";
@@ -54,8 +54,8 @@ import { listHotelOffers } from "./hotels/listHotelOffers";
 import { listHotelPhotos } from "./hotels/listHotelPhotos";
 import { listHotelRatePlans } from "./hotels/listHotelRatePlans";
 import { listHotelReviews } from "./hotels/listHotelReviews";
-import { listHotelTaxesAndFees } from "./hotels/listHotelTaxesAndFees";
 import { listHotelsById } from "./hotels/listHotelsById";
+import { listHotelTaxesAndFees } from "./hotels/listHotelTaxesAndFees";
 import { getLandingPage } from "./landing-pages/getLandingPage";
 import { listArticleLandingPages } from "./landing-pages/listArticleLandingPages";
 import { listArticleLandingPagesByHost } from "./landing-pages/listArticleLandingPagesByHost";
@@ -63,9 +63,9 @@ import { listFeaturedArticleLandingPages } from "./landing-pages/listFeaturedArt
 import { listLandingPagesByHost } from "./landing-pages/listLandingPagesByHost";
 import { listAmenitiesAccessIncludedGroups } from "./offers/listAmenitiesAccessIncludedGroups";
 import { listLumivaleOfferFilters } from "./offers/listLumivaleOfferFilters";
-import { listLumivaleOfferThematics } from "./offers/listLumivaleOfferThematics";
 import { listLumivaleOffersById } from "./offers/listLumivaleOffersById";
 import { listLumivaleOffersBySlug } from "./offers/listLumivaleOffersBySlug";
+import { listLumivaleOfferThematics } from "./offers/listLumivaleOfferThematics";
 import { listOfferAddons } from "./offers/listOfferAddons";
 import { listOfferThematics } from "./offers/listOfferThematics";
 import { adyenBookingCheckout } from "./orders/adyenBookingCheckout";

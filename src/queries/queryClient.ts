@@ -1,4 +1,5 @@
 import { MutationCache, QueryCache, QueryClient, type QueryClientConfig } from "@tanstack/react-query";
+
 import { captureSentryError } from "@/errors/captureSentryError";
 
 declare module "@tanstack/react-query" {

@@ -1,7 +1,8 @@
+import { Platform } from "react-native";
+
 import { captureSentryError } from "@/errors/captureSentryError";
 import { linking } from "@/platform/linking";
 import { settings } from "@/settings";
-import { Platform } from "react-native";
 
 /** Opens the app's own page in the phone's app store. */
 export function openStore(): void {

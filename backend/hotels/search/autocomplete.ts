@@ -1,6 +1,7 @@
 import type { GetAutocompleteOutput, GetTopCitiesByHostOutput } from "@/api/schemas/places";
-import { COUNTRIES } from "../seed/countries";
+
 import { CITIES } from "../seed/cities";
+import { COUNTRIES } from "../seed/countries";
 import { HOTELS } from "../seed/hotels";
 import { countryName, nameIn } from "../texts/say";
 import type { AnswerContext } from "../types";

@@ -1,4 +1,5 @@
 import type { Aggregation, SearchHotelAggregation } from "@/api/schemas/search";
+
 import { accessesIncluded, roomAmenitiesOf } from "../equipment";
 import type { Found } from "./filters";
 

@@ -1,6 +1,7 @@
 /** Places that guests search: cities, their districts, stations, airports and addresses. */
 import type { AutocompletePlace } from "@/api/schemas/places";
 import type { POIType } from "@/api/schemas/search";
+
 import { distance, geohash, pointOfGeohash, type Point } from "../geo";
 import { CITIES, CITY_BY_KEY, type City } from "../seed/cities";
 import { hotelBySlug } from "../seed/hotels";

@@ -1,6 +1,7 @@
 /** The hotel search: results, markers and the live count of the filter screen, all from one finding. */
 import type { CountListHotelOutput, ListHotelMarkersOutput, ListHotelsOutput } from "@/api/schemas/search";
 import type { PriceDTO } from "@/api/schemas/values";
+
 import { hotelCardOf, marker, priceSetter } from "../cards";
 import { boxAround, centreOf, distance, zoomFor, type Box, type Point } from "../geo";
 import { nothing, units } from "../money";

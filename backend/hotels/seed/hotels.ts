@@ -1,10 +1,10 @@
 /** Every hotel of the back end, made once from the cities by repeatable chance. */
 import { distance, moved, type Point } from "../geo";
 import { between, fraction, happens, hash, pick, wholeBetween } from "../random";
-import { CITIES, RIVERS, type City, type District } from "./cities";
-import { CASES } from "./cases";
-import { COUNTRIES } from "./countries";
 import { amenitiesOf } from "./amenities";
+import { CASES } from "./cases";
+import { CITIES, RIVERS, type City, type District } from "./cities";
+import { COUNTRIES } from "./countries";
 import { namesOf, slugOf } from "./names";
 import { roomsOf, type Room } from "./rooms";
 import { USUAL_SLOTS, type Slot } from "./slots";

@@ -8,8 +8,8 @@ import { useUserStore } from "@/stores/useUserStore";
 import { FEATURE_KEYS } from "./featureKeys";
 import { initKameleoon } from "./initKameleoon";
 import { useKameleoonFeatureFlag } from "./useKameleoonFeatureFlag";
-import { useServicesInitStore } from "./useServicesInitStore";
 import { setKameleoonCurrency, setKameleoonLanguage, setKameleoonUser } from "./userData";
+import { useServicesInitStore } from "./useServicesInitStore";
 import { useVariationsStore } from "./useVariationsStore";
 
 const KEY = FEATURE_KEYS.NEW_HOME_PAGE;

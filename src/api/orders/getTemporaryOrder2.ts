@@ -1,5 +1,5 @@
-import { send, type RequestDescriptor } from "../operation";
 import { withAddonKeys, type OfferChoice } from "../bookings/offerChoice";
+import { send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
 type Input = {

@@ -9,12 +9,13 @@ import {
   type ViewStyle,
 } from "react-native";
 
-import { DSIcon } from "../icons/DSIcon";
-import type { IconName } from "../icons/registry";
-import { DSGradient } from "../text/DSGradient";
-import { DSText } from "../text/DSText";
-import { useTheme } from "../theme/DSThemeProvider";
-import type { ColorToken } from "../theme/tokens";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import type { IconName } from "@/design-system/icons/registry";
+import { DSGradient } from "@/design-system/text/DSGradient";
+import { DSText } from "@/design-system/text/DSText";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
+import type { ColorToken } from "@/design-system/theme/tokens";
+
 import { getButtonColors } from "./buttonColors";
 import { buttonVariants, type ButtonVariant } from "./buttonVariants";
 

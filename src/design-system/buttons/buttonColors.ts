@@ -1,4 +1,5 @@
-import type { ColorToken } from "../theme/tokens";
+import type { ColorToken } from "@/design-system/theme/tokens";
+
 import { buttonVariants, type ButtonVariant, type ButtonVariantStyle } from "./buttonVariants";
 
 export interface ButtonState {

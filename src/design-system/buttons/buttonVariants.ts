@@ -1,4 +1,4 @@
-import { colors, type ColorToken, type ShadowLevel } from "../theme/tokens";
+import { colors, type ColorToken, type ShadowLevel } from "@/design-system/theme/tokens";
 
 export type ButtonVariant =
   "primary" | "secondary" | "tertiary" | "outlined" | "lightOutlined" | "shadow" | "content" | "dropdown";

@@ -2,8 +2,8 @@ import { addDays } from "date-fns";
 import { useEffect, useRef, type ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
-import { DSButton } from "@/design-system/buttons/DSButton";
 import type { ButtonVariant } from "@/design-system/buttons/buttonVariants";
+import { DSButton } from "@/design-system/buttons/DSButton";
 import { useGuestSettings } from "@/design-system/guestSettings";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";

@@ -1,12 +1,11 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
 
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import type { IconName } from "@/design-system/icons/registry";
+import { DSText } from "@/design-system/text/DSText";
+import type { ColorToken } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
-
-import { DSIcon } from "../icons/DSIcon";
-import type { IconName } from "../icons/registry";
-import { DSText } from "../text/DSText";
-import type { ColorToken } from "../theme/tokens";
 
 type Direction = "left" | "right" | "top" | "bottom";
 

@@ -2,7 +2,8 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 
-import { useTheme } from "../theme/DSThemeProvider";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
+
 import { getPaginationShift } from "./paginationShift";
 
 export interface DSMiscPaginationProps {

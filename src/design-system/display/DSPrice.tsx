@@ -1,10 +1,10 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
 
+import { DSText } from "@/design-system/text/DSText";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 
-import { DSText } from "../text/DSText";
-import { useTheme } from "../theme/DSThemeProvider";
 import { readDiscount } from "./discount";
 
 type Price = NonNullable<Parameters<typeof getPrice>[0]>;

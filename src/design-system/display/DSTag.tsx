@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
-import { DSText } from "../text/DSText";
-import { useTheme } from "../theme/DSThemeProvider";
+import { DSText } from "@/design-system/text/DSText";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
 
 export interface DSTagProps {
   /** A finished text. */

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { useTheme } from "../theme/DSThemeProvider";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
+
 import { DotLoader } from "./DotLoader";
 
 export interface LoadingOverlayProps {

@@ -1,6 +1,6 @@
 import { LinearGradient, type LinearGradientProps } from "expo-linear-gradient";
 
-import { lumivaleColors } from "../theme/lumivaleColors";
+import { lumivaleColors } from "@/design-system/theme/lumivaleColors";
 
 /** A box on the Lumivale colours; the caller's properties override its own. */
 export function LumivaleGradient(gradientProps: Partial<LinearGradientProps>) {

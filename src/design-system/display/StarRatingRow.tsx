@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
+import { DSIcon } from "@/design-system/icons/DSIcon";
 import { useIntl } from "@/i18n/intl";
-
-import { DSIcon } from "../icons/DSIcon";
 
 export interface StarRatingRowProps {
   count: number;

@@ -1,7 +1,8 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet } from "react-native";
 
-import { DSText } from "../text/DSText";
+import { DSText } from "@/design-system/text/DSText";
+
 import { getReviewColorFromName } from "./personColors";
 
 export interface UserAvatarProps {

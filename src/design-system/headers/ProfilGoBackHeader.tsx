@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSText } from "@/design-system/text/DSText";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
 import { useIntl } from "@/i18n/intl";
-
-import { DSIcon } from "../icons/DSIcon";
-import { DSText } from "../text/DSText";
-import { useTheme } from "../theme/DSThemeProvider";
 
 /** The header of screens that lie one step deeper: "Back", and no title. */
 export function ProfilGoBackHeader({ onPressBack }: { onPressBack: () => void }) {

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import type { IconName } from "@/design-system/icons/registry";
+import { DSText } from "@/design-system/text/DSText";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
 import { useIntl } from "@/i18n/intl";
-
-import { DSIcon } from "../icons/DSIcon";
-import type { IconName } from "../icons/registry";
-import { DSText } from "../text/DSText";
-import { useTheme } from "../theme/DSThemeProvider";
 
 export interface SectionScreenHeaderProps {
   icon: IconName;

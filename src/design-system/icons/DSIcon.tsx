@@ -2,8 +2,9 @@ import { useId, type ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import Svg, { ClipPath, G, LinearGradient, Path, Rect, Stop } from "react-native-svg";
 
-import { useTheme } from "../theme/DSThemeProvider";
-import type { ColorToken } from "../theme/tokens";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
+import type { ColorToken } from "@/design-system/theme/tokens";
+
 import type { Layer, Paint } from "./drawings";
 import { icons, isFlag, isIconName, type IconName } from "./registry";
 import { strokeWidthForSize } from "./strokeWidth";

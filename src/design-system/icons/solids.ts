@@ -1,5 +1,6 @@
-import { lumivaleColors } from "../theme/lumivaleColors";
-import { gradients } from "../theme/tokens";
+import { lumivaleColors } from "@/design-system/theme/lumivaleColors";
+import { gradients } from "@/design-system/theme/tokens";
+
 import type { Layer, Paint } from "./drawings";
 import { outlines } from "./outlines";
 

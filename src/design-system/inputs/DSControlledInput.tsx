@@ -1,6 +1,6 @@
 import type { Ref } from "react";
-import type { TextInput } from "react-native";
 import { useController, type Control, type FieldPath, type FieldValues } from "react-hook-form";
+import type { TextInput } from "react-native";
 
 import { DSInput, type DSInputProps } from "./DSInput";
 

@@ -8,7 +8,8 @@ import {
   type NativeSyntheticEvent,
 } from "react-native";
 
-import { DSMiscPagination } from "../display/DSMiscPagination";
+import { DSMiscPagination } from "@/design-system/display/DSMiscPagination";
+
 import { Picture } from "./Picture";
 import type { PictureWidth } from "./pictureAddress";
 

@@ -1,6 +1,7 @@
 import { Image, type ImageProps } from "expo-image";
 
-import { colors } from "../theme/tokens";
+import { colors } from "@/design-system/theme/tokens";
+
 import { pictureAddress, type PictureWidth } from "./pictureAddress";
 
 export interface PictureProps extends Omit<ImageProps, "source"> {

@@ -2,9 +2,9 @@ import { useId, type ReactNode } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 import Svg, { RadialGradient, Rect, Stop } from "react-native-svg";
 
-import { SvgDefs } from "../icons/SvgDefs";
-import { useTheme } from "../theme/DSThemeProvider";
-import type { RadiusToken } from "../theme/tokens";
+import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
+import type { RadiusToken } from "@/design-system/theme/tokens";
 
 export interface DSGradientProps extends ViewProps {
   /** Colour values, not tokens. */

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, type TextProps } from "react-native";
 
-import { useTheme } from "../theme/DSThemeProvider";
-import type { ColorToken, TypoVariant } from "../theme/tokens";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
+import type { ColorToken, TypoVariant } from "@/design-system/theme/tokens";
 
 export interface DSTextProps extends TextProps {
   typo?: TypoVariant;

@@ -1,8 +1,8 @@
 import { LinearGradient, type LinearGradientProps } from "expo-linear-gradient";
 import { StyleSheet } from "react-native";
 
-import { useTheme } from "../theme/DSThemeProvider";
-import type { GradientVariant } from "../theme/tokens";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
+import type { GradientVariant } from "@/design-system/theme/tokens";
 
 export interface GradientProps extends Partial<LinearGradientProps> {
   variant: GradientVariant;

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type TextStyle } from "react-native";
 
-import { useTheme } from "../theme/DSThemeProvider";
+import { useTheme } from "@/design-system/theme/DSThemeProvider";
+
 import { DSText } from "./DSText";
 import type { GradientTextProps } from "./gradientTextProps";
 

@@ -1,6 +1,6 @@
+import { readDeveloperSwitches } from "../developerSwitches";
 import { fastStore } from "../fast-store";
 import { journal } from "../journal";
-import { readDeveloperSwitches } from "../developerSwitches";
 import type { AbClient, AbVariation } from "./types";
 
 const SERVICE = "ab-client";

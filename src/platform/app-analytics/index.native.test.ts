@@ -1,5 +1,5 @@
-import { getApps } from "@react-native-firebase/app";
 import * as Analytics from "@react-native-firebase/analytics";
+import { getApps } from "@react-native-firebase/app";
 
 import { appAnalytics } from "./index.native";
 

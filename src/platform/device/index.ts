@@ -1,5 +1,5 @@
-import { version } from "../../../package.json";
 import type { Device } from "./types";
+import { version } from "../../../package.json";
 
 export const device: Device = {
   appVersion: version,

@@ -1,5 +1,5 @@
-import { journal } from "../journal";
 import { productAnalytics } from ".";
+import { journal } from "../journal";
 
 /** Everything that is due by then has run. */
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve));

@@ -1,8 +1,8 @@
 /** What the assistant is told about the guest, so that it needn't ask. */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { PriceDTO, TimeOfDay } from "@/api/schemas/values";
-import { productAnalytics } from "@/platform/product-analytics";
 import type { DevicePosition } from "@/platform/position/types";
+import { productAnalytics } from "@/platform/product-analytics";
 
 const MOST_BOOKINGS = 3;
 

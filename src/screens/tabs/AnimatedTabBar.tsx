@@ -3,8 +3,8 @@ import { StyleSheet } from "react-native";
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import type { TabRoute } from "./tabList";
 import { bottomSheetIndex, totalTabBarHeight } from "./searchSheet";
+import type { TabRoute } from "./tabList";
 
 interface AnimatedTabBarProps extends BottomTabBarProps {
   /** The tab with the map search: there the bar gives way while the sheet of results is lowered. */

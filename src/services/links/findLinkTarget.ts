@@ -2,8 +2,8 @@
 import type { Href } from "expo-router";
 
 import type { SearchParams } from "@/constants/searchParams";
-import { isBoundingBox } from "@/services/search/searchRequest";
 import { searchParamsReducer } from "@/services/search/searchParamsReducer";
+import { isBoundingBox } from "@/services/search/searchRequest";
 import type { Deeplink } from "@/stores/useDeeplinkStore";
 
 export type LinkTarget =

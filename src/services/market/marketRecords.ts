@@ -3,8 +3,8 @@
  * the fetched configuration lacks. One record for each market; the market is chosen by the device's languages and
  * country (see remoteConfig.ts).
  */
-import { settings, webAddress } from "@/settings";
 import type { CurrencyCode } from "@/constants/currencies";
+import { settings, webAddress } from "@/settings";
 
 import { customerSupport } from "./customerSupport";
 import type { LocaleRemoteConfig } from "./LocaleRemoteConfig";
