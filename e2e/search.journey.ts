@@ -2,9 +2,9 @@ import assert from "node:assert/strict";
 
 import type { Locator, Page } from "playwright-core";
 
-import { journey, type Journey } from "./journey";
 import { HOTELS } from "../backend/hotels/seed/hotels";
 import type { ListHotelsOutput } from "../src/api/schemas/search";
+import { journey, type Journey } from "./journey";
 
 const SEARCH = "/search/hotels";
 const PARIS = "france/ile-de-france/paris";

@@ -55,3 +55,73 @@ journey("Without a connection a banner says so until it is closed", async ({ pag
   await settle();
   assert.equal(await isShown(), true);
 });
+
+/** What `window.zelmor` offers, as far as these journeys use it. */
+interface Handle {
+  useUserStore: { getState(): { setForcedLanguage(code: string): void; setCurrency(code: string): void } };
+  openModal(name: string, params: object): void;
+}
+
+journey(
+  "Another language and currency change texts, prices and requests at once, for good",
+  async (visit) => {
+    const { page, open, received } = visit;
+    await open();
+    const tab = (name: string) => page.getByRole("tab", { name });
+    const lastSearch = async () => {
+      const { headers } = (await received("/search/hotels")).at(-1)!;
+      return [headers["x-zelmor-language"], headers["x-zelmor-currency"]];
+    };
+    const price = (text: RegExp) =>
+      page.getByTestId("MAP_SEARCH_LIST_ITEM_CARD").first().getByText(text).first();
+
+    await tab("Favorites").waitFor();
+    await price(/^£\d/).waitFor();
+    assert.deepEqual(await lastSearch(), ["en", "GBP"]);
+
+    await page.evaluate(() => {
+      const preferences = (window as unknown as { zelmor: Handle }).zelmor.useUserStore.getState();
+      preferences.setForcedLanguage("fr");
+      preferences.setCurrency("CHF");
+    });
+    for (const isReloaded of [false, true]) {
+      if (isReloaded) await page.reload();
+      await tab("Favoris").waitFor();
+      await price(/^\d+\sCHF/).waitFor();
+      assert.deepEqual(await lastSearch(), ["fr", "CHF"]);
+    }
+  },
+);
+
+journey(
+  "Alerts open over a sheet and close one by one; a strict one waits for its button",
+  async ({ page, open }) => {
+    await open();
+    await page.getByTestId("MAP_SEARCH_TOP_FILTER_ARRIVAL").click();
+    const sheet = page.getByTestId("MAP_SEARCH_TOP_FILTER_SAVE_BUTTON");
+    await sheet.waitFor();
+
+    await page.evaluate(() => {
+      const { openModal } = (window as unknown as { zelmor: Handle }).zelmor;
+      openModal("DSModal", { title: "First" });
+      openModal("DSModalStrict", {
+        title: "Second",
+        hideCloseIcon: true,
+        buttons: [{ label: "Understood" }],
+      });
+    });
+    const alert = (title: string) => page.getByRole("dialog", { name: title });
+    await alert("Second").waitFor();
+    await page.keyboard.press("Escape");
+    await page.mouse.click(195, 20);
+    await page.waitForTimeout(400);
+    assert.equal(await alert("Second").count(), 1);
+
+    await page.getByText("Understood").click();
+    await alert("Second").waitFor({ state: "detached" });
+    assert.equal(await alert("First").count(), 1);
+    await page.keyboard.press("Escape");
+    await alert("First").waitFor({ state: "detached" });
+    assert.equal(await sheet.isVisible(), true);
+  },
+);

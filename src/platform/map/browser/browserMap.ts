@@ -135,7 +135,8 @@ export async function openBrowserMap(container: HTMLElement, props: CurrentProps
       "circle-stroke-color": USER_DOT.ringColor,
     },
   });
-  void furnish(map);
+  // Without them a city's map is whole; only the view from afar is bare.
+  furnish(map).catch((error: unknown) => console.warn("The shapes of the countries can't be loaded:", error));
 
   map.on("click", (event) => {
     const markers = getMarkersAt(event);
