@@ -8,7 +8,7 @@ import { gzip } from "node:zlib";
 import fastifyStatic from "@fastify/static";
 import type { FastifyInstance, FastifyRequest } from "fastify";
 
-import { pathOf } from "./echo";
+import { pathOf } from "./http/paths";
 
 /** Files whose names hold a hash of their content: they never change. */
 const HASHED = "_expo/static";

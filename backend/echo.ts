@@ -4,7 +4,7 @@
  */
 import type { FastifyInstance, FastifyRequest } from "fastify";
 
-import { matchesPath } from "./http/pathPattern";
+import { matchesPath, pathOf } from "./http/paths";
 import { queryNumber, queryText } from "./http/query";
 
 export interface ReceivedRequest {
@@ -46,10 +46,6 @@ export class Echo {
   clear(): void {
     this.received = [];
   }
-}
-
-export function pathOf(request: FastifyRequest): string {
-  return request.url.split("?", 1)[0] ?? "/";
 }
 
 export function registerEchoRoutes(app: FastifyInstance, echo: Echo): void {

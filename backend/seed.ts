@@ -1,5 +1,4 @@
 /** Where the back end starts from: a few customers, and one of them with a past and plans. */
-import type { RatePlanDTO } from "@/api/schemas/offers";
 
 import type { Account, Accounts } from "./accounts/accounts";
 import { readPhoneNumber } from "./accounts/phoneNumber";
@@ -116,7 +115,7 @@ function findStay(
   const hotels = HOTELS.filter((hotel) => hotel.city.key === city);
   for (const [index] of hotels.entries()) {
     const hotel = hotels[(index + from * 5) % hotels.length]!;
-    const offers = offersOfHotel(hotel, checkinDate, context)[family] as RatePlanDTO[];
+    const offers = offersOfHotel(hotel, checkinDate, context)[family];
     const offer = offers.find(({ isExhausted }) => !isExhausted);
     const policy = offer?.policies[0];
     if (offer && policy) {

@@ -2,8 +2,7 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { z } from "zod";
 
-import { pathOf } from "./echo";
-import { matchesPath } from "./http/pathPattern";
+import { matchesPath, pathOf } from "./http/paths";
 import { invalid } from "./http/refusal";
 import { refusalBody } from "./orders/refusalCodes";
 

@@ -1,10 +1,10 @@
 /** Customers: registered ones with a password, and guests who booked without an account. */
 import { randomBytes, randomUUID } from "node:crypto";
 
+import { invalid, Refusal } from "../http/refusal";
 import { hasCase } from "./addressCases";
 import { hashPassword, isPassword, type PasswordHash } from "./password";
 import type { PhoneNumber } from "./phoneNumber";
-import { invalid, Refusal } from "../http/refusal";
 
 export interface Account {
   /** The {id} of the user paths. */

@@ -1,8 +1,8 @@
 import type { CustomerDataLayer } from "@/api/schemas/users";
 
+import type { OrderCounts } from "../orders/orders";
 import type { Account } from "./accounts";
 import { hasCase } from "./addressCases";
-import type { OrderCounts } from "../orders/orders";
 
 /** The customer as sign-in, profile, registration and update answer with it. */
 export function customerRecord(account: Account, counts: OrderCounts) {

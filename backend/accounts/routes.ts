@@ -2,11 +2,11 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 import { z } from "zod";
 
 import type { BackendContext } from "../context";
+import { readBody } from "../http/body";
+import { Refusal } from "../http/refusal";
 import type { Account } from "./accounts";
 import { customerRecord, dataLayerRecord, signInRecord } from "./customerRecord";
 import { readPhoneNumber } from "./phoneNumber";
-import { readBody } from "../http/body";
-import { Refusal } from "../http/refusal";
 
 const email = z.email();
 const password = z

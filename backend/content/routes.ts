@@ -1,8 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from "fastify";
 
-import { articleCard, articleRecord, ARTICLES, contentCard, isEditorial, landingPage } from "./articles";
 import { queryNumbers } from "../http/query";
 import { notFound } from "../http/refusal";
+import { articleCard, articleRecord, ARTICLES, contentCard, isEditorial, landingPage } from "./articles";
 
 const FEEDS = [
   "hotel-page-rss-feed",

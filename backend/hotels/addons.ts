@@ -4,11 +4,11 @@ import type { AddonListItemDTO } from "@/api/schemas/bookings";
 import type { GetHotelAddonsByCategoryOutput, ListHotelAddonCategoriesOutput } from "@/api/schemas/hotelPage";
 import type { PriceDTO } from "@/api/schemas/values";
 
+import type { RequestContext } from "../context";
 import { price } from "./money";
 import { between } from "./random";
 import type { Hotel } from "./seed/hotels";
 import { message, say, type Words } from "./texts/say";
-import type { AnswerContext } from "./types";
 
 type Item = { euroCents: number; name?: Words; description?: Words };
 type Category = {
@@ -66,7 +66,7 @@ const labelOf = ({ slug }: { slug: string }): string => `common.addon.${slug}`;
 const imageOf = ({ slug }: Category): string => `addons/${slug}.jpg`;
 
 /** The catalogue that the filters offer, in two levels. */
-export const addonCatalogue = ({ language }: AnswerContext): AddonListItemDTO[] =>
+export const addonCatalogue = ({ language }: RequestContext): AddonListItemDTO[] =>
   HEADINGS.flatMap((heading) => [
     { id: heading.id, parent_id: null, name: message(labelOf(heading), language), icon: heading.icon },
     ...CATEGORIES.filter((category) => category.heading === heading.id).map((category) => {
@@ -82,15 +82,15 @@ export const addonCatalogue = ({ language }: AnswerContext): AddonListItemDTO[] 
 const categoriesOf = (hotel: Hotel): Category[] =>
   CATEGORIES.filter(({ id }) => hotel.addonCategories.includes(id));
 
-const itemPrice = (hotel: Hotel, { euroCents }: Item, { currency }: AnswerContext): PriceDTO =>
+const itemPrice = (hotel: Hotel, { euroCents }: Item, { currency }: RequestContext): PriceDTO =>
   price(euroCents * hotel.city.price * between(0.9, 1.15, "addon price", hotel.id, euroCents), currency);
 
-const itemName = (category: Category, { name }: Item, { language }: AnswerContext): string => {
+const itemName = (category: Category, { name }: Item, { language }: RequestContext): string => {
   const isWritten = name && (language === "en" || language.slice(0, 2) in name);
   return isWritten ? say(name, language) : message(labelOf(category), language);
 };
 
-function content(hotel: Hotel, category: Category, index: number, context: AnswerContext): AddonContentDTO {
+function content(hotel: Hotel, category: Category, index: number, context: RequestContext): AddonContentDTO {
   const sold = category.items[index]!;
   return {
     id: category.id * 10 + index,
@@ -109,7 +109,7 @@ const lowest = (prices: PriceDTO[]): PriceDTO =>
 const highest = (prices: PriceDTO[]): PriceDTO =>
   prices.reduce((best, next) => (next.amount > best.amount ? next : best));
 
-export const addonCategories = (hotel: Hotel, context: AnswerContext): ListHotelAddonCategoriesOutput =>
+export const addonCategories = (hotel: Hotel, context: RequestContext): ListHotelAddonCategoriesOutput =>
   categoriesOf(hotel).map((category): HotelAddonCategoryDTO => {
     const minPrice = lowest(category.items.map((sold) => itemPrice(hotel, sold, context)));
     return {
@@ -124,7 +124,7 @@ export const addonCategories = (hotel: Hotel, context: AnswerContext): ListHotel
 export function addonsOfCategory(
   hotel: Hotel,
   categoryId: number,
-  context: AnswerContext,
+  context: RequestContext,
 ): GetHotelAddonsByCategoryOutput {
   const category = categoriesOf(hotel).find(({ id }) => id === categoryId);
   if (!category) return [];
@@ -145,7 +145,7 @@ export function addonsOfCategory(
 }
 
 /** A category as an offer shows it, with its items. */
-const asGroup = (hotel: Hotel, category: Category, context: AnswerContext): AddonDTO => ({
+const asGroup = (hotel: Hotel, category: Category, context: RequestContext): AddonDTO => ({
   id: String(category.id),
   category: labelOf(category),
   image: imageOf(category),
@@ -156,10 +156,10 @@ const asGroup = (hotel: Hotel, category: Category, context: AnswerContext): Addo
   shortName: message(labelOf(category), context.language),
 });
 
-export const addonGroups = (hotel: Hotel, context: AnswerContext): AddonDTO[] =>
+export const addonGroups = (hotel: Hotel, context: RequestContext): AddonDTO[] =>
   categoriesOf(hotel).map((category) => asGroup(hotel, category, context));
 
-export const packagedAddons = (hotel: Hotel, categoryIds: number[], context: AnswerContext): AddonDTO[] =>
+export const packagedAddons = (hotel: Hotel, categoryIds: number[], context: RequestContext): AddonDTO[] =>
   categoryIds.flatMap((id) => {
     const category = CATEGORY_BY_ID.get(id);
     if (!category) return [];
@@ -168,7 +168,7 @@ export const packagedAddons = (hotel: Hotel, categoryIds: number[], context: Ans
   });
 
 /** What can be added to a booking, by category: each item by itself. */
-export const bookableAddons = (hotel: Hotel, context: AnswerContext): Record<string, AddonDTO[]> =>
+export const bookableAddons = (hotel: Hotel, context: RequestContext): Record<string, AddonDTO[]> =>
   Object.fromEntries(
     categoriesOf(hotel).map((category) => [
       labelOf(category),
@@ -196,7 +196,7 @@ const SPECIAL_ACCESS: { id: number; euros: number; name: Words }[] = [
 ];
 
 /** Reduced entries that are bought beside a day pass. */
-export function specialAccess(hotel: Hotel, context: AnswerContext): AddonDTO {
+export function specialAccess(hotel: Hotel, context: RequestContext): AddonDTO {
   const label = "common.addon.specialaccess";
   return {
     id: "900",

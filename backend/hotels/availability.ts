@@ -8,6 +8,7 @@ import type {
 } from "@/api/schemas/hotelPage";
 import type { OfferDTO, RatePlanDTO } from "@/api/schemas/offers";
 
+import type { RequestContext } from "../context";
 import { priceSetter } from "./cards";
 import { addDays, minutesOf } from "./dates";
 import { quote } from "./prices";
@@ -15,7 +16,6 @@ import { happens } from "./random";
 import { ratePlan, type Family } from "./ratePlans";
 import { bookableOn, offerOf, slotLabel, type Moment, type Sale } from "./sales";
 import type { Hotel } from "./seed/hotels";
-import type { AnswerContext } from "./types";
 
 /** How far ahead guests can book. */
 export const HORIZON = 150;
@@ -27,7 +27,7 @@ function nextDays(
   after: string,
   family: Family,
   moment: Moment,
-  context: AnswerContext,
+  context: RequestContext,
 ): NextOfferAvailabilitiesDTO | null {
   if (!offerOf(hotel).some((sale) => sale.family === family)) return null;
   const found: { day: string; sales: Sale[] }[] = [];
@@ -55,7 +55,7 @@ const byTime = ({ sale: a }: Listed, { sale: b }: Listed): number =>
   minutesOf(a.slot.end) - minutesOf(b.slot.end) ||
   a.euroCents - b.euroCents;
 
-function grouped(hotel: Hotel, listed: Listed[], context: AnswerContext): RatePlanAvailabilities | null {
+function grouped(hotel: Hotel, listed: Listed[], context: RequestContext): RatePlanAvailabilities | null {
   if (listed.length === 0) return null;
   const sales = [...listed].sort(byTime);
   const slots = [...new Map(sales.map(({ sale }) => [slotLabel(sale.slot), sale.slot])).entries()];
@@ -76,7 +76,7 @@ export function ratePlansOf(
   hotel: Hotel,
   day: string,
   moment: Moment,
-  context: AnswerContext,
+  context: RequestContext,
   areMerged: boolean,
 ): ListHotelRatePlansOutput {
   const sales = bookableOn(hotel, day, moment);
@@ -144,7 +144,7 @@ export function offersOf(
   hotel: Hotel,
   day: string,
   moment: Moment,
-  context: AnswerContext,
+  context: RequestContext,
 ): ListHotelOffersOutput {
   const plans = ratePlansOf(hotel, day, moment, context, false);
   const empty = { timeslots: null, rawTimeslots: [] };
@@ -167,7 +167,7 @@ export function calendarOf(
   hotel: Hotel,
   { offerId, isDaypass }: CalendarOf,
   moment: Moment,
-  context: AnswerContext,
+  context: RequestContext,
 ): ListHotelAvailabilitiesOutput {
   const hasRooms = offerOf(hotel).some(({ family }) => family === "room");
   const isMeant = ({ id, family }: Sale) => {

@@ -4,6 +4,7 @@ import type { HotelCardDTO, SlotDTO } from "@/api/schemas/hotelCard";
 import type { FeaturedLumivaleOfferDTO } from "@/api/schemas/lumivale";
 import type { HotelMarkerDTO } from "@/api/schemas/search";
 
+import type { RequestContext } from "../context";
 import { packagedAddons } from "./addons";
 import { timeOfDay } from "./dates";
 import { hotelBadges, roomBadges } from "./equipment";
@@ -14,10 +15,9 @@ import { COUNTRIES } from "./seed/countries";
 import type { Hotel } from "./seed/hotels";
 import type { Slot } from "./seed/slots";
 import { countryName, message, nameIn, say } from "./texts/say";
-import type { AnswerContext } from "./types";
 
 /** From its country down to the hotel's own place. */
-export function breadcrumbOf(hotel: Hotel, { language }: AnswerContext) {
+export function breadcrumbOf(hotel: Hotel, { language }: RequestContext) {
   const { city } = hotel;
   const country = COUNTRIES[city.country]!;
   return [
@@ -26,7 +26,7 @@ export function breadcrumbOf(hotel: Hotel, { language }: AnswerContext) {
   ];
 }
 
-export function featuredLumivale(hotel: Hotel, context: AnswerContext): FeaturedLumivaleOfferDTO | null {
+export function featuredLumivale(hotel: Hotel, context: RequestContext): FeaturedLumivaleOfferDTO | null {
   const sale = offerOf(hotel).find((offered) => offered.family === "lumivale");
   if (sale?.family !== "lumivale") return null;
   const name = say(sale.experience.name, context.language);
@@ -59,7 +59,7 @@ export function availabilityOf(hotel: Hotel, sales: Sale[]): HotelCardDTO["offer
 }
 
 /** A card from what the hotel sells in the searched context; without sales it is the card of an unavailable hotel. */
-export function hotelCardOf(hotel: Hotel, sales: Sale[], context: AnswerContext): HotelCardDTO {
+export function hotelCardOf(hotel: Hotel, sales: Sale[], context: RequestContext): HotelCardDTO {
   const { language } = context;
   const { net, gross } = quote(
     hotel,
@@ -104,7 +104,7 @@ export function hotelCardOf(hotel: Hotel, sales: Sale[], context: AnswerContext)
   };
 }
 
-export function favouriteCard(hotel: Hotel, context: AnswerContext): FavoriteDTO {
+export function favouriteCard(hotel: Hotel, context: RequestContext): FavoriteDTO {
   const { net, gross } = quote(hotel, priceSetter(offerOf(hotel))?.euroCents ?? 0, context);
   const pricing = ({ withFees, withoutFees, comparative, fees, discount }: typeof net) => ({
     minimumOfferPrice: withFees,
@@ -132,7 +132,7 @@ export function favouriteCard(hotel: Hotel, context: AnswerContext): FavoriteDTO
   };
 }
 
-export function marker(hotel: Hotel, sales: Sale[], context: AnswerContext): HotelMarkerDTO {
+export function marker(hotel: Hotel, sales: Sale[], context: RequestContext): HotelMarkerDTO {
   const { net, gross } = quote(
     hotel,
     (priceSetter(sales) ?? priceSetter(offerOf(hotel)))?.euroCents ?? 0,

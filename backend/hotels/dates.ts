@@ -25,8 +25,7 @@ export const minutesOf = (time: string): number => {
   return hours * 60 + minutes;
 };
 
-export const timeText = (minutes: number): string =>
-  `${two(Math.floor(minutes / 60) % 24)}:${two(minutes % 60)}`;
+export const timeText = ({ hour, minute }: TimeOfDay): string => `${two(hour)}:${two(minute)}`;
 
 export const timeOfDay = (time: string): TimeOfDay => {
   const minutes = minutesOf(time);

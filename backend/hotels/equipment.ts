@@ -4,12 +4,12 @@ import type { EquipmentDTO, EquipmentHotelCardDTO, OpeningInformationDTO } from 
 import { HOTEL_AMENITIES, HOTEL_AMENITIES_BY_ID, POOL_AMENITIES_IDS } from "@/constants/hotelAmenities";
 import { ASSET_ROOM_AMENITIES, ASSET_ROOM_AMENITIES_BY_ID } from "@/constants/roomAmenities";
 
+import type { RequestContext } from "../context";
 import { price } from "./money";
 import { happens, pick } from "./random";
 import type { Hotel } from "./seed/hotels";
 import type { Room } from "./seed/rooms";
 import { message } from "./texts/say";
-import type { AnswerContext } from "./types";
 
 export const nameOfAmenity = (label: string): string => label.slice(label.indexOf(".") + 1);
 
@@ -57,7 +57,7 @@ function closuresOf(hotel: Hotel, id: number, year: number) {
   };
 }
 
-export function hotelEquipment(hotel: Hotel, context: AnswerContext): EquipmentDTO[] {
+export function hotelEquipment(hotel: Hotel, context: RequestContext): EquipmentDTO[] {
   const year = context.now.getFullYear();
   return HOTEL_AMENITIES.filter(({ id }) => hotel.amenities.includes(id)).map(({ id, label }, position) => {
     const { specialClosure, seasonalClosure } = closuresOf(hotel, id, year);
@@ -78,7 +78,7 @@ export function hotelEquipment(hotel: Hotel, context: AnswerContext): EquipmentD
   });
 }
 
-export function roomEquipment(room: Room, context: AnswerContext): EquipmentDTO[] {
+export function roomEquipment(room: Room, context: RequestContext): EquipmentDTO[] {
   return ASSET_ROOM_AMENITIES.filter(({ id }) => room.amenities.includes(id)).map(
     ({ id, label, slug }, position) => ({
       position,
@@ -95,13 +95,13 @@ export function roomEquipment(room: Room, context: AnswerContext): EquipmentDTO[
   );
 }
 
-const badge = (label: string, icon: string, { language }: AnswerContext): EquipmentHotelCardDTO => ({
+const badge = (label: string, icon: string, { language }: RequestContext): EquipmentHotelCardDTO => ({
   name: nameOfAmenity(label),
   displayName: message(label, language),
   pictoName: icon,
 });
 
-export const hotelBadges = (hotel: Hotel, context: AnswerContext): EquipmentHotelCardDTO[] =>
+export const hotelBadges = (hotel: Hotel, context: RequestContext): EquipmentHotelCardDTO[] =>
   hotel.amenities.flatMap((id) => {
     const amenity = HOTEL_AMENITIES_BY_ID[id];
     return amenity ? [badge(amenity.label, amenity.icon, context)] : [];
@@ -111,7 +111,7 @@ export const roomAmenitiesOf = (hotel: Hotel): number[] => [
   ...new Set(hotel.rooms.flatMap(({ amenities }) => amenities)),
 ];
 
-export const roomBadges = (hotel: Hotel, context: AnswerContext): EquipmentHotelCardDTO[] =>
+export const roomBadges = (hotel: Hotel, context: RequestContext): EquipmentHotelCardDTO[] =>
   roomAmenitiesOf(hotel).flatMap((id) => {
     const amenity = ASSET_ROOM_AMENITIES_BY_ID[id];
     return amenity ? [badge(amenity.label, amenity.icon, context)] : [];
@@ -151,7 +151,7 @@ export function accessesIncluded(hotel: Hotel): { id: number; group: Group }[] {
   });
 }
 
-export const accessRecords = (hotel: Hotel, { language }: AnswerContext): AmenitiesAccessIncludedDTO[] =>
+export const accessRecords = (hotel: Hotel, { language }: RequestContext): AmenitiesAccessIncludedDTO[] =>
   accessesIncluded(hotel).map(({ id, group }) => {
     const label = HOTEL_AMENITIES_BY_ID[id]!.label;
     const name = nameOfAmenity(label);

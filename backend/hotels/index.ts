@@ -4,32 +4,31 @@
  */
 import type { RatePlanDTO } from "@/api/schemas/offers";
 
+import type { RequestContext } from "../context";
 import { hotelCardOf } from "./cards";
 import { price } from "./money";
 import { ratePlan, type Family } from "./ratePlans";
 import { salesOn } from "./sales";
 import type { Hotel } from "./seed/hotels";
-import type { AnswerContext } from "./types";
 
 export { addonsOfOffer, ratePlanOf } from "./ratePlans";
 export { favouriteCard } from "./cards";
 export { hotelPage } from "./page";
-export { hotelById, hotelBySlug, type Hotel } from "./seed/hotels";
+export { hotelById, type Hotel } from "./seed/hotels";
 export { registerHotelRoutes } from "./routes";
-export type { AnswerContext } from "./types";
 
 /** A hotel as a result list shows it on a day. */
-export const hotelCard = (hotel: Hotel, day: string, context: AnswerContext) =>
+export const hotelCard = (hotel: Hotel, day: string, context: RequestContext) =>
   hotelCardOf(hotel, salesOn(hotel, day), context);
 
 /** An amount in euro cents as a price in the caller's currency. */
-export const priceIn = ({ currency }: AnswerContext, euroCents: number) => price(euroCents, currency);
+export const priceIn = ({ currency }: RequestContext, euroCents: number) => price(euroCents, currency);
 
 /** Everything that a hotel sells on a day, by kind. */
 export function offersOfHotel(
   hotel: Hotel,
   day: string,
-  context: AnswerContext,
+  context: RequestContext,
 ): { rooms: RatePlanDTO[]; lumivale: RatePlanDTO[]; daypasses: RatePlanDTO[] } {
   const of = (family: Family) =>
     salesOn(hotel, day)

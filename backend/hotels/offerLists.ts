@@ -7,6 +7,7 @@ import type {
   ListLumivaleOffersBySlugOutput,
 } from "@/api/schemas/offerLists";
 
+import type { RequestContext } from "../context";
 import { packagedAddons } from "./addons";
 import { lumivaleId } from "./cards";
 import { timeOfDay } from "./dates";
@@ -24,12 +25,11 @@ import { ACCESS_CATEGORIES } from "./texts/access";
 import { LUMIVALE_THEMES } from "./texts/lumivale";
 import { DAYPASS_DESCRIPTIONS, DAYPASS_NAMES, ROOM_NAMES } from "./texts/rooms";
 import { message, nameIn, say } from "./texts/say";
-import type { AnswerContext } from "./types";
 
 type Experience = Extract<Sale, { family: "lumivale" }>;
 type Daypass = Extract<Sale, { family: "daypass" }>;
 
-function lumivaleOffer(hotel: Hotel, sale: Experience, context: AnswerContext): LumivaleOfferDTO {
+function lumivaleOffer(hotel: Hotel, sale: Experience, context: RequestContext): LumivaleOfferDTO {
   const { experience, room, slot } = sale;
   const { net, gross } = quote(hotel, sale.euroCents, context);
   const pricing = ({ withFees, withoutFees, comparative, discount }: Quote) => ({
@@ -99,7 +99,7 @@ function findExperiences(request: SearchRequest): { hotel: Hotel; sale: Experien
 export function listLumivaleOffers(
   request: SearchRequest,
   { page, size }: Paging,
-  context: AnswerContext,
+  context: RequestContext,
 ): ListLumivaleOffersBySlugOutput {
   const found = findExperiences(request);
   const shown = found.slice((page - 1) * size, page * size);
@@ -116,7 +116,7 @@ export function listLumivaleOffers(
 }
 
 /** Whatever the day. */
-export const lumivaleOffersById = (ids: number[], context: AnswerContext): LumivaleOfferDTO[] =>
+export const lumivaleOffersById = (ids: number[], context: RequestContext): LumivaleOfferDTO[] =>
   HOTELS.filter(({ isLumivale }) => isLumivale)
     .flatMap((hotel) => experiencesIn({ hotel, sales: offerOf(hotel) }))
     .map(({ hotel, sale }) => lumivaleOffer(hotel, sale, context))
@@ -132,10 +132,10 @@ export function lumivaleFilters(request: SearchRequest): ListLumivaleOfferFilter
   });
 }
 
-export const lumivaleThemes = ({ language }: AnswerContext) =>
+export const lumivaleThemes = ({ language }: RequestContext) =>
   LUMIVALE_THEMES.map(({ id, text }) => ({ id, name: say(text, language) }));
 
-export const accessGroups = ({ language }: AnswerContext): ListAmenitiesAccessIncludedGroupsOutput =>
+export const accessGroups = ({ language }: RequestContext): ListAmenitiesAccessIncludedGroupsOutput =>
   ACCESS_GROUPS.map(({ id, slug, icon, isNew, category }, position) => ({
     id,
     name: message(`search.filters.amenities-groups.${slug}`, language),
@@ -149,7 +149,7 @@ export const accessGroups = ({ language }: AnswerContext): ListAmenitiesAccessIn
 export function listDaypassHotels(
   request: SearchRequest,
   { page, size }: Paging,
-  context: AnswerContext,
+  context: RequestContext,
 ): ListDaypassHotelsOutput {
   const passes = (sales: Sale[]) => sales.filter((sale): sale is Daypass => sale.family === "daypass");
   const found = findHotels(request).filter(({ sales }) => passes(sales).length > 0);

@@ -2,6 +2,7 @@
 import type { HighLightDTO, HotelDTO } from "@/api/schemas/hotel";
 import type { HotelSpecificConditionsDTO } from "@/api/schemas/hotelConditions";
 
+import type { RequestContext } from "../context";
 import { hotelCardOf } from "./cards";
 import { hotelEquipment } from "./equipment";
 import { price } from "./money";
@@ -15,7 +16,6 @@ import type { Hotel } from "./seed/hotels";
 import { CLOSINGS, CONDITIONS, DIRECTIONS, HIGHLIGHTS, OPENINGS } from "./texts/hotel";
 import { LUMIVALE_THEMES } from "./texts/lumivale";
 import { nameIn, say } from "./texts/say";
-import type { AnswerContext } from "./types";
 
 const CARDS = ["Visa", "Mastercard", "American Express", "UnionPay"];
 const WEB_LOCALES = [
@@ -37,7 +37,7 @@ type Deposit = Pick<
   "hasDeposit" | "depositType" | "depositAmountType" | "depositAmount" | "depositPercentage"
 >;
 
-function depositOf(hotel: Hotel, { currency }: AnswerContext): Deposit {
+function depositOf(hotel: Hotel, { currency }: RequestContext): Deposit {
   const none = {
     hasDeposit: false,
     depositType: null,
@@ -71,7 +71,7 @@ function depositOf(hotel: Hotel, { currency }: AnswerContext): Deposit {
   }
 }
 
-export function conditionsOf(hotel: Hotel, context: AnswerContext): HotelSpecificConditionsDTO {
+export function conditionsOf(hotel: Hotel, context: RequestContext): HotelSpecificConditionsDTO {
   const { id, stars, city } = hotel;
   const is = (share: number, what: string) => happens(share, what, id);
   const hasChildPolicy = is(0.4, "child policy");
@@ -104,7 +104,7 @@ export function conditionsOf(hotel: Hotel, context: AnswerContext): HotelSpecifi
   };
 }
 
-const highlightsOf = (hotel: Hotel, { language }: AnswerContext): HighLightDTO[] =>
+const highlightsOf = (hotel: Hotel, { language }: RequestContext): HighLightDTO[] =>
   [...hotel.amenities, 0]
     .filter((id) => id in HIGHLIGHTS)
     .slice(0, 4)
@@ -120,14 +120,14 @@ const highlightsOf = (hotel: Hotel, { language }: AnswerContext): HighLightDTO[]
       };
     });
 
-function descriptionOf(hotel: Hotel, { language }: AnswerContext): string {
+function descriptionOf(hotel: Hotel, { language }: RequestContext): string {
   const values = { name: hotel.name, district: hotel.district.name, city: nameIn(hotel.city, language) };
   const opening = say(pick(OPENINGS, "opening", hotel.id), language, values);
   return `<p>${opening}</p><p>${say(pick(CLOSINGS, "closing", hotel.id), language)}</p>`;
 }
 
 /** The page says nothing about a day: its prices are the hotel's usual ones. */
-export function hotelPage(hotel: Hotel, context: AnswerContext): HotelDTO {
+export function hotelPage(hotel: Hotel, context: RequestContext): HotelDTO {
   const { offerAvailabilities: _, isGiftCardEnabled, ...card } = hotelCardOf(hotel, offerOf(hotel), context);
   const country = COUNTRIES[hotel.city.country]!;
   const taxes = taxesOf(hotel, context);

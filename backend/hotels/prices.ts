@@ -5,10 +5,10 @@ import type { CancellationType, PaymentType, RatePlanPolicyDTO } from "@/api/sch
 import type { TaxesAndFeesInformationDTO } from "@/api/schemas/taxes";
 import type { PriceDTO } from "@/api/schemas/values";
 
+import type { RequestContext } from "../context";
 import { minus, nothing, plus, price, roughly, times } from "./money";
 import { COUNTRIES, type TaxRow } from "./seed/countries";
 import type { Hotel, PolicySet } from "./seed/hotels";
-import type { AnswerContext } from "./types";
 
 /** The three prices from which all others follow, before and after taxes that are added to them. */
 export type Quote = {
@@ -21,7 +21,7 @@ export type Quote = {
 
 export const extraTaxes = (hotel: Hotel): TaxRow[] => COUNTRIES[hotel.city.country]!.extra;
 
-function taxed(quote: Quote, hotel: Hotel, { currency }: AnswerContext): Quote {
+function taxed(quote: Quote, hotel: Hotel, { currency }: RequestContext): Quote {
   const rows = extraTaxes(hotel);
   const percentage = rows.reduce((sum, row) => sum + (row.percentage ?? 0), 0);
   const fixed = price(
@@ -38,7 +38,11 @@ function taxed(quote: Quote, hotel: Hotel, { currency }: AnswerContext): Quote {
 }
 
 /** A price and its twin with all taxes. */
-export function quote(hotel: Hotel, euroCents: number, context: AnswerContext): { net: Quote; gross: Quote } {
+export function quote(
+  hotel: Hotel,
+  euroCents: number,
+  context: RequestContext,
+): { net: Quote; gross: Quote } {
   const { currency } = context;
   const withoutFees = price(euroCents, currency);
   const fees = hotel.fees > 0 ? price(hotel.fees, currency) : nothing(currency);
@@ -175,7 +179,7 @@ export function policiesOf(
 
 const taxLine = (
   { name, percentage, euroCents, perPerson, byHotel }: TaxRow,
-  { currency }: AnswerContext,
+  { currency }: RequestContext,
 ): TaxesAndFeesInformationDTO => ({
   name,
   ...(euroCents ? { price: price(euroCents, currency) } : {}),
@@ -184,7 +188,7 @@ const taxLine = (
   hotelFees: byHotel ?? false,
 });
 
-export const taxesOf = (hotel: Hotel, context: AnswerContext) => ({
+export const taxesOf = (hotel: Hotel, context: RequestContext) => ({
   inclusive: COUNTRIES[hotel.city.country]!.included.map((row) => taxLine(row, context)),
   exclusive: extraTaxes(hotel).map((row) => taxLine(row, context)),
 });

@@ -3,6 +3,7 @@ import type { DataLayerDTO } from "@/api/schemas/dataLayer";
 import type { LumivaleDTO } from "@/api/schemas/lumivale";
 import type { RatePlanDTO } from "@/api/schemas/offers";
 
+import type { RequestContext } from "../context";
 import { addonGroups, bookableAddons, packagedAddons, specialAccess } from "./addons";
 import { accessRecords, roomEquipment } from "./equipment";
 import { units } from "./money";
@@ -13,9 +14,8 @@ import { hotelById, type Hotel } from "./seed/hotels";
 import { LUMIVALE_THEMES } from "./texts/lumivale";
 import { DAYPASS_DESCRIPTIONS, DAYPASS_NAMES, ROOM_DESCRIPTIONS, ROOM_NAMES } from "./texts/rooms";
 import { say } from "./texts/say";
-import type { AnswerContext } from "./types";
 
-export const themesOf = (ids: number[], { language }: AnswerContext): LumivaleDTO[] =>
+export const themesOf = (ids: number[], { language }: RequestContext): LumivaleDTO[] =>
   LUMIVALE_THEMES.filter(({ id }) => ids.includes(id)).map(({ id, name, text }) => {
     return { id: String(id), name, displayName: say(text, language) };
   });
@@ -43,7 +43,7 @@ function dataLayer(hotel: Hotel, sale: Sale, name: string, { net }: { net: Quote
 }
 
 /** What every rate plan says, whatever is sold. */
-function common(hotel: Hotel, sale: Sale, name: string, context: AnswerContext) {
+function common(hotel: Hotel, sale: Sale, name: string, context: RequestContext) {
   const quoted = quote(hotel, sale.euroCents, context);
   const isFree = policyRows(hotel).some(({ cancellation }) => cancellation === "free-cancellation");
   const taxes = taxesOf(hotel, context);
@@ -84,7 +84,7 @@ function common(hotel: Hotel, sale: Sale, name: string, context: AnswerContext) 
 }
 
 /** The space that is let, for rooms and for the room of an experience. */
-function room(hotel: Hotel, { room: let_ }: Extract<Sale, { room: unknown }>, context: AnswerContext) {
+function room(hotel: Hotel, { room: let_ }: Extract<Sale, { room: unknown }>, context: RequestContext) {
   const photos = roomPhotos(hotel, let_);
   return {
     view: let_.view,
@@ -107,7 +107,7 @@ function room(hotel: Hotel, { room: let_ }: Extract<Sale, { room: unknown }>, co
   } satisfies Partial<RatePlanDTO>;
 }
 
-export function ratePlan(hotel: Hotel, sale: Sale, context: AnswerContext, isOnSale = true): RatePlanDTO {
+export function ratePlan(hotel: Hotel, sale: Sale, context: RequestContext, isOnSale = true): RatePlanDTO {
   const { language } = context;
   switch (sale.family) {
     case "room": {
@@ -193,7 +193,7 @@ function usualSale(ratePlanId: string): { hotel: Hotel; sale: Sale } | undefined
 export function ratePlanOf(
   ratePlanId: string,
   date: string,
-  context: AnswerContext,
+  context: RequestContext,
 ): { hotel: Hotel; family: Family; ratePlan?: RatePlanDTO } | undefined {
   const found = usualSale(ratePlanId);
   if (!found) return undefined;
@@ -203,7 +203,7 @@ export function ratePlanOf(
 }
 
 /** Add-ons that can be bought with a rate plan, by category; a day pass has none but its own special accesses. */
-export function addonsOfOffer(ratePlanId: string, _date: string, context: AnswerContext) {
+export function addonsOfOffer(ratePlanId: string, context: RequestContext) {
   const found = usualSale(ratePlanId);
   return found && found.sale.family !== "daypass" ? bookableAddons(found.hotel, context) : {};
 }

@@ -4,6 +4,8 @@ import { HOTEL_AMENITIES } from "@/constants/hotelAmenities";
 import { ASSET_ROOM_AMENITIES } from "@/constants/roomAmenities";
 
 import type { BackendContext } from "../context";
+import { queryList, queryNumber, queryNumbers, queryText } from "../http/query";
+import { notFound } from "../http/refusal";
 import { addonCatalogue, addonCategories, addonsOfCategory } from "./addons";
 import { calendarOf, offersOf, ratePlansOf } from "./availability";
 import { hotelCardOf } from "./cards";
@@ -16,8 +18,6 @@ import { taxesOf } from "./prices";
 import { addonsOfOffer } from "./ratePlans";
 import { reviewPage } from "./reviews";
 import { bookableOn, type Moment } from "./sales";
-import { queryList, queryNumber, queryNumbers, queryText } from "../http/query";
-import { notFound } from "../http/refusal";
 import { autocomplete, topCities } from "./search/autocomplete";
 import { findHotels } from "./search/filters";
 import { nearestCity, placeById } from "./search/places";
@@ -172,7 +172,7 @@ function listRoutes(api: FastifyInstance, context: BackendContext): void {
 
   api.get("/addons/list", (request) => addonCatalogue(asks(request)));
   api.get("/bookings/offer/:offerId/addons", (request) =>
-    addonsOfOffer(params(request).offerId!, dayAsked(request, context.now()), asks(request)),
+    addonsOfOffer(params(request).offerId!, asks(request)),
   );
   api.get("/offer/amenities-access-included-groups", (request) => lists.accessGroups(asks(request)));
   api.get("/offer/lumivale/list", (request) => lists.lumivaleThemes(asks(request)));

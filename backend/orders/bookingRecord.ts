@@ -3,13 +3,13 @@ import type { HotelDTO } from "@/api/schemas/hotel";
 import type { TimeOfDay } from "@/api/schemas/values";
 
 import { hasCase } from "../accounts/addressCases";
-import type { AnswerContext } from "../hotels";
+import type { RequestContext } from "../context";
+import { addDays, dayOf, timeOf, timeText } from "../hotels/dates";
 import { isBooking, isConfirmed, isLive, type Order, type OrderCounts } from "./orders";
 import { paymentRoute } from "./payment";
 import { asOrdered, chosenAddons, priceBreakdowns } from "./priceBreakdown";
 import { promotionCode } from "./promotionCodes";
 import { addonsFor, type SoldOffer } from "./soldOffer";
-import { addDays, dayOf, timeOf } from "../hotels/dates";
 
 export const MOST_DATE_CHANGES = 3;
 
@@ -19,7 +19,7 @@ export function bookingRecord(
   sold: SoldOffer,
   counts: OrderCounts,
   isSubscribed: boolean,
-  reader: AnswerContext,
+  reader: RequestContext,
 ): TunnelBookingDTO {
   const { hotel, ratePlan, policy } = sold;
   const { amounts, breakdown, breakdownB, price } = priceBreakdowns(order, sold, asOrdered(order, reader));
@@ -218,12 +218,9 @@ export function slotOf(label: string): Slot {
   return { start: times[0] ?? { hour: 10, minute: 0 }, end: times[1] ?? { hour: 18, minute: 0 } };
 }
 
-const clock = ({ hour, minute }: TimeOfDay) =>
-  `${String(hour).padStart(2, "0")}:${String(minute).padStart(2, "0")}`;
-
 function hasEnded(day: string, { start, end }: Slot, now: Date): boolean {
-  const endsNextDay = clock(end) <= clock(start);
-  return `${endsNextDay ? addDays(day, 1) : day} ${clock(end)}` <= `${dayOf(now)} ${timeOf(now)}`;
+  const endsNextDay = timeText(end) <= timeText(start);
+  return `${endsNextDay ? addDays(day, 1) : day} ${timeText(end)}` <= `${dayOf(now)} ${timeOf(now)}`;
 }
 
 /** Until when cancelling is free, as the hotel's own clock shows it. */
@@ -233,7 +230,7 @@ function limitDates(
   { type, cancellationLimit }: { type: string; cancellationLimit?: number | null },
 ): string[] {
   if (type === "none") return [];
-  const limit = new Date(`${day}T${clock(start)}:00`);
+  const limit = new Date(`${day}T${timeText(start)}:00`);
   if (type === "flex-cancellation") limit.setHours(limit.getHours() - (cancellationLimit ?? 24));
   return [`${dayOf(limit)}T${timeOf(limit)}:00`];
 }

@@ -5,12 +5,13 @@ import type { BookingDTO } from "@/api/schemas/bookings";
 
 import { normalEmail } from "../accounts/accounts";
 import type { BackendContext, RequestContext } from "../context";
-import { OrderDesk } from "./desk";
-import { isBooking, isLive, type Order } from "./orders";
+import { timeText } from "../hotels/dates";
 import { readBody } from "../http/body";
 import { pageOf } from "../http/pages";
 import { queryText } from "../http/query";
 import { invalid, notFound, Refusal } from "../http/refusal";
+import { OrderDesk } from "./desk";
+import { isBooking, isLive, type Order } from "./orders";
 
 const PER_PAGE = 6;
 
@@ -171,12 +172,10 @@ function foundBooking(order: Order, desk: OrderDesk, context: BackendContext): B
   const account = context.state.accounts.byAccountId(order.guest.accountId);
   if (!account || !isBooking(order))
     throw new Refusal(404, { detail: "No booking was found with these details." });
-  const time = ({ hour, minute }: { hour: number; minute: number }) =>
-    `${String(hour).padStart(2, "0")}:${String(minute).padStart(2, "0")}`;
   return {
     offerId: order.ratePlanId,
     offerCheckinDate: order.checkinDate,
-    offerTimeslot: { start: time(offer.timeslot.start), end: time(offer.timeslot.end) },
+    offerTimeslot: { start: timeText(offer.timeslot.start), end: timeText(offer.timeslot.end) },
     bookingUuid: order.uuid,
     bookingRef: order.reference,
     bookingArrivalTime: order.arrivalTime ?? null,

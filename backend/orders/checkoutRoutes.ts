@@ -2,11 +2,11 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 import { z } from "zod";
 
 import type { BackendContext } from "../context";
-import { coded, OrderDesk, SMS_CODE } from "./desk";
-import type { OrderedOffer } from "./orders";
 import { readBody } from "../http/body";
 import { queryNumber, queryQuantities, queryText } from "../http/query";
 import { invalid } from "../http/refusal";
+import { coded, OrderDesk, SMS_CODE } from "./desk";
+import type { OrderedOffer } from "./orders";
 
 const day = z.iso.date();
 const quantities = z.record(z.string(), z.number().int().min(0).max(5));

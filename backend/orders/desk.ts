@@ -8,6 +8,8 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 
 import { hasCase } from "../accounts/addressCases";
 import type { BackendContext, RequestContext } from "../context";
+import { dayOf } from "../hotels/dates";
+import { invalid, Refusal } from "../http/refusal";
 import { bookingRecord } from "./bookingRecord";
 import {
   isBooking,
@@ -23,8 +25,6 @@ import { asOrdered, orderAmounts } from "./priceBreakdown";
 import { promotionCode } from "./promotionCodes";
 import { refusalBody } from "./refusalCodes";
 import { addonsFor, findOffer, findOfferOnSale, type OfferProblem, type SoldOffer } from "./soldOffer";
-import { dayOf } from "../hotels/dates";
-import { invalid, Refusal } from "../http/refusal";
 
 const MOST_BOOKINGS_A_DAY = 3;
 const MOST_OF_AN_ADDON = 5;

@@ -8,9 +8,9 @@ import { z } from "zod";
 import type { AdyenCheckoutResult, StripeCheckoutResult } from "@/api/schemas/payments";
 
 import type { BackendContext } from "../context";
-import { coded, OrderDesk } from "./desk";
 import { readBody } from "../http/body";
 import { Refusal } from "../http/refusal";
+import { coded, OrderDesk } from "./desk";
 
 /** Methods whose payment goes on in another app or on another page. */
 const REDIRECT_METHODS = ["alipay", "alipay_hk", "payme", "paynow", "grabpay_SG", "ideal"];

@@ -2,7 +2,8 @@ import type { AddonDTO } from "@/api/schemas/addons";
 import type { BreakdownPriceDTO, BreakdownTaxLine, PriceBreakdown } from "@/api/schemas/booking";
 import type { PriceDTO } from "@/api/schemas/values";
 
-import { priceIn, type AnswerContext } from "../hotels";
+import type { RequestContext } from "../context";
+import { priceIn } from "../hotels";
 import { amountsOf, type Amounts, type TaxAmount } from "./breakdown";
 import { hotelCurrency } from "./hotelCurrency";
 import type { Order, OrderedOffer } from "./orders";
@@ -12,7 +13,7 @@ import { addonsFor, findOffer, type SoldOffer } from "./soldOffer";
 type Priced = OrderedOffer & { promotionCode?: string };
 
 /** A booking keeps the offer and the price of the moment at which it was made, in whatever language it is read. */
-export function asOrdered(order: Order, reader: AnswerContext): AnswerContext {
+export function asOrdered(order: Order, reader: RequestContext): RequestContext {
   return { ...reader, now: order.createdAt };
 }
 
@@ -27,7 +28,7 @@ export function chosenAddons(sold: SoldOffer, addons: Record<string, number>): A
 }
 
 /** The amounts of an order in the context's currency. */
-export function orderAmounts(order: Priced, sold: SoldOffer, context: AnswerContext): Amounts {
+export function orderAmounts(order: Priced, sold: SoldOffer, context: RequestContext): Amounts {
   const { taxesAndFees } = sold.ratePlan;
   const code = order.promotionCode ? promotionCode(order.promotionCode) : undefined;
   return amountsOf({
@@ -47,7 +48,7 @@ export function orderAmounts(order: Priced, sold: SoldOffer, context: AnswerCont
  * Both breakdowns of an order, the second with all taxes in its total. Each amount stands in the guest's currency and,
  * where the hotel has another, in the hotel's; one amount is always in euros.
  */
-export function priceBreakdowns(order: Priced, sold: SoldOffer, context: AnswerContext) {
+export function priceBreakdowns(order: Priced, sold: SoldOffer, context: RequestContext) {
   const amounts = orderAmounts(order, sold, context);
   const inCurrency = (currency: string): { amounts: Amounts; price: (amount: number) => PriceDTO } => {
     const other = { ...context, currency };

@@ -4,9 +4,9 @@ import { z } from "zod";
 import type { ReservationReviewDTO } from "@/api/schemas/bookings";
 
 import type { BackendContext } from "../context";
-import { OrderDesk } from "./desk";
 import { readBody } from "../http/body";
 import { invalid, notFound } from "../http/refusal";
+import { OrderDesk } from "./desk";
 
 const outOfFive = z.number().int().min(1).max(5);
 const outOfTen = z.number().int().min(1).max(10);

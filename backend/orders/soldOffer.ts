@@ -4,10 +4,11 @@ import type { HotelDTO } from "@/api/schemas/hotel";
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 
-import { addonsOfOffer, hotelPage, ratePlanOf, type AnswerContext, type Hotel } from "../hotels";
-import type { OrderedOffer } from "./orders";
+import type { RequestContext } from "../context";
+import { addonsOfOffer, hotelPage, ratePlanOf, type Hotel } from "../hotels";
 import { dayOf, timeOf } from "../hotels/dates";
 import { bookableOn } from "../hotels/sales";
+import type { OrderedOffer } from "./orders";
 
 export interface SoldOffer {
   hotel: HotelDTO;
@@ -22,11 +23,11 @@ export interface SoldOffer {
 export type OfferProblem = "unknown" | "not-sold-on-date" | "unknown-policy" | "too-many";
 
 /** The offer, or why it can't be had. */
-export function findOffer(ordered: OrderedOffer, context: AnswerContext): SoldOffer | OfferProblem {
+export function findOffer(ordered: OrderedOffer, context: RequestContext): SoldOffer | OfferProblem {
   const found = ratePlanOf(ordered.ratePlanId, ordered.checkinDate, context);
   if (!found) return "unknown";
   const { hotel, family } = found;
-  const ratePlan = found.ratePlan as RatePlanDTO | undefined;
+  const ratePlan = found.ratePlan;
   if (!ratePlan || ratePlan.isExhausted) return "not-sold-on-date";
   const policy = ordered.ratePlanPolicyUuid
     ? ratePlan.policies.find(({ uuid }) => uuid === ordered.ratePlanPolicyUuid)
@@ -34,19 +35,17 @@ export function findOffer(ordered: OrderedOffer, context: AnswerContext): SoldOf
   if (!policy) return "unknown-policy";
   if (ordered.quantity > (ratePlan.maximumPurchasePerReservation ?? Infinity)) return "too-many";
   return {
-    hotel: hotelPage(hotel, context) as HotelDTO,
+    hotel: hotelPage(hotel, context),
     ratePlan,
     policy,
     family,
     onlineProvider: hotel.onlineProvider,
-    availableAddons: Object.values(
-      addonsOfOffer(ordered.ratePlanId, ordered.checkinDate, context),
-    ).flat() as AddonDTO[],
+    availableAddons: Object.values(addonsOfOffer(ordered.ratePlanId, context)).flat(),
   };
 }
 
 /** The same, for a new order: nothing of the past, and of today only what can still be reached in time. */
-export function findOfferOnSale(ordered: OrderedOffer, context: AnswerContext): SoldOffer | OfferProblem {
+export function findOfferOnSale(ordered: OrderedOffer, context: RequestContext): SoldOffer | OfferProblem {
   const found = ratePlanOf(ordered.ratePlanId, ordered.checkinDate, context);
   if (!found) return "unknown";
   const moment = { today: dayOf(context.now), time: timeOf(context.now) };

@@ -4,8 +4,8 @@
  */
 import type { FastifyInstance, FastifyRequest } from "fastify";
 
-import { escapeHtml, page } from "./html";
 import { HOTELS } from "../hotels/seed/hotels";
+import { escapeHtml, sendPage } from "./html";
 
 const BRAND = "https://www.zelmor.example";
 const SOME_HOTEL = HOTELS[0]!;
@@ -82,11 +82,9 @@ ${SHOW_CONTEXT}`;
 
 export function registerAssistantPages(app: FastifyInstance): void {
   app.get("/assistant", (request, reply) =>
-    reply
-      .type("text/html; charset=utf-8")
-      .send(page("Zelmor's assistant", assistant(addressElsewhere(request)))),
+    sendPage(reply, "Zelmor's assistant", assistant(addressElsewhere(request))),
   );
   app.get("/assistant/elsewhere", (_request, reply) =>
-    reply.type("text/html; charset=utf-8").send(page("Somebody else's site", SOMEBODY_ELSE)),
+    sendPage(reply, "Somebody else's site", SOMEBODY_ELSE),
   );
 }

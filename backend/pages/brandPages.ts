@@ -4,19 +4,15 @@
  */
 import type { FastifyInstance, FastifyReply } from "fastify";
 
-import { giftCardPage } from "./giftCardPages";
-import { escapeHtml, page } from "./html";
 import { legalText } from "../content/legalTexts";
 import { queryText } from "../http/query";
+import { giftCardPage } from "./giftCardPages";
+import { escapeHtml, sendPage } from "./html";
 
 const NOTE = `<p class="note">This page stands in for Zelmor's web site while you try the app on your own machine.</p>`;
 
-function send(reply: FastifyReply, title: string, content: string, status = 200): FastifyReply {
-  return reply
-    .code(status)
-    .type("text/html; charset=utf-8")
-    .send(page(title, `${NOTE}<h1>${escapeHtml(title)}</h1>\n${content}`));
-}
+const send = (reply: FastifyReply, title: string, content: string): FastifyReply =>
+  sendPage(reply, title, `${NOTE}<h1>${escapeHtml(title)}</h1>\n${content}`);
 
 /** The page under a path of any of the brand's sites. */
 function webPage(path: string, query: unknown): { title: string; content: string } | undefined {

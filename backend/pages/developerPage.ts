@@ -4,7 +4,7 @@ import type { FastifyInstance } from "fastify";
 import { hotelsWithCases } from "../hotels/seed/hotels";
 import { REFUSAL_CODES } from "../orders/refusalCodes";
 import { EFFECTS } from "../switches";
-import { escapeHtml, page } from "./html";
+import { escapeHtml, sendPage } from "./html";
 
 const hotelRows = () =>
   hotelsWithCases()
@@ -89,7 +89,5 @@ draw();
 </script>`;
 
 export function registerDeveloperPage(app: FastifyInstance): void {
-  app.get("/_dev", (_request, reply) =>
-    reply.type("text/html; charset=utf-8").send(page("Local back end", content())),
-  );
+  app.get("/_dev", (_request, reply) => sendPage(reply, "Local back end", content()));
 }

@@ -1,6 +1,6 @@
 /** A stand-in for the web site's purchase of gift cards, up to a code that the checkout takes. Nobody pays anything. */
-import { escapeHtml } from "./html";
 import { queryNumber, queryText } from "../http/query";
+import { escapeHtml } from "./html";
 
 const CURRENCIES: Record<string, string> = { "en-gb": "GBP", "en-sg": "SGD", "zh-sg": "SGD", www: "USD" };
 const AMOUNTS = [50, 100, 150, 200];

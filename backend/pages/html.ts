@@ -1,11 +1,16 @@
 /** The frame of the stand-in web pages, and the escaping that every text in them goes through. */
+import type { FastifyReply } from "fastify";
+
 export function escapeHtml(text: string): string {
   return text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 }
 
 /** `content` is HTML: escape every foreign text in it. */
-export function page(title: string, content: string): string {
-  return `<!doctype html>
+export function sendPage(reply: FastifyReply, title: string, content: string): FastifyReply {
+  return reply.type("text/html; charset=utf-8").send(frame(title, content));
+}
+
+const frame = (title: string, content: string): string => `<!doctype html>
 <html lang="en">
 <head>
 <meta charset="utf-8">
@@ -33,4 +38,3 @@ ${content}
 </main></body>
 </html>
 `;
-}

@@ -2,10 +2,11 @@
  * Stand-ins for the payment vendors' own pages: the form that stores a card as a guarantee, and the bank's page to which
  * a regional method leads. Nobody types a card here, so that no real one is ever sent.
  */
-import type { FastifyInstance, FastifyRequest } from "fastify";
+import type { FastifyInstance } from "fastify";
 
-import { escapeHtml, page } from "./html";
+import { pathOf } from "../http/paths";
 import { queryText } from "../http/query";
+import { escapeHtml, sendPage } from "./html";
 
 const NOTE = `<p class="note">This page stands in for the payment vendor's. No money moves and no card is asked for.</p>`;
 
@@ -31,17 +32,13 @@ function cardOutcome(isStored: boolean): string {
 }
 
 export function registerPaymentPages(app: FastifyInstance): void {
-  const ownPath = (request: FastifyRequest) => request.url.split("?", 1)[0] ?? "";
-
   app.get("/web/card-entry/:uuid", (request, reply) => {
     const outcome = queryText(request.query, "card");
     const content = outcome
       ? cardOutcome(outcome === "good")
-      : choice("Use a card that works", `${ownPath(request)}?card=good`) +
-        choice("Use a card that is refused", `${ownPath(request)}?card=refused`);
-    return reply
-      .type("text/html; charset=utf-8")
-      .send(page("Your card", `${NOTE}<h1>Your card</h1>${content}`));
+      : choice("Use a card that works", `${pathOf(request)}?card=good`) +
+        choice("Use a card that is refused", `${pathOf(request)}?card=refused`);
+    return sendPage(reply, "Your card", `${NOTE}<h1>Your card</h1>${content}`);
   });
 
   /** The page goes back to the address that the app gave with its payment. */
@@ -51,8 +48,6 @@ export function registerPaymentPages(app: FastifyInstance): void {
     const back = (result: string) =>
       `${returnUrl}${returnUrl.includes("?") ? "&" : "?"}redirectResult=${result}`;
     const content = choice("Pay", back("paid")) + choice("Refuse", back("declined"));
-    return reply
-      .type("text/html; charset=utf-8")
-      .send(page("Your bank", `${NOTE}<h1>Your bank</h1>${content}`));
+    return sendPage(reply, "Your bank", `${NOTE}<h1>Your bank</h1>${content}`);
   });
 }

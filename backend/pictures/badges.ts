@@ -1,10 +1,10 @@
 /** Small pictures that aren't scenes: highlights, card logos and the plates of hotel chains. */
 import { dirname, join } from "node:path";
 
+import { hash } from "../hotels/random";
 import { darker } from "./drawing";
 import { iconLines } from "./icons";
 import { HOUSES } from "./mood";
-import { hash } from "../hotels/random";
 
 export const FONT = join(
   dirname(require.resolve("@expo-google-fonts/manrope/package.json")),

@@ -4,13 +4,13 @@
  */
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 
+import { queryNumber, queryText } from "../http/query";
+import { notFound } from "../http/refusal";
 import { highlight, plate } from "./badges";
 import type { Picture } from "./drawing";
 import { icon } from "./icons";
 import { sceneOf } from "./paths";
 import { rendered } from "./render";
-import { queryNumber, queryText } from "../http/query";
-import { notFound } from "../http/refusal";
 
 const WIDEST = 1920;
 /** Of a picture that is asked for without a width. */

@@ -1,7 +1,7 @@
 /** Which scene a picture's path asks for. Every path of a picture gets one, so that no card ever stays empty. */
+import { pick } from "../hotels/random";
 import { Drawing } from "./drawing";
 import { moodOf, type Hour, type Mood } from "./mood";
-import { pick } from "../hotels/random";
 import { shuttle, town } from "./scenes/cities";
 import { daybed, facade, garden, pool, terrace } from "./scenes/outdoors";
 import { bathroom, bedroom, lobby } from "./scenes/rooms";

@@ -36,9 +36,7 @@ export function someOffer({
   const now = new Date();
   const checkinDate = addDays(dayOf(now), inDays);
   for (const candidate of HOTELS.filter((each) => each.city.key === city && hotel(each))) {
-    const offers = offersOfHotel(candidate, checkinDate, { currency: "EUR", language: "en", now })[
-      family
-    ] as RatePlanDTO[];
+    const offers = offersOfHotel(candidate, checkinDate, { currency: "EUR", language: "en", now })[family];
     for (const offer of offers.filter(ratePlan)) {
       const fitting = offer.policies.find(policy);
       if (fitting)

@@ -1,16 +1,16 @@
 import type { GetAutocompleteOutput, GetTopCitiesByHostOutput } from "@/api/schemas/places";
 
+import type { RequestContext } from "../../context";
 import { CITIES } from "../seed/cities";
 import { COUNTRIES } from "../seed/countries";
 import { HOTELS } from "../seed/hotels";
 import { countryName, nameIn } from "../texts/say";
-import type { AnswerContext } from "../types";
 import { emphasised, findPlaces, matchRank } from "./places";
 
 const PLACES = 6;
 const HOTELS_FOUND = 5;
 
-export function autocomplete(text: string, { language }: AnswerContext): GetAutocompleteOutput {
+export function autocomplete(text: string, { language }: RequestContext): GetAutocompleteOutput {
   const query = text.trim();
   if (!query) return { hotels: [], other: [] };
   const hotels = HOTELS.flatMap((hotel) => {
@@ -34,7 +34,7 @@ export function autocomplete(text: string, { language }: AnswerContext): GetAuto
 const TITLE_LANGUAGES = ["en", "fr", "it", "nl", "de", "es", "pt-BR", "pt-PT", "ru", "zh-HK", "zh-TW", "th-TH", "zh-SG", "ko-KR"] as const;
 
 /** The cities with the most hotels; a city's own market doesn't change the list. */
-export const topCities = ({ language }: AnswerContext): GetTopCitiesByHostOutput =>
+export const topCities = ({ language }: RequestContext): GetTopCitiesByHostOutput =>
   [...CITIES]
     .sort((a, b) => b.hotels - a.hotels)
     .slice(0, 10)

@@ -4,8 +4,8 @@ import { accessesIncluded, roomAmenitiesOf } from "../equipment";
 import { distance, isInside, type Point } from "../geo";
 import { policyRows, prepaymentOf } from "../prices";
 import { bookableOn, type Sale } from "../sales";
-import type { SearchRequest } from "./request";
 import { HOTELS, type Hotel } from "../seed/hotels";
+import type { SearchRequest } from "./request";
 
 /** Around a bare point: as far as one goes for an afternoon. */
 const AROUND = 12_000;

@@ -5,10 +5,10 @@ import { ListHotelsOutputSchema } from "@/api/schemas/search";
 import { addDays, minutesOf } from "../dates";
 import { distance } from "../geo";
 import { units } from "../money";
-import { readRequest } from "./request";
-import { countHotels, listHotels } from "./search";
 import { CITIES } from "../seed/cities";
 import { hotelBySlug, type Hotel } from "../seed/hotels";
+import { readRequest } from "./request";
+import { countHotels, listHotels } from "./search";
 
 const now = new Date(2026, 4, 5, 9, 30);
 const today = "2026-05-05";

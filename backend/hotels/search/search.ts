@@ -2,6 +2,7 @@
 import type { CountListHotelOutput, ListHotelMarkersOutput, ListHotelsOutput } from "@/api/schemas/search";
 import type { PriceDTO } from "@/api/schemas/values";
 
+import type { RequestContext } from "../../context";
 import { hotelCardOf, marker, priceSetter } from "../cards";
 import { boxAround, centreOf, distance, zoomFor, type Box, type Point } from "../geo";
 import { nothing, units } from "../money";
@@ -9,7 +10,6 @@ import { quote } from "../prices";
 import { CITIES } from "../seed/cities";
 import { HOTELS } from "../seed/hotels";
 import { nameIn } from "../texts/say";
-import type { AnswerContext } from "../types";
 import { facetsOf } from "./facets";
 import { findHotels, isInPlace, type Found } from "./filters";
 import { nearestCity } from "./places";
@@ -24,14 +24,14 @@ type Priced = Found & { price: PriceDTO };
 function priced(
   { hotel, sales }: Found,
   { areTaxesIncluded }: SearchRequest,
-  context: AnswerContext,
+  context: RequestContext,
 ): Priced {
   const { net, gross } = quote(hotel, priceSetter(sales)!.euroCents, context);
   const shown = hotel.showsPricesWithoutFees ? net.withoutFees : net.withFees;
   return { hotel, sales, price: areTaxesIncluded ? gross.withFees : shown };
 }
 
-function rangeOf(found: Priced[], { currency }: AnswerContext): { min: PriceDTO; max: PriceDTO } {
+function rangeOf(found: Priced[], { currency }: RequestContext): { min: PriceDTO; max: PriceDTO } {
   const sorted = found.map(({ price }) => price).sort((a, b) => a.amount - b.amount);
   return { min: sorted[0] ?? nothing(currency), max: sorted.at(-1) ?? nothing(currency) };
 }
@@ -72,7 +72,7 @@ function boxOf(hotels: Priced[], request: SearchRequest): Box {
   return { north: north + edge, east: east + edge, south: south - edge, west: west - edge };
 }
 
-export function search(request: SearchRequest, context: AnswerContext): Result {
+export function search(request: SearchRequest, context: RequestContext): Result {
   const candidates = findHotels(request).map((found) => priced(found, request, context));
   const { priceMin = 0, priceMax = Infinity } = request;
   const within = candidates.filter(({ price }) => units(price) >= priceMin && units(price) <= priceMax);
@@ -85,7 +85,7 @@ export function search(request: SearchRequest, context: AnswerContext): Result {
 function understood(
   { box, centre, priceRange }: Result,
   request: SearchRequest,
-  { language }: AnswerContext,
+  { language }: RequestContext,
 ) {
   const city = request.place?.city ?? nearestCity(centre);
   const name = request.place?.name;
@@ -106,7 +106,7 @@ const facets = (result: Result, request: SearchRequest) =>
   facetsOf(result.hotels, HOTELS.filter((hotel) => isInPlace(hotel, request)).length);
 
 /** Where an empty search can go on: the nearest other city. */
-function nearestPage(request: SearchRequest, { language }: AnswerContext) {
+function nearestPage(request: SearchRequest, { language }: RequestContext) {
   const from = referenceOf(request) ?? CITIES[0]!;
   const others = CITIES.filter((city) => !request.place?.cities?.includes(city));
   const city = others.reduce((best, next) => (distance(from, next) < distance(from, best) ? next : best));
@@ -118,7 +118,7 @@ export type Paging = { page: number; size: number };
 export function listHotels(
   request: SearchRequest,
   { page, size }: Paging,
-  context: AnswerContext,
+  context: RequestContext,
 ): ListHotelsOutput {
   const result = search(request, context);
   const total = result.hotels.length;
@@ -149,7 +149,7 @@ export function listHotels(
   };
 }
 
-export function listMarkers(request: SearchRequest, context: AnswerContext): ListHotelMarkersOutput {
+export function listMarkers(request: SearchRequest, context: RequestContext): ListHotelMarkersOutput {
   const result = search(request, context);
   const { boundingBox, centroid, zoom, selectedAddress } = understood(result, request, context);
   return {
@@ -159,7 +159,7 @@ export function listMarkers(request: SearchRequest, context: AnswerContext): Lis
   };
 }
 
-export function countHotels(request: SearchRequest, context: AnswerContext): CountListHotelOutput {
+export function countHotels(request: SearchRequest, context: RequestContext): CountListHotelOutput {
   const result = search(request, context);
   return { count: result.hotels.length, filtersData: understood(result, request, context) };
 }

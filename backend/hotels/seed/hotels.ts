@@ -1,6 +1,6 @@
 /** Every hotel of the back end, made once from the cities by repeatable chance. */
 import { distance, moved, type Point } from "../geo";
-import { between, fraction, happens, hash, pick, wholeBetween } from "../random";
+import { between, fraction, happens, pick, wholeBetween } from "../random";
 import { amenitiesOf } from "./amenities";
 import { CASES } from "./cases";
 import { CITIES, RIVERS, type City, type District } from "./cities";
@@ -284,5 +284,3 @@ export const hotelsWithCases = () =>
     shows,
     hotel: HOTELS.find(({ city, index: at }) => city.key === "paris" && at === index)!,
   }));
-
-export const seedOf = (hotel: Hotel): number => hash(hotel.id);

@@ -1,6 +1,6 @@
-import type { Words } from "./say";
 import type { DaypassKind } from "../seed/hotels";
 import type { RoomKind } from "../seed/rooms";
+import type { Words } from "./say";
 
 // prettier-ignore
 export const ROOM_NAMES: Record<RoomKind, Words> = {

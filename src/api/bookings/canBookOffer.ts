@@ -1,6 +1,6 @@
 import { path, send, withQueryText, type RequestDescriptor } from "../operation";
-import { withAddonKeys, type OfferChoice } from "./offerChoice";
 import type { CanBookOfferOutput } from "../schemas/bookings";
+import { withAddonKeys, type OfferChoice } from "./offerChoice";
 
 /** Asks the server for refusals with business codes. */
 const REFACTO_TUNNEL_ERROR = "features%5Brefacto-tunnel-error%5D=true";

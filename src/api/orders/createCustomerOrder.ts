@@ -1,6 +1,6 @@
 import { basicAuthorization, send, type RequestDescriptor } from "../operation";
-import type { OrderedOffer } from "./orderedOffer";
 import type { TunnelBookingDTO } from "../schemas/booking";
+import type { OrderedOffer } from "./orderedOffer";
 
 type Input = {
   data: OrderedOffer;

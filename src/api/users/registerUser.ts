@@ -1,6 +1,6 @@
 import { send, type RequestDescriptor } from "../operation";
-import { withoutSeparators } from "./phoneNumber";
 import type { RegisterUserOutput } from "../schemas/users";
+import { withoutSeparators } from "./phoneNumber";
 
 type Input = {
   data: {

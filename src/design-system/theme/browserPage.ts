@@ -7,7 +7,7 @@ import { colors } from "./tokens";
 export function prepareBrowserPage(): void {
   if (typeof FontFace === "undefined") return;
   declareFonts();
-  showKeyboardFocus();
+  addRules();
 }
 
 /** The browser then loads the file that fits a text's family and weight. */
@@ -18,10 +18,17 @@ function declareFonts(): void {
   }
 }
 
-/** The browser's own thin line can't be told from the border of an outlined button. */
-function showKeyboardFocus(): void {
+const RULES = `
+/* The browser's own thin line can't be told from the border of an outlined button. Without weight of its own, so that
+   elements which show their focus otherwise can switch it off. */
+:where(:focus-visible) { outline: 2px solid ${colors.purpleDawn}; outline-offset: 2px }
+/* A phone leaves a screen as it is while another covers it. The router takes it out of the page instead, where sheets and
+   lists have no height and lose their place. */
+[aria-hidden="true"][style*="display: none"] { display: flex !important; visibility: hidden }
+`;
+
+function addRules(): void {
   const style = document.createElement("style");
-  // Without weight of its own, so that elements which show their focus otherwise can switch it off.
-  style.textContent = `:where(:focus-visible) { outline: 2px solid ${colors.purpleDawn}; outline-offset: 2px }`;
+  style.textContent = RULES;
   document.head.prepend(style);
 }

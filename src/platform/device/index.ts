@@ -1,5 +1,5 @@
-import type { Device } from "./types";
 import { version } from "../../../package.json";
+import type { Device } from "./types";
 
 export const device: Device = {
   appVersion: version,

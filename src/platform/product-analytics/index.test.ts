@@ -1,5 +1,5 @@
-import { productAnalytics } from ".";
 import { journal } from "../journal";
+import { productAnalytics } from ".";
 
 /** Everything that is due by then has run. */
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
