@@ -86,8 +86,6 @@ const settingsSchema = z.object({
   mapStyle: optionalText,
   /** A style of any street-map service for the browser's map; empty: the offline map. */
   browserMapStyle: optionalText,
-  consentApiKey: optionalText,
-  consentNoticeId: optionalText,
   amplitudeApiKey: optionalText,
   kameleoonSiteCode: optionalText,
   appsflyerDevKey: optionalText,
@@ -153,8 +151,6 @@ const env = {
   mapServiceHost: process.env.EXPO_PUBLIC_MAP_SERVICE_HOST || "https://api.mapbox.com",
   mapStyle: process.env.EXPO_PUBLIC_MAP_STYLE,
   browserMapStyle: process.env.EXPO_PUBLIC_BROWSER_MAP_STYLE,
-  consentApiKey: process.env.EXPO_PUBLIC_CONSENT_API_KEY,
-  consentNoticeId: process.env.EXPO_PUBLIC_CONSENT_NOTICE_ID,
   amplitudeApiKey: process.env.EXPO_PUBLIC_AMPLITUDE_API_KEY,
   kameleoonSiteCode: process.env.EXPO_PUBLIC_KAMELEOON_SITE_CODE,
   appsflyerDevKey: process.env.EXPO_PUBLIC_APPSFLYER_DEV_KEY,
