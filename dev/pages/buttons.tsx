@@ -41,16 +41,11 @@ export default function ButtonsPage() {
         </View>
       </Example>
       <Example title="Icon alone" isRow background="shadowBlack10">
-        <DSButton icon="heart" variant="shadow" accessibilityLabel="Add to favourites" />
-        <DSButton
-          icon="heart-active"
-          variant="shadow"
-          size="small"
-          accessibilityLabel="Remove from favourites"
-        />
-        <DSButton icon="close" variant="content" accessibilityLabel="Close" />
-        <DSButton icon="more" variant="outlined" size="small" accessibilityLabel="More" />
-        <DSButton icon="less" variant="outlined" size="small" isDisabled accessibilityLabel="Less" />
+        <DSButton icon="heart" variant="shadow" aria-label="Add to favourites" />
+        <DSButton icon="heart-active" variant="shadow" size="small" aria-label="Remove from favourites" />
+        <DSButton icon="close" variant="content" aria-label="Close" />
+        <DSButton icon="more" variant="outlined" size="small" aria-label="More" />
+        <DSButton icon="less" variant="outlined" size="small" isDisabled aria-label="Less" />
       </Example>
     </>
   );

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
-import { DSGradient } from "@/design-system/text/DSGradient";
+import { DSGradient } from "@/design-system/display/DSGradient";
+import { Gradient } from "@/design-system/display/Gradient";
 import { DSText } from "@/design-system/text/DSText";
-import { Gradient } from "@/design-system/text/Gradient";
 import { GradientText } from "@/design-system/text/GradientText";
 import {
   colors,

@@ -37,7 +37,7 @@ export function createFormatter(locale: string, catalogue: Readonly<Record<strin
     cached(numberFormats, JSON.stringify(options), () => new Intl.NumberFormat(locale, options));
 
   function format(id: string, values: RichArguments | undefined): unknown {
-    const text = Object.prototype.hasOwnProperty.call(catalogue, id) ? catalogue[id] : undefined;
+    const text = Object.hasOwn(catalogue, id) ? catalogue[id] : undefined;
     if (!text) return id;
     try {
       const message = cached(

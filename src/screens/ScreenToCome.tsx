@@ -14,7 +14,7 @@ export function ScreenToCome({ name }: { name: string }) {
 
   return (
     <View style={styles.screen}>
-      <DSText typo="title2" accessibilityRole="header">
+      <DSText typo="title2" role="heading">
         {name}
       </DSText>
       {!isTab && (

@@ -53,7 +53,7 @@ export function VersionModal({ isVisible, isMandatory, onClose }: VersionModalPr
         </View>
         <View style={styles.centre}>
           <UpdateIllustration />
-          <DSText typo="title1" accessibilityRole="header" style={styles.title}>
+          <DSText typo="title1" role="heading" style={styles.title}>
             {title}
           </DSText>
         </View>

@@ -10,6 +10,7 @@ import { configureReanimatedLogger, ReanimatedLogLevel } from "react-native-rean
 import { AbExposuresPlugin } from "@/analytics/experiments/AbExposuresPlugin";
 import { MemoryInfoPlugin } from "@/analytics/product/MemoryInfoPlugin";
 import { initBaseClient, initSearchClient } from "@/api/clients";
+import { guarded } from "@/errors/guarded";
 import { sentryBeforeBreadcrumb } from "@/errors/sentryBeforeBreadcrumb";
 import { sentryBeforeSend } from "@/errors/sentryBeforeSend";
 import { consentNotice } from "@/platform/consent";
@@ -20,8 +21,6 @@ import { productAnalytics } from "@/platform/product-analytics";
 import { splash } from "@/platform/splash";
 import { followGuestPreferences } from "@/services/guestHeaders";
 import { settings } from "@/settings";
-
-import { guarded } from "./guarded";
 
 /** A full disk is the guest's to mend; the reports would say nothing else. */
 const FULL_DISK = ["No space left on device", "NSPOSIXErrorDomain Code=28", "Code=640"];

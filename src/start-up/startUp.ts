@@ -5,6 +5,7 @@
 import { initKameleoon } from "@/analytics/experiments/initKameleoon";
 import { initAmplitude } from "@/analytics/product/initAmplitude";
 import { startSessionReplay } from "@/analytics/product/sessionReplay";
+import { guarded } from "@/errors/guarded";
 import { mapToken } from "@/platform/map-token";
 import { remoteConfigService } from "@/platform/remote-config";
 import { setUserForLib } from "@/services/auth/setUserForLib";
@@ -16,7 +17,6 @@ import { useAppStore } from "@/stores/useAppStore";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useUserStore } from "@/stores/useUserStore";
 
-import { guarded } from "./guarded";
 import { checkVersion } from "./versionGate";
 
 const MINIMUM_MS = 1500;

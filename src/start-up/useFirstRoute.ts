@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { create } from "zustand";
 
 import { splash } from "@/platform/splash";
-import { isInitialLiveActivityLaunch } from "@/services/abandonedCart/liveActivityLink";
+import { isInitialLiveActivityLaunch } from "@/services/abandoned-cart/liveActivityLink";
 import { getEffectiveRemoteConfig } from "@/services/market/remoteConfig";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 import { useUserStore } from "@/stores/useUserStore";

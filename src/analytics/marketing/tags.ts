@@ -21,5 +21,5 @@ export const tunnelBlacklistWarningViewTag = toProductAnalytics(EventName.Tunnel
 export const tunnelBlacklistWarningDisplayTag = toProductAnalytics(EventName.TunnelBlacklistWarningDisplay);
 export const confirmationPageBookingReasonTag = toProductAnalytics(EventName.ConfirmationPageBookingReason);
 export const checkoutUpdateTag = toProductAnalytics(EventName.CheckoutUpdate);
-export const searchSearchResults = toProductAnalytics(EventName.SearchResults);
+export const searchResultsTag = toProductAnalytics(EventName.SearchResults);
 export const errorTag = toProductAnalytics(EventName.Error);

@@ -33,7 +33,7 @@ import {
   loginTag,
   purchaseTag,
   rateTag,
-  searchSearchResults,
+  searchResultsTag,
   shareTag,
   tunnelBlacklistWarningDisplayTag,
   tunnelBlacklistWarningViewTag,
@@ -158,7 +158,7 @@ export function createTaggingPlan(
     sendTunnelBlacklistWarningViewTag: tunnelBlacklistWarningViewTag,
     sendConfirmationPageBookingReasonTag: confirmationPageBookingReasonTag,
     sendCheckoutUpdateTag: checkoutUpdateTag,
-    sendSearchResultsTag: searchSearchResults,
+    sendSearchResultsTag: searchResultsTag,
     sendErrorTag: errorTag,
   };
 }

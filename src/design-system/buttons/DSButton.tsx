@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from "react-native";
 
+import { DSGradient } from "@/design-system/display/DSGradient";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
-import { DSGradient } from "@/design-system/text/DSGradient";
 import { DSText } from "@/design-system/text/DSText";
 import { useTheme } from "@/design-system/theme/DSThemeProvider";
 import type { ColorToken } from "@/design-system/theme/tokens";
@@ -27,7 +27,7 @@ export interface DSButtonProps extends Omit<ViewProps, "children"> {
   leftIcon?: IconName;
   rightIcon?: IconName;
   sizeLeftIcon?: number;
-  /** Makes a round button of its own; give it an `accessibilityLabel`. */
+  /** Makes a round button of its own; give it an `aria-label`. */
   icon?: IconName;
   /** Washed out, can't be pressed. */
   isDisabled?: boolean;

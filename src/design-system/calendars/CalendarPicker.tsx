@@ -4,10 +4,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import type { ButtonVariant } from "@/design-system/buttons/buttonVariants";
 import { DSButton } from "@/design-system/buttons/DSButton";
+import { Gradient } from "@/design-system/display/Gradient";
 import { useGuestSettings } from "@/design-system/guestSettings";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
-import { Gradient } from "@/design-system/text/Gradient";
 import { radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { parseISODate, toISODate } from "@/i18n/dates";

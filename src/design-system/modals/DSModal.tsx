@@ -33,15 +33,13 @@ export function DSModal({ params, onRequestClose }: DSModalProps) {
       {headerImage && (
         <Image
           source={{ uri: headerImage.src }}
-          accessibilityLabel={headerImage.alt}
+          aria-label={headerImage.alt}
           resizeMode="cover"
           style={[styles.headerImage, { height: headerImage.size === "small" ? 190 : 300 }]}
         />
       )}
       <View style={styles.content}>
-        {avatar && (
-          <Image source={{ uri: avatar.src }} accessibilityLabel={avatar.alt} style={styles.avatar} />
-        )}
+        {avatar && <Image source={{ uri: avatar.src }} aria-label={avatar.alt} style={styles.avatar} />}
         {icon && (
           <View style={styles.icon}>
             <DSIcon {...icon} />

@@ -1,9 +1,10 @@
 import MaskedView from "@react-native-masked-view/masked-view";
 import { StyleSheet, View } from "react-native";
 
+import { Gradient } from "@/design-system/display/Gradient";
+
 import { DSText } from "./DSText";
-import { Gradient } from "./Gradient";
-import type { GradientTextProps } from "./gradientTextProps";
+import type { GradientTextProps } from "./GradientText.types";
 
 /** Text whose letters are cut out of a gradient. */
 export function GradientText({ variant, containerStyle, testID, ...textProps }: GradientTextProps) {

@@ -3,7 +3,7 @@ import { StyleSheet, View, type TextStyle } from "react-native";
 import { useTheme } from "@/design-system/theme/DSThemeProvider";
 
 import { DSText } from "./DSText";
-import type { GradientTextProps } from "./gradientTextProps";
+import type { GradientTextProps } from "./GradientText.types";
 
 /** Text whose letters are cut out of a gradient: a browser clips the background to them. */
 export function GradientText({ variant, containerStyle, testID, style, ...textProps }: GradientTextProps) {

@@ -1,7 +1,7 @@
 import { KameleoonClient } from "@kameleoon/javascript-sdk";
 
 import { fastStore } from "../fast-store";
-import { MyStorage, MyVisitorCodeManager } from "./adapters";
+import { KitStorage, KitVisitorCodes } from "./kitStorage";
 import type { AbClient } from "./types";
 
 jest.mock("@/settings", () => ({ settings: { kameleoonSiteCode: "abcdefghij" } }));
@@ -52,8 +52,8 @@ it("translates variations, data and conversions", () => {
 });
 
 it("keeps the kit's data as JSON and the visitor code as it is", () => {
-  const storage = new MyStorage();
-  const visitor = new MyVisitorCodeManager();
+  const storage = new KitStorage();
+  const visitor = new KitVisitorCodes();
   expect([storage.read("new"), visitor.getData("new")]).toEqual([null, null]);
   storage.write("data", { a: 1 });
   visitor.setData({ key: "code", visitorCode: "abc" });

@@ -9,8 +9,8 @@ import {
 
 import { settings } from "@/settings";
 
-import { MyStorage, MyVisitorCodeManager } from "./adapters";
 import { PhoneEventSource } from "./eventSource.native";
+import { KitStorage, KitVisitorCodes } from "./kitStorage";
 import type { AbClient, AbVariation } from "./types";
 
 const REFRESH_MINUTES = 60;
@@ -20,8 +20,8 @@ const client = settings.kameleoonSiteCode
       siteCode: settings.kameleoonSiteCode,
       configuration: { updateInterval: REFRESH_MINUTES, environment: Environment.Production },
       externals: {
-        storage: new MyStorage(),
-        visitorCodeManager: new MyVisitorCodeManager(),
+        storage: new KitStorage(),
+        visitorCodeManager: new KitVisitorCodes(),
         eventSource: new PhoneEventSource(),
       },
     })

@@ -1,6 +1,6 @@
 /**
  * What the browser build would have sent to the outside services, in order. Developers and journeys read it at
- * `window.__journal`. Phones have one in development only (see `index.native.ts`).
+ * `window.__journal`.
  */
 import type { Journal, JournalEntry } from "./types";
 

@@ -1,7 +1,7 @@
 import * as RemoteConfig from "@react-native-firebase/remote-config";
 
 import { hasFirebase } from "../firebase.native";
-import { readBoolean } from "./activeValues";
+import { readBoolean } from "./readBoolean";
 import type { RemoteConfigService } from "./types";
 
 /** The app's own values, for a build without the service. */

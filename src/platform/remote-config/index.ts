@@ -1,5 +1,5 @@
 import { readDeveloperSwitches } from "../developerSwitches";
-import { readBoolean } from "./activeValues";
+import { readBoolean } from "./readBoolean";
 import type { RemoteConfigService } from "./types";
 
 let defaults: Record<string, string> = {};

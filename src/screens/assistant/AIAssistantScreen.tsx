@@ -6,7 +6,7 @@ import { useCurrency, useLanguage } from "@/hooks";
 import type { WebViewHandle } from "@/platform/web-view";
 import { originOf } from "@/platform/web-view/origin";
 import { closeScreen } from "@/screens/closeScreen";
-import { WebPage } from "@/screens/webPage/WebPage";
+import { WebPage } from "@/screens/web-page/WebPage";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
 

@@ -28,6 +28,7 @@ function Flag({ name }: { name: string }) {
       </DSText>
       <Switch
         testID={testIds.debug.abTest.switchItem}
+        // A phone's switch knows no "aria-label".
         accessibilityLabel={name}
         value={isOn}
         onValueChange={() => update(name, isOn ? "off" : "on")}

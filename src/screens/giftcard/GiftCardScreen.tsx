@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 
 import { subscribeToBack } from "@/design-system/modals/backPresses";
 import { useRemoteConfig } from "@/hooks";
-import { WebPage } from "@/screens/webPage/WebPage";
+import { WebPage } from "@/screens/web-page/WebPage";
 import { settings, webAddress } from "@/settings";
 
 const PATH = "/gift-card/tunnel?layout=off";

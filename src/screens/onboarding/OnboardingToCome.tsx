@@ -19,7 +19,7 @@ export function OnboardingToCome() {
 
   return (
     <View style={styles.screen}>
-      <DSText typo="headline" accessibilityRole="header">
+      <DSText typo="headline" role="heading">
         Zelmor
       </DSText>
       <DSButton label={formatMessage({ id: "common.continue" })} onPress={complete} style={styles.button} />

@@ -18,7 +18,7 @@ export function ReservationHeader({ title, onBack }: { title: string; onBack: ()
       >
         <DSIcon name="chevron-left" size={16} />
       </Pressable>
-      <DSText typo="title2" accessibilityRole="header">
+      <DSText typo="title2" role="heading">
         {title}
       </DSText>
     </View>

@@ -51,7 +51,7 @@ export function ConsentNotice() {
       <View style={styles.place}>
         <Animated.View style={[styles.sheet, { paddingBottom: bottom + 24 }, slide]}>
           <ScrollView bounces={false} contentContainerStyle={styles.content}>
-            <DSText typo="title3" accessibilityRole="header" maxFontSizeLocked={false}>
+            <DSText typo="title3" role="heading" maxFontSizeLocked={false}>
               {texts.title}
             </DSText>
             <DSText typo="body3_neutral" color="shadowBlack80" maxFontSizeLocked={false}>

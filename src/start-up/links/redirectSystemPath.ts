@@ -1,4 +1,4 @@
-import { handleLiveActivityDeepLink } from "@/services/abandonedCart/liveActivityLink";
+import { handleLiveActivityDeepLink } from "@/services/abandoned-cart/liveActivityLink";
 import { isAppRoute } from "@/services/links/appRoutes";
 import { isBrandHost } from "@/services/links/linkHosts";
 import { isAdyenReturnUrl } from "@/services/links/paymentReturn";

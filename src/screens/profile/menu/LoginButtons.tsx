@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { DSButton } from "@/design-system/buttons/DSButton";
+import { Gradient } from "@/design-system/display/Gradient";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
-import { Gradient } from "@/design-system/text/Gradient";
 import { radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 

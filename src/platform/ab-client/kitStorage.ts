@@ -1,7 +1,7 @@
 /** Where the A/B kit keeps its data and the visitor's code, so that both survive a restart. */
 import { fastStore } from "../fast-store";
 
-export class MyStorage {
+export class KitStorage {
   read<Data>(key: string): Data | null {
     const text = fastStore.getItem(key);
     return text ? (JSON.parse(text) as Data) : null;
@@ -11,7 +11,7 @@ export class MyStorage {
   }
 }
 
-export class MyVisitorCodeManager {
+export class KitVisitorCodes {
   getData(key: string): string | null {
     return fastStore.getItem(key);
   }
