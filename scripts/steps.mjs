@@ -1,7 +1,17 @@
 /** What the project's commands share. Plain Node.js: on a fresh clone nothing else is there yet. */
 import { spawn } from "node:child_process";
 import { createHash } from "node:crypto";
-import { cpSync, existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import {
+  cpSync,
+  existsSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from "node:fs";
+import os from "node:os";
 import path from "node:path";
 import { fileURLToPath } from "node:url";
 
@@ -112,6 +122,24 @@ function sourceFiles() {
       const file = statSync(path.join(root, name));
       return file.isFile() ? [[name, hash(readFileSync(path.join(root, name)))]] : [];
     });
+}
+
+/** Builds both phones' script bundles, for as long as `work` needs them. */
+export async function withPhoneBundles(work) {
+  const folder = mkdtempSync(path.join(os.tmpdir(), "zelmor-phones-"));
+  try {
+    const platforms = ["--platform", "android", "--platform", "ios"];
+    await run("npx", ["expo", "export", ...platforms, "--output-dir", folder]);
+    const files = readdirSync(folder, { recursive: true }).filter((name) => name.endsWith(".hbc"));
+    return work(
+      files.map((name) => ({
+        system: name.includes("ios") ? "iOS" : "Android",
+        file: path.join(folder, name),
+      })),
+    );
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
 }
 
 /** Runs the body of a command: a failed step ends it with the step's own output and no stack. */

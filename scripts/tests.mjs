@@ -2,8 +2,9 @@
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, symlinkSync } from "node:fs";
 import os from "node:os";
 import path from "node:path";
+
 import { findBrowser } from "./browser.mjs";
-import { buildBrowserApp, root, run, StepFailed } from "./steps.mjs";
+import { buildBrowserApp, root, run, StepFailed, withPhoneBundles } from "./steps.mjs";
 
 const NONE = { passed: 0, failed: 0 };
 
@@ -68,30 +69,11 @@ async function jest() {
 
 /** Both phones' script bundles, and the native projects that the app's configuration gives. */
 export async function phones() {
-  const folder = mkdtempSync(path.join(os.tmpdir(), "zelmor-phones-"));
-  try {
-    await part("Phone bundles", async () => {
-      await run("npx", [
-        "expo",
-        "export",
-        "--platform",
-        "android",
-        "--platform",
-        "ios",
-        "--output-dir",
-        folder,
-      ]);
-      const sizes = readdirSync(folder, { recursive: true })
-        .map(String)
-        .filter((name) => name.endsWith(".hbc"))
-        .map(
-          (name) => `${name.includes("ios") ? "iOS" : "Android"} ${megabytes(path.join(folder, name))} MB`,
-        );
-      return { note: sizes.join(", ") };
-    });
-  } finally {
-    rmSync(folder, { recursive: true, force: true });
-  }
+  await part("Phone bundles", () =>
+    withPhoneBundles((bundles) => ({
+      note: bundles.map(({ system, file }) => `${system} ${megabytes(file)} MB`).join(", "),
+    })),
+  );
   await part("Native projects", nativeProjects);
 }
 

@@ -1,0 +1,76 @@
+/** The app in a browser, as the bench looks at it. */
+
+export const CARD = '[data-testid="MAP_SEARCH_LIST_ITEM_CARD"]';
+
+/** The app after its first launch, with the search's results on the screen. */
+export async function openApp({ browser, address }) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    locale: "en-GB",
+    hasTouch: true,
+  });
+  const page = await context.newPage();
+  await page.addInitScript(prepare);
+  await page.goto(address);
+  await page.waitForSelector(CARD);
+  await page.waitForTimeout(2500);
+  const close = () => context.close();
+  return { page, close, longestTask: () => page.evaluate(() => Math.max(0, ...window.longTasks.splice(0))) };
+}
+
+/** Runs in the page, before the app. */
+function prepare() {
+  localStorage.setItem("hasDoneOnboarding", "true");
+  const consent = { vendors: {}, hasDisplayedDidomiConsent: true };
+  localStorage.setItem("didomiConsentStore", JSON.stringify({ state: consent, version: 0 }));
+
+  window.longTasks = [];
+  new PerformanceObserver((list) => {
+    window.longTasks.push(...list.getEntries().map((entry) => Math.round(entry.duration)));
+  }).observe({ type: "longtask" });
+
+  // React tells a developer tool of every commit. Which components it has drawn is marked on their nodes.
+  window.drawn = { isCounting: false, rows: 0, cards: 0 };
+  const PERFORMED_WORK = 1;
+  const isRow = (props) => props && "showLumivaleBanner" in props;
+  const isCard = (props) => props && "hotel" in props && "index" in props && "isFavorite" in props;
+  function count(node) {
+    for (let child = node.child; child; child = child.sibling) {
+      // A part of the tree that wasn't drawn is taken over as it is.
+      if (child.flags & PERFORMED_WORK && typeof child.type === "function") {
+        if (isRow(child.memoizedProps)) window.drawn.rows += 1;
+        if (isCard(child.memoizedProps)) window.drawn.cards += 1;
+      }
+      if (!child.alternate || child.child !== child.alternate.child) count(child);
+    }
+  }
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    supportsFiber: true,
+    renderers: new Map(),
+    inject: () => 1,
+    checkDCE() {},
+    onCommitFiberRoot: (_renderer, fiberRoot) => window.drawn.isCounting && count(fiberRoot.current),
+    onPostCommitFiberRoot() {},
+    onCommitFiberUnmount() {},
+  };
+}
+
+export const changeSearch = (page, change) =>
+  page.evaluate((change) => {
+    const { searchParams, setSearchParams } = window.zelmor.useSearchParamStore.getState();
+    setSearchParams({ ...searchParams, ...change });
+  }, change);
+
+/** Runs in the page: the time of the frame that shows another text in the first element found. */
+export function whenChanged(selector) {
+  const getText = () => document.querySelector(selector)?.textContent;
+  const before = getText();
+  return new Promise((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (getText() === before) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+    });
+    observer.observe(document.body, { childList: true, subtree: true, characterData: true });
+  });
+}

@@ -1,0 +1,171 @@
+/** What the bench measures. Each part gives rows of the table: what, the measured value, the aim. */
+import { readFileSync } from "node:fs";
+import path from "node:path";
+import { gzipSync } from "node:zlib";
+
+import { CARD, changeSearch, openApp, whenChanged } from "./benchPage.mjs";
+import { BROWSER_APP, withPhoneBundles } from "./steps.mjs";
+
+const ROUNDS = 20;
+/** Gzipped: an empty app with the same native kits. */
+const EMPTY_PHONE_APP = 3.1;
+
+const SMALL_CARD = '[data-testid^="MAP_SEARCH_MAP_VIEW_CARDS_LIST_ITEM_SMALL_CARD"]';
+
+/** A browser tells of tasks from 50 ms on. */
+const taskText = (duration) => (duration === 0 ? "under 50 ms" : `${duration} ms`);
+
+const median = (values) => Math.round([...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]);
+
+const CITIES = ["france/ile-de-france/paris", "deutschland/berlin"];
+
+/** From the answer's last byte to the frame after a change. Nothing on the screen can be kept: it is another city. */
+async function measureAnswer(visit) {
+  const { page, close, longestTask } = await openApp(visit);
+  const measured = { list: [], cards: [], tasks: [] };
+  for (const placeSlug of [...CITIES, ...CITIES, ...CITIES]) {
+    await longestTask();
+    const drawn = Promise.all([CARD, SMALL_CARD].map((selector) => page.evaluate(whenChanged, selector)));
+    await changeSearch(page, { placeSlug });
+    const [list, cards] = await drawn;
+    const answered = await page.evaluate(
+      () =>
+        performance.getEntriesByType("resource").findLast(({ name }) => name.includes("/search/hotels"))
+          .responseEnd,
+    );
+    measured.list.push(list - answered);
+    measured.cards.push(cards - answered);
+    await page.waitForTimeout(1500);
+    measured.tasks.push(await longestTask());
+  }
+  await close();
+  const { list, cards, tasks } = measured;
+  return [
+    ["30 hotels answered: list drawn", `${median(list)} ms`, "under 100 ms"],
+    ["… the carousel too, still out of sight", `${median(cards)} ms`, "under 100 ms"],
+    ["… longest task, the map's included", taskText(median(tasks)), "under 50 ms"],
+  ];
+}
+
+/** Counted in the marks that React leaves: exact, whatever the machine does. */
+async function measureSelection(visit) {
+  const { page, close } = await openApp(visit);
+  const reset = () =>
+    page.evaluate(() => Object.assign(window.drawn, { isCounting: true, rows: 0, cards: 0 }));
+  const selected = () => page.locator(SMALL_CARD).first().textContent();
+  let drawn = { rows: 0, cards: 0 };
+  let count = 0;
+  // The second marker is tapped with the list lowered: nothing else moves.
+  for (const [x, y] of [
+    [205, 332],
+    [190, 245],
+  ]) {
+    const before = await selected();
+    await reset();
+    await page.mouse.click(x, y);
+    await page.waitForTimeout(1500);
+    if ((await selected()) !== before) count += 1;
+    drawn = await page.evaluate(() => window.drawn);
+  }
+  await close();
+  const measured = count === 0 ? "no marker was hit" : `${drawn.rows} rows, ${drawn.cards} cards drawn`;
+  return [["Selecting a marker", measured, "0 rows; mounted cards that move"]];
+}
+
+async function measureScrolling(visit) {
+  const { page, close, longestTask } = await openApp(visit);
+  await changeSearch(page, { placeSlug: undefined, boundingBox: [10, 55, -5, 43] });
+  await page.waitForTimeout(2500);
+  await page.getByTestId("MAP_SEARCH_MODE_FILTER_DISPLAY_BUTTON").click();
+  await page.waitForTimeout(1000);
+  await page.mouse.move(200, 650);
+  await longestTask();
+  const seen = new Set();
+  let mounted = 0;
+  for (let turn = 0; turn < 400 && seen.size < 90; turn++) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(40);
+    const names = await page.locator(`${CARD} [data-testid="MAP_SEARCH_LIST_ITEM_NAME"]`).allTextContents();
+    names.forEach((name) => seen.add(name));
+    mounted = Math.max(mounted, names.length);
+  }
+  const task = await longestTask();
+  await close();
+  return [
+    [`Scrolling through ${seen.size} hotels`, `${mounted} rows mounted`, "at most 50"],
+    ["… longest task", taskText(task), "under 50 ms"],
+  ];
+}
+
+async function measureMemory(visit) {
+  const { page, close } = await openApp(visit);
+  const used = [];
+  for (let round = 1; round <= ROUNDS; round++) {
+    await changeSearch(page, { checkinDate: `2031-05-${String(round).padStart(2, "0")}` });
+    await page.waitForResponse((response) => response.url().includes("/search/hotels"));
+    await page.waitForTimeout(700);
+    await page.locator(`${CARD} [data-testid="MAP_SEARCH_LIST_ITEM_NAME"]`).first().dispatchEvent("click");
+    await page.waitForURL(/\/hotel\//);
+    await page.waitForTimeout(300);
+    await page.goBack();
+    await page.waitForTimeout(700);
+    if (round % 5 !== 0) continue;
+    used.push(
+      await page.evaluate(() => {
+        globalThis.gc();
+        return performance.memory.usedJSHeapSize / 1e6;
+      }),
+    );
+  }
+  await close();
+  const sizes = used.map((size) => size.toFixed(0)).join(", ");
+  return [[`${ROUNDS} rounds of search, hotel, back`, `${sizes} MB after every fifth`, "levels off"]];
+}
+
+const megabytes = (bytes) => (bytes / 1e6).toFixed(2);
+const gzipped = (file) => gzipSync(readFileSync(file), { level: 9 }).length;
+
+/** What `index.html` names, against what the app fetches while it runs. */
+async function measureFirstDownload(visit) {
+  const { page, close } = await openApp(visit);
+  const loaded = await page.evaluate(() =>
+    performance
+      .getEntriesByType("resource")
+      .map(({ name }) => new URL(name).pathname)
+      .filter((name) => name.endsWith(".js")),
+  );
+  await close();
+  const html = readFileSync(path.join(BROWSER_APP, "index.html"), "utf8");
+  const sizeOf = (names) =>
+    megabytes(names.reduce((sum, name) => sum + gzipped(path.join(BROWSER_APP, name)), 0));
+  const first = loaded.filter((name) => html.includes(name));
+  const later = loaded.filter((name) => !html.includes(name));
+  return [
+    [
+      "First download in the browser, gzipped",
+      `${sizeOf(first)} MB; the map's ${sizeOf(later)} MB come later`,
+      "map and other languages later",
+    ],
+  ];
+}
+
+const measurePhones = () =>
+  withPhoneBundles((bundles) =>
+    bundles.map(({ system, file }) => {
+      const size = gzipped(file) / 1e6;
+      return [
+        `Script bundle for ${system}, gzipped`,
+        `${size.toFixed(2)} MB, ${(size - EMPTY_PHONE_APP).toFixed(2)} above an empty app`,
+        "at most 1 MB above",
+      ];
+    }),
+  );
+
+export const PARTS = {
+  answer: measureAnswer,
+  selection: measureSelection,
+  scrolling: measureScrolling,
+  memory: measureMemory,
+  download: measureFirstDownload,
+  phones: measurePhones,
+};
