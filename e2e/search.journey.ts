@@ -159,6 +159,14 @@ journey("A marker raises its hotel's card, and swiping leads to the next page", 
   await settle(page);
   assert.equal((await eventsOf(visit, "search_results")).length, 1, "A further page is no new search");
 
+  await page.mouse.wheel(-351, 0);
+  const last = page.getByTestId(`${SMALL_CARD}-${hotels.length - 1}`);
+  await until(async () => ((await last.boundingBox())?.x ?? 390) < 100, "the last card of the page before");
+  await settle(page);
+  await page.mouse.wheel(351, 0);
+  await until(async () => (await card.textContent())?.trim() === next.name, "the next page again");
+  await settle(page);
+
   await (await firstInView(page.getByTestId(new RegExp(`^${SMALL_CARD}-\\d`)))).click();
   await page.waitForURL(new RegExp(`/hotel/${next.slug}\\?checkinDate=\\d{4}-\\d\\d-\\d\\d$`));
 });
@@ -272,5 +280,9 @@ journey("A time slot of a card opens its hotel with day and slot", async ({ page
     await page.waitForTimeout(60);
   }
   await card.getByRole("link").filter({ hasText: / - / }).nth(1).click();
+  const place = await card.boundingBox();
   await page.waitForURL(new RegExp(`/hotel/${hotel.slug}\\?checkinDate=[\\d-]+&timeslotIndex=1$`));
+  await page.goBack();
+  await settle(page);
+  assert.deepEqual(await card.boundingBox(), place, "The list is where the guest left it");
 });

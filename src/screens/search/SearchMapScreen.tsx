@@ -70,7 +70,11 @@ export function SearchMapScreen({
   useFirstSearch(latitude, longitude);
   usePushPermission(askPushNotificationPermission && isMapCharged);
 
-  const { query, search } = useHotelSearch({ position, isMapCharged, isPricesIncludeAllTaxesUs });
+  const { query, search, shownSearch } = useHotelSearch({
+    position,
+    isMapCharged,
+    isPricesIncludeAllTaxesUs,
+  });
   const {
     data,
     error,
@@ -97,6 +101,7 @@ export function SearchMapScreen({
   const carousel = useCarouselPages({
     pages,
     search,
+    shownSearch,
     highlightedHotel,
     selected,
     setSelected,

@@ -43,7 +43,7 @@ const setSelected = jest.fn();
 
 function useSearchFlow() {
   const position = useGeolocationStore((state) => state.geolocation);
-  const { query, search } = useHotelSearch({
+  const { query, search, shownSearch } = useHotelSearch({
     position,
     isMapCharged: true,
     isPricesIncludeAllTaxesUs: false,
@@ -62,6 +62,7 @@ function useSearchFlow() {
   const carousel = useCarouselPages({
     pages,
     search,
+    shownSearch,
     selected: undefined,
     setSelected,
     hasNextPage: query.hasNextPage,
@@ -170,9 +171,19 @@ it("turns the carousel once the next page is there, and only in the same search"
 
   act(() => void (turned = turn()));
   act(() => search({ duration: 5 }));
+  // The old page stays, and with it its markers, until the new search has an answer.
+  expect(ids()).toEqual([20, 21]);
   await act(async () => expect(await turned).toBe(false));
   await waitFor(() => expect(ids()).toEqual([10, 11]));
 
   act(() => result.current.carousel.pinHotel(11));
+  expect(ids()).toEqual([11, 10]);
+  act(() => search({ duration: 6 }));
+  await waitFor(() => expect(ids()).toEqual([10, 11]));
+
+  // Tapped while the search runs, the hotel stays in front of its results.
+  act(() => search({ duration: 7 }));
+  act(() => result.current.carousel.pinHotel(11));
+  await waitFor(() => expect(result.current.query.isPlaceholderData).toBe(false));
   expect(ids()).toEqual([11, 10]);
 });

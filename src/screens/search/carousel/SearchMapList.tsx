@@ -5,6 +5,7 @@ import {
   useImperativeHandle,
   useLayoutEffect,
   useRef,
+  useState,
   type Ref,
 } from "react";
 import {
@@ -24,7 +25,13 @@ import { useScoring } from "@/services/scoring/useScoring";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { CARD_HEIGHT } from "../map/viewMotion";
-import { findHotelItem, getItemKey, toCarouselItems, type CarouselItem } from "./carouselItems";
+import {
+  findHotelItem,
+  getItemKey,
+  getStartIndex,
+  toCarouselItems,
+  type CarouselItem,
+} from "./carouselItems";
 import { PageSkeletonCard } from "./PageSkeletonCard";
 import { SearchMapListItem } from "./SearchMapListItem";
 import { useScrollTracking } from "./useScrollTracking";
@@ -59,16 +66,24 @@ const SETTLE_MS = 300;
 const LONGEST_ANIMATED_WAY = 5;
 const { smallZelmorCard } = testIds.searchMap.mapView.cardList.item;
 
-export const SearchMapList = memo(function SearchMapList({ ref, ...props }: SearchMapListProps) {
-  const { hotels, highlightedHotelId, hasNextPage, hasPrevPage, pageKey } = props;
+export const SearchMapList = memo(function SearchMapList(props: SearchMapListProps) {
+  const { handleScrollInteraction } = useScrollTracking();
+  return <Page key={props.pageKey} {...props} onSwipe={handleScrollInteraction} />;
+});
+
+interface PageProps extends SearchMapListProps {
+  onSwipe: () => void;
+}
+
+function Page({ ref, ...props }: PageProps) {
+  const { hotels, highlightedHotelId, hasNextPage, hasPrevPage } = props;
   const itemWidth = 0.9 * useAppWindowWidth();
   const items = toCarouselItems(hotels, { hasPrevPage, hasNextPage });
   const valuesOf = useHotelCardValues(useSearchParamStore((state) => state.searchParams.checkinDate));
-  const { listRef, ...scrolling } = useCarouselScrolling(items, itemWidth, props, ref);
+  const { listRef, startIndex, ...scrolling } = useCarouselScrolling(items, itemWidth, props, ref);
 
   return (
     <FlatList
-      key={pageKey}
       ref={listRef}
       horizontal
       data={items}
@@ -90,7 +105,7 @@ export const SearchMapList = memo(function SearchMapList({ ref, ...props }: Sear
         </View>
       )}
       getItemLayout={(_items, index) => ({ length: itemWidth, offset: index * itemWidth, index })}
-      initialScrollIndex={hasPrevPage && items.length > 1 ? 1 : 0}
+      initialScrollIndex={startIndex}
       initialNumToRender={2}
       windowSize={3}
       // Phones stop at these offsets, browsers at the start of each item.
@@ -103,7 +118,7 @@ export const SearchMapList = memo(function SearchMapList({ ref, ...props }: Sear
       {...scrolling}
     />
   );
-});
+}
 
 interface HotelItemProps {
   item: Extract<CarouselItem, { kind: "hotel" }>;
@@ -138,18 +153,19 @@ function HotelItem({
 function useCarouselScrolling(
   items: readonly CarouselItem[],
   itemWidth: number,
-  props: Omit<SearchMapListProps, "ref">,
+  props: Omit<PageProps, "ref">,
   ref: Ref<SearchMapListHandle> | undefined,
 ) {
   const { selectedHotelId } = props;
   const listRef = useRef<FlatList<CarouselItem>>(null);
-  const { handleScrollInteraction } = useScrollTracking();
+  // Back from the next page, the guest comes to the last hotel of this one.
+  const [startIndex] = useState(() => getStartIndex(items, selectedHotelId));
   const latest = useRef({ items, props });
   useLayoutEffect(() => {
     latest.current = { items, props };
   });
   const state = useRef({
-    index: props.hasPrevPage ? 1 : 0,
+    index: startIndex,
     isFingerDown: false,
     isDragging: false,
     isJumping: false,
@@ -221,11 +237,12 @@ function useCarouselScrolling(
   function startDrag() {
     if (state.current.isDragging) return;
     state.current.isDragging = true;
-    handleScrollInteraction();
+    props.onSwipe();
   }
 
   return {
     listRef,
+    startIndex,
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const current = state.current;
       current.index = Math.round(nativeEvent.contentOffset.x / itemWidth);

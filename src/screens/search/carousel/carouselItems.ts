@@ -21,6 +21,14 @@ export const getItemKey = (item: CarouselItem): string =>
 export const findHotelItem = (items: readonly CarouselItem[], hotelId: number | undefined): number =>
   items.findIndex((item) => item.kind === "hotel" && item.hotel.id === hotelId);
 
+/** The selected hotel, else the first. */
+export const getStartIndex = (items: readonly CarouselItem[], selectedHotelId: number | undefined): number =>
+  Math.max(
+    0,
+    findHotelItem(items, selectedHotelId),
+    items.findIndex((item) => item.kind === "hotel"),
+  );
+
 /** The hotels in the order of the carousel: one that was tapped on the map comes first. */
 export function withPinnedHotel(hotels: HotelCardDTO[], pinnedHotelId: number | undefined): HotelCardDTO[] {
   const pinned = hotels.find(({ id }) => id === pinnedHotelId);

@@ -8,8 +8,9 @@ import { withPinnedHotel } from "./carouselItems";
 
 interface CarouselPagesInputs {
   pages: readonly ListHotelsOutput[];
-  /** Another one starts at its first page. */
   search: unknown;
+  /** The search that found these pages; another one starts at its first page. */
+  shownSearch: unknown;
   highlightedHotel?: HotelCardDTO;
   selected: number | undefined;
   setSelected: (hotelId: number) => void;
@@ -19,10 +20,12 @@ interface CarouselPagesInputs {
 }
 
 interface Place {
-  search: unknown;
+  shownSearch: unknown;
   pageIndex: number;
   /** The hotel that stands first. */
   pinnedHotelId?: number;
+  /** The search that ran when it was put there: its results keep it in front. */
+  pinnedIn?: unknown;
 }
 
 /** The card is gone from the screen by then. */
@@ -32,14 +35,15 @@ const UNPIN_MS = 700;
 export function useCarouselPages({
   pages,
   search,
+  shownSearch,
   highlightedHotel,
   selected,
   setSelected,
   hasNextPage,
   loadNextPage,
 }: CarouselPagesInputs) {
-  const [held, setPlace] = useState<Place>({ search, pageIndex: 0 });
-  const place = held.search === search ? held : { search, pageIndex: 0 };
+  const [held, setPlace] = useState<Place>({ shownSearch, pageIndex: 0 });
+  const place = held.shownSearch === shownSearch ? held : startAnew(held, shownSearch);
   const { pageIndex, pinnedHotelId } = place;
 
   const searchRef = useRef(search);
@@ -67,7 +71,7 @@ export function useCarouselPages({
     const loaded = pages[next] || !hasNextPage ? pages : await loadNextPage();
     if (!loaded[next] || searchRef.current !== search) return false;
     const first = hotelsOf(loaded[next], next)[0];
-    setPlace({ search, pageIndex: next, pinnedHotelId: first?.id });
+    setPlace({ shownSearch, pageIndex: next, pinnedHotelId: first?.id });
     if (first) setSelected(first.id);
     return true;
   }
@@ -75,7 +79,7 @@ export function useCarouselPages({
   function turnToPreviousPage(): void {
     if (pageIndex === 0) return;
     const last = hotelsOf(pages[pageIndex - 1], pageIndex - 1).at(-1);
-    setPlace({ search, pageIndex: pageIndex - 1 });
+    setPlace({ shownSearch, pageIndex: pageIndex - 1 });
     if (last) setSelected(last.id);
   }
 
@@ -86,6 +90,12 @@ export function useCarouselPages({
     hasNextPage: pageIndex + 1 < pages.length || hasNextPage,
     turnToNextPage,
     turnToPreviousPage,
-    pinHotel: (hotelId: number) => setPlace({ ...place, pinnedHotelId: hotelId }),
+    pinHotel: (hotelId: number) => setPlace({ ...place, pinnedHotelId: hotelId, pinnedIn: search }),
   };
 }
+
+const startAnew = ({ pinnedHotelId, pinnedIn }: Place, shownSearch: unknown): Place => ({
+  shownSearch,
+  pageIndex: 0,
+  pinnedHotelId: pinnedIn === shownSearch ? pinnedHotelId : undefined,
+});

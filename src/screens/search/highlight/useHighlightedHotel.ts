@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "@/api/schemas/search";
@@ -55,16 +55,20 @@ export function useHighlightedHotel(
     currency,
   );
 
-  if (!isActive) return { isUnavailable: false };
-  const highlightedHotel = found ?? dated.data ?? dateless.data;
-  const isWithoutDate = !found && !dated.data;
-  return {
-    highlightedHotel,
-    isUnavailable:
-      highlightedHotel !== undefined &&
-      (isWithoutDate || !highlightedHotel.offerAvailabilities?.timeslots?.length),
-  };
+  const hotel = found ?? dated.data ?? dateless.data;
+  const isUnavailable = (!found && !dated.data) || !hotel?.offerAvailabilities?.timeslots?.length;
+  const [last, setLast] = useState<HighlightedHotel>(NONE);
+  if (hotel && (hotel !== last.highlightedHotel || isUnavailable !== last.isUnavailable)) {
+    setLast({ highlightedHotel: hotel, isUnavailable });
+  }
+
+  if (!isActive) return NONE;
+  if (hotel) return { highlightedHotel: hotel, isUnavailable };
+  // Asked about another day, it stays in its place until there is an answer.
+  return last.highlightedHotel?.id === id && !dateless.isError ? last : NONE;
 }
+
+const NONE: HighlightedHotel = { isUnavailable: false };
 
 /** These filters stand beside the search record, so the comparison of records doesn't see them. */
 function useClearedByFilters(clearHighlight: () => void): void {

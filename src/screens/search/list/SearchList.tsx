@@ -2,6 +2,7 @@ import BottomSheet, { useBottomSheetScrollableCreator } from "@gorhom/bottom-she
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { memo, useEffect, useImperativeHandle, useRef, useState, type Ref } from "react";
 import { StyleSheet, View } from "react-native";
+import { useAnimatedReaction, useSharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
@@ -53,6 +54,7 @@ interface SearchListProps {
 }
 
 const SNAP_POINTS = [SHEET_PEEK_SNAP, SHEET_HALF_SNAP, "100%"];
+const NOT_PLACED = -1;
 const PEEK = 0;
 const HALF = 1;
 const FULL = 2;
@@ -85,8 +87,8 @@ export const SearchList = memo(function SearchList({
   const height = useAppWindowHeight();
   const headerHeight = isTopFilterSearchEnabled ? SEARCH_HEADER_TOTAL_HEIGHT : SEARCH_HEADER_CONTENT_HEIGHT;
   const topInset = top + headerHeight - SHEET_HANDLE_HEIGHT - SHEET_LIST_HEADER_HEIGHT + 16;
-  useSheetPlaceReset();
   const [startIndex] = useState(initialClosed ? PEEK : HALF);
+  const sheetPlace = useSheetPlace();
 
   const checkinDate = useSearchParamStore((state) => state.searchParams.checkinDate);
   const valuesOf = useHotelCardValues(checkinDate);
@@ -122,14 +124,15 @@ export const SearchList = memo(function SearchList({
     <BottomSheet
       ref={sheetRef}
       index={startIndex}
+      animateOnMount={false}
       snapPoints={SNAP_POINTS}
       topInset={topInset}
       enableDynamicSizing={false}
       // A swipe through a card's photos or time slots isn't the sheet's.
       activeOffsetY={SWIPE_START}
       failOffsetX={SWIPE_START}
-      animatedPosition={bottomSheetPosition}
-      animatedIndex={bottomSheetIndex}
+      animatedPosition={sheetPlace.position}
+      animatedIndex={sheetPlace.index}
       onChange={(index) => {
         if (index === PEEK && !isClosingRef.current) openMapList();
         isClosingRef.current = false;
@@ -203,8 +206,21 @@ export const SearchList = memo(function SearchList({
   );
 });
 
-/** Without a sheet the rest of the screen must not follow the last place that it had. */
-function useSheetPlaceReset(): void {
+/**
+ * The rest of the screen follows the sheet's place: not before it has one, since it waits below the window to be measured,
+ * and not after it is gone.
+ */
+function useSheetPlace() {
+  const position = useSharedValue(0);
+  const index = useSharedValue(NOT_PLACED);
+  useAnimatedReaction(
+    () => ({ position: position.get(), index: index.get() }),
+    (place) => {
+      if (place.index === NOT_PLACED) return;
+      bottomSheetPosition.set(place.position);
+      bottomSheetIndex.set(place.index);
+    },
+  );
   useEffect(
     () => () => {
       bottomSheetPosition.set(0);
@@ -212,6 +228,7 @@ function useSheetPlaceReset(): void {
     },
     [],
   );
+  return { position, index };
 }
 
 /** The same functions for the life of the list, so that new results redraw no row by themselves. */

@@ -55,7 +55,7 @@ export function useHotelSearch({ position, isMapCharged, isPricesIncludeAllTaxes
     lang,
     currency,
   );
-  return { query, search };
+  return { query, search, shownSearch: useShownSearch(search, query.isPlaceholderData) };
 }
 
 /** One search, from a change by the guest to the next. */
@@ -74,4 +74,12 @@ function useHeldSearch(inputs: readonly unknown[], getRequest: () => SearchReque
   const next = { inputs, request: getRequest() };
   setHeld(next);
   return next;
+}
+
+/** The search whose hotels are on the screen: the one before, until the new one is answered. */
+function useShownSearch(search: HeldSearch, arePreviousShown: boolean): HeldSearch {
+  const [shown, setShown] = useState(search);
+  if (shown === search || arePreviousShown) return shown;
+  setShown(search);
+  return search;
 }
