@@ -3,6 +3,7 @@ import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 
 import { journey } from "./journey";
+import { logIn } from "./logIn";
 
 const ON_SITE = { geolocation: { latitude: 48.8566, longitude: 2.3522 }, permissions: ["geolocation"] };
 
@@ -18,9 +19,7 @@ journey(
   "The assistant knows the guest and opens hotels in the app",
   async ({ page, open, switchOn }) => {
     await open("/profile/login");
-    await page.getByTestId("PROFILE_LOGIN_EMAIL_INPUT").fill("camille@zelmor.example");
-    await page.getByTestId("PROFILE_LOGIN_PASSWORD_INPUT").fill("Daytime2026");
-    await page.getByTestId("PROFILE_LOGIN_SUBMIT_BTN").click();
+    await logIn(page, "camille@zelmor.example");
     await page.getByRole("button", { name: "Camille" }).waitFor();
 
     await open("/ai-assistant");

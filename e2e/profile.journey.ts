@@ -1,23 +1,16 @@
 import assert from "node:assert/strict";
 
-import type { Page } from "playwright-core";
-
 import { journey } from "./journey";
+import { logIn } from "./logIn";
 
 const ENTRY = "PROFILE_LOGIN_ENTRY_BTN";
 const SUBMIT = "PROFILE_LOGIN_SUBMIT_BTN";
 const LOG_OUT = "PROFILE_LOGOUT_LINK";
 
-async function fillIn(page: Page, email: string, password: string) {
-  await page.getByTestId("PROFILE_LOGIN_EMAIL_INPUT").fill(email);
-  await page.getByTestId("PROFILE_LOGIN_PASSWORD_INPUT").fill(password);
-}
-
 journey("A guest logs in, is still in after a reload, and logs out", async ({ page, open, journal }) => {
   await open("/profile");
   await page.getByTestId(ENTRY).click();
-  await fillIn(page, "camille@zelmor.example", "Daytime2026");
-  await page.getByTestId(SUBMIT).click();
+  await logIn(page, "camille@zelmor.example");
 
   const account = page.getByRole("button", { name: "Camille" });
   await account.waitFor();
@@ -52,8 +45,7 @@ journey(
     await refusal.waitFor();
 
     await switchOn({ path: "/login", effect: "unreachable" });
-    await fillIn(page, "noor@zelmor.example", "Daytime2026");
-    await submit.click();
+    await logIn(page, "noor@zelmor.example");
     const unreachable = page.getByRole("alert").getByText("Unable to connect to the Internet.");
     await unreachable.waitFor();
     assert.equal(await refusal.count(), 0);

@@ -3,19 +3,14 @@ import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 
 import { journey } from "./journey";
+import { logIn } from "./logIn";
 
 const ACCOUNT = "camille@zelmor.example";
 const HOTEL_ON_DEVICE = 20_000;
 
 const SIGNED_OUT = "You have been disconnected. Please reconnect again";
 
-async function logIn(page: Page, password = "Daytime2026") {
-  await page.getByTestId("PROFILE_LOGIN_ENTRY_BTN").click();
-  await page.getByTestId("PROFILE_LOGIN_EMAIL_INPUT").fill(ACCOUNT);
-  await page.getByTestId("PROFILE_LOGIN_PASSWORD_INPUT").fill(password);
-  await page.getByTestId("PROFILE_LOGIN_SUBMIT_BTN").click();
-}
-
+const loginButton = (page: Page) => page.getByTestId("PROFILE_LOGIN_ENTRY_BTN");
 const logoutLink = (page: Page) => page.getByTestId("PROFILE_LOGOUT_LINK");
 
 /** What the device keeps under a key. */
@@ -25,14 +20,15 @@ const stored = (page: Page, key: string) =>
 journey("A guest logs in, stays so, and logs out of everything that is theirs", async (journey) => {
   const { page, open, received } = journey;
   await open("/profile");
-  await page.getByTestId("PROFILE_LOGIN_ENTRY_BTN").waitFor();
+  await loginButton(page).waitFor();
   await page.evaluate((id) => {
     localStorage.setItem("favorite-storage", JSON.stringify({ state: { favorites: [id] }, version: 0 }));
     localStorage.setItem("search_history", "[]");
   }, HOTEL_ON_DEVICE);
   await page.reload();
 
-  await logIn(page);
+  await loginButton(page).click();
+  await logIn(page, ACCOUNT);
   await logoutLink(page).waitFor();
   const [upload] = await received("/users/*/favorites/hotels");
   assert.deepEqual(upload?.body, { hotelIds: [HOTEL_ON_DEVICE] });
@@ -46,13 +42,13 @@ journey("A guest logs in, stays so, and logs out of everything that is theirs", 
   await logoutLink(page).waitFor();
   const { scoring } = await stored(page, "scoring-storage");
   await logoutLink(page).click();
-  await page.getByTestId("PROFILE_LOGIN_ENTRY_BTN").waitFor();
+  await loginButton(page).waitFor();
   assert.deepEqual(await stored(page, "favorite-storage"), { favorites: [] });
   assert.deepEqual((await stored(page, "scoring-storage")).scoring, scoring);
   assert.equal(await page.evaluate(() => localStorage.getItem("search_history")), "[]");
 
   await page.reload();
-  await page.getByTestId("PROFILE_LOGIN_ENTRY_BTN").waitFor();
+  await loginButton(page).waitFor();
 });
 
 journey(
@@ -61,11 +57,11 @@ journey(
     const { page, open, address, switchOn, switchesOff, expectErrors, received } = journey;
     expectErrors(/401/);
     await open("/profile");
-    await logIn(page, "wrong");
+    await loginButton(page).click();
+    await logIn(page, ACCOUNT, "wrong");
     await page.getByText("Invalid email and/or password").waitFor();
     assert.equal(await page.getByText(SIGNED_OUT).count(), 0);
-    await page.getByTestId("PROFILE_LOGIN_PASSWORD_INPUT").fill("Daytime2026");
-    await page.getByTestId("PROFILE_LOGIN_SUBMIT_BTN").click();
+    await logIn(page, ACCOUNT);
     await logoutLink(page).waitFor();
 
     await switchOn({ path: "/users/*", effect: "fail", status: 401, body: { message: "Not now." } });
@@ -82,6 +78,6 @@ journey(
     assert.equal(await page.getByText(SIGNED_OUT).count(), 1);
     await page.getByText("Got it", { exact: true }).click();
     await page.getByText(SIGNED_OUT).waitFor({ state: "detached" });
-    await page.getByTestId("PROFILE_LOGIN_ENTRY_BTN").waitFor();
+    await loginButton(page).waitFor();
   },
 );

@@ -131,7 +131,7 @@ export async function withPhoneBundles(work) {
     const platforms = ["--platform", "android", "--platform", "ios"];
     await run("npx", ["expo", "export", ...platforms, "--output-dir", folder]);
     const files = readdirSync(folder, { recursive: true }).filter((name) => name.endsWith(".hbc"));
-    return work(
+    return await work(
       files.map((name) => ({
         system: name.includes("ios") ? "iOS" : "Android",
         file: path.join(folder, name),
