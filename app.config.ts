@@ -129,8 +129,7 @@ const config: ExpoConfig = {
     ["expo-splash-screen", SPLASH],
     ...phoneKits,
   ],
-  // The catalogue must not overwrite the types of the app's routes.
-  experiments: { typedRoutes: routerRoot === "app", reactCompiler: true },
+  experiments: { typedRoutes: true, reactCompiler: true },
 };
 
 export default withFirebaseAsPods(config);
