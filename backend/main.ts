@@ -1,7 +1,7 @@
 /**
  * Starts the local back end from the command line:
  *
- *   tsx backend/main.ts [--port 4810] [--app dist] [--host 0.0.0.0] [--log]
+ *   npx tsx backend/main.ts [--port 4810] [--app dist/browser] [--host 0.0.0.0] [--log]
  *
  * Prints the one address under which everything answers. A port that is taken gives way to the next free one.
  * Only this machine reaches it unless `--host 0.0.0.0` opens it to a phone in the same network.

@@ -18,11 +18,11 @@ beforeEach(() => {
   useTunnelStore.getState().reset();
 });
 
-it("gives each of the 129 functions an event of its own, with a name that the service takes", () => {
+it("gives each function an event of its own, with a name that the service takes", () => {
   const functions = Object.values(catalogue) as ((argument?: unknown) => void)[];
   functions.forEach((log) => log({}));
   const names = sent("app-analytics").map((event) => (event as { name: string }).name);
-  expect(new Set(names).size).toBe(129);
+  expect(new Set(names).size).toBe(functions.length);
   expect(names.filter((name) => !/^[a-zA-Z]\w{4,39}$/.test(name) || name.includes("__"))).toEqual([]);
 });
 
