@@ -17,7 +17,7 @@ import { CLOSINGS, CONDITIONS, DIRECTIONS, HIGHLIGHTS, OPENINGS } from "./texts/
 import { LUMIVALE_THEMES } from "./texts/lumivale";
 import { nameIn, say } from "./texts/say";
 
-const CARDS = ["Visa", "Mastercard", "American Express", "UnionPay"];
+const CARDS = ["Visa", "Mastercard", "American Express"];
 const WEB_LOCALES = [
   "en-us",
   "en-gb",
@@ -80,7 +80,7 @@ export function conditionsOf(hotel: Hotel, context: RequestContext): HotelSpecif
     id,
     isIdCardRequested: is(0.85, "id card"),
     ageRestriction: is(0.7, "age") ? (city.country === "US" ? 21 : 18) : 0,
-    creditCards: CARDS.slice(0, wholeBetween(2, 4, "cards", id)).map((name) => {
+    creditCards: CARDS.slice(0, wholeBetween(2, 3, "cards", id)).map((name) => {
       return { name, logoUrl: `/cards/${name.toLowerCase().replace(" ", "-")}.png` };
     }),
     isCreditCardRequested: is(0.35, "card"),

@@ -1,10 +1,5 @@
 /** Refusals in the form that both APIs use; throw one anywhere in a handler. */
-export interface ApiErrorBody {
-  detail?: string;
-  message?: string;
-  violations?: unknown[];
-  errors?: { code: string; slug: string; message: string }[];
-}
+import type { ApiErrorBody } from "@/api/schemas/apiError";
 
 export class Refusal extends Error {
   constructor(

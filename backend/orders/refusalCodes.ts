@@ -1,5 +1,5 @@
 /** The business codes with which the API refuses a booking operation, and what each says. */
-import type { ApiErrorBody } from "../http/refusal";
+import type { ApiErrorBody } from "@/api/schemas/apiError";
 
 // prettier-ignore
 const REFUSALS: Record<string, { slug: string; message: string }> = {

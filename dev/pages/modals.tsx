@@ -82,9 +82,9 @@ export default function ModalsPage() {
           label="System alert with five buttons"
           onPress={() =>
             systemAlert.show({
-              title: "Choose the app you want to use",
+              title: "How do you get there?",
               isDismissable: true,
-              buttons: ["Maps", "Waze", "Citymapper", "Uber", "Cancel"].map((label) => ({ label })),
+              buttons: ["On foot", "By bicycle", "By car", "By train", "Cancel"].map((label) => ({ label })),
             })
           }
         />

@@ -5,7 +5,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { getRemoteConfigValue, useCurrency, useRemoteConfig } from "@/hooks";
 import { remoteConfigService } from "@/platform/remote-config";
 import { queryClient } from "@/queries";
-import type { LocaleRemoteConfig } from "@/services/market/LocaleRemoteConfig";
+import type { LocaleRemoteConfig } from "@/services/market/types";
 import { useDebugStore } from "@/stores/useDebugStore";
 
 import { DebugPage } from "./DebugPage";

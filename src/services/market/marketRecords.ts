@@ -7,7 +7,7 @@ import type { CurrencyCode } from "@/constants/currencies";
 import { settings, webAddress } from "@/settings";
 
 import { customerSupport } from "./customerSupport";
-import type { LocaleRemoteConfig } from "./LocaleRemoteConfig";
+import type { LocaleRemoteConfig } from "./types";
 
 type MarketRow = [
   currency: CurrencyCode,

@@ -6,10 +6,8 @@ import { settings } from "@/settings";
 import { useDebugStore } from "@/stores/useDebugStore";
 
 import type { CustomerSupport } from "./customerSupport";
-import type { LocaleRemoteConfig } from "./LocaleRemoteConfig";
 import { legalPages } from "./marketRecords";
-
-export type { LocaleRemoteConfig } from "./LocaleRemoteConfig";
+import type { LocaleRemoteConfig } from "./types";
 
 const MARKET_BY_COUNTRY: Record<string, string> = {
   SG: "en_SG",

@@ -4,10 +4,10 @@
  * Components take it from `useIntl`, so that they redraw when the language changes. Code outside components reads
  * `intlShape` at each use and never keeps what it answered.
  */
-import { createContext, use, type ReactNode } from "react";
+import { createContext, use } from "react";
 
-import { createFormatter, type Formatter, type RichArguments } from "./formatter";
-import { enMessages, type MessageId } from "./messages/en";
+import { createFormatter, type Formatter } from "./formatter";
+import { enMessages } from "./messages/en";
 
 let current: Formatter = createFormatter("en", enMessages);
 
@@ -33,9 +33,4 @@ export const FormatterProvider = FormatterContext.Provider;
 
 export function useIntl(): Formatter {
   return use(FormatterContext) ?? current;
-}
-
-/** A message where only its words are needed; it takes the style of the text around it. */
-export function FormattedMessage({ id, values }: { id: MessageId; values?: RichArguments }): ReactNode {
-  return useIntl().formatRich({ id }, values ?? {});
 }
