@@ -42,7 +42,9 @@ const SCHEME = "zelmor://";
 
 const shownAddress = (page: Page) => page.evaluate(() => location.pathname + location.search);
 /** The part of the developers' handle that tells what the app searches. */
-type Handle = { zelmor: { useSearchParamStore: { getState(): { searchParams: { placeSlug?: string } } } } };
+interface Handle {
+  zelmor: { useSearchParamStore: { getState(): { searchParams: { placeSlug?: string } } } };
+}
 
 async function arrive(page: Page, { link, address, placeSlug }: Entry) {
   await page

@@ -6,7 +6,7 @@ import { openModal } from "@/design-system/modals/modalStack";
 
 import { findRawIds, SOON, startApp } from "./startApp";
 
-it("starts, draws an alert over a sheet, and shows hotels and profile", async () => {
+test("starts, draws an alert over a sheet, and shows hotels and profile", async () => {
   const complaints = jest.spyOn(console, "error");
   await startApp({ hasDoneOnboarding: "true" });
   const guest = userEvent.setup({ advanceTimers: jest.advanceTimersByTimeAsync });

@@ -12,7 +12,7 @@ const addresses = routes
   .filter((address) => !/_layout|\+/.test(address))
   .sort((a, b) => Number(a.includes("(tabs)")) - Number(b.includes("(tabs)")));
 
-it("opens every screen by its bare address", async () => {
+test("opens every screen by its bare address", async () => {
   const didomiConsentStore = JSON.stringify({ state: CONSENT, version: 0 });
   await startApp({ hasDoneOnboarding: "true", didomiConsentStore }, "/favorites");
   await screen.findByText("Favoris", {}, SOON);

@@ -10,8 +10,12 @@ import { between } from "./random";
 import type { Hotel } from "./seed/hotels";
 import { message, say, type Words } from "./texts/say";
 
-type Item = { euroCents: number; name?: Words; description?: Words };
-type Category = {
+interface Item {
+  euroCents: number;
+  name?: Words;
+  description?: Words;
+}
+interface Category {
   id: number;
   heading: number;
   /** The last part of its message id, "common.addon.…". */
@@ -19,7 +23,7 @@ type Category = {
   icon: string;
   items: Item[];
   mostUnits?: number;
-};
+}
 
 const HEADINGS = [
   { id: 1, slug: "food", icon: "food" },

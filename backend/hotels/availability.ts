@@ -47,7 +47,10 @@ function nextDays(
   };
 }
 
-type Listed = { sale: Sale; isOnSale: boolean };
+interface Listed {
+  sale: Sale;
+  isOnSale: boolean;
+}
 
 /** In the order of their time slots, the cheapest of a slot first. */
 const byTime = ({ sale: a }: Listed, { sale: b }: Listed): number =>
@@ -161,7 +164,10 @@ export function offersOf(
 }
 
 /** Which sales a calendar is about: one offer, day passes, or the rooms (all there is where no room is let). */
-export type CalendarOf = { offerId?: string; isDaypass?: boolean };
+export interface CalendarOf {
+  offerId?: string;
+  isDaypass?: boolean;
+}
 
 export function calendarOf(
   hotel: Hotel,

@@ -117,14 +117,14 @@ export const roomBadges = (hotel: Hotel, context: RequestContext): EquipmentHote
     return amenity ? [badge(amenity.label, amenity.icon, context)] : [];
   });
 
-type Group = {
+interface Group {
   id: number;
   slug: string;
   icon: string;
   category: "wellness" | "services";
   isNew?: boolean;
   amenities: number[];
-};
+}
 
 /** Groups under which the filters offer what comes with a booking. */
 export const ACCESS_GROUPS: Group[] = [

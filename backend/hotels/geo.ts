@@ -1,5 +1,13 @@
-export type Point = { lat: number; lon: number };
-export type Box = { north: number; east: number; south: number; west: number };
+export interface Point {
+  lat: number;
+  lon: number;
+}
+export interface Box {
+  north: number;
+  east: number;
+  south: number;
+  west: number;
+}
 
 const EARTH = 6_371_008.8;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;

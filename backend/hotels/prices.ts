@@ -11,13 +11,13 @@ import { COUNTRIES, type TaxRow } from "./seed/countries";
 import type { Hotel, PolicySet } from "./seed/hotels";
 
 /** The three prices from which all others follow, before and after taxes that are added to them. */
-export type Quote = {
+export interface Quote {
   withoutFees: PriceDTO;
   fees: PriceDTO;
   withFees: PriceDTO;
   comparative: PriceDTO;
   discount: number;
-};
+}
 
 export const extraTaxes = (hotel: Hotel): TaxRow[] => COUNTRIES[hotel.city.country]!.extra;
 
@@ -52,13 +52,13 @@ export function quote(
   return { net, gross: taxed(net, hotel, context) };
 }
 
-type PolicyRow = {
+interface PolicyRow {
   key: string;
   payment: PaymentType;
   cancellation: CancellationType;
   reduction: number;
   hours?: number;
-};
+}
 
 const PAY_LATER: PolicyRow = {
   key: "later",

@@ -1,11 +1,11 @@
 /** The codes that the checkout accepts. */
-export type PromotionCode = {
+export interface PromotionCode {
   type: "promo_code" | "ambassador_code" | "gift_card_code";
   /** A share of the price ... */
   percentage?: number;
   /** ... or a fixed value. */
   euroCents?: number;
-};
+}
 
 const CODES: Record<string, PromotionCode> = {
   DAY10: { type: "promo_code", percentage: 10 },

@@ -3,15 +3,18 @@ export const WIDTH = 1200;
 export const HEIGHT = 800;
 
 export type Stop = [at: number, colour: string, opacity?: number];
-type Look = {
+interface Look {
   opacity?: number;
   radius?: number;
   stroke?: string;
   width?: number;
   turn?: [degrees: number, x: number, y: number];
-};
+}
 
-export type Picture = { svg: string; crop?: { left: number; top: number; right: number; bottom: number } };
+export interface Picture {
+  svg: string;
+  crop?: { left: number; top: number; right: number; bottom: number };
+}
 
 const short = (value: number) => Math.round(value * 10) / 10;
 

@@ -2,7 +2,7 @@
 import { between, happens, hash, pick, wholeBetween } from "../hotels/random";
 
 /** The light outside. */
-export type Hour = {
+export interface Hour {
   name: "morning" | "noon" | "golden" | "dusk" | "night";
   sky: [top: string, middle: string, horizon: string];
   sun: string;
@@ -12,7 +12,7 @@ export type Hour = {
   /** A tint over everything in daylight. */
   light: string;
   isDark: boolean;
-};
+}
 
 export const HOURS: Hour[] = [
   {
@@ -63,7 +63,7 @@ export const HOURS: Hour[] = [
 ];
 
 /** Colours of a house's rooms. */
-export type House = {
+export interface House {
   wall: string;
   panel: string;
   wood: string;
@@ -72,7 +72,7 @@ export type House = {
   accent: string;
   metal: string;
   green: string;
-};
+}
 
 // prettier-ignore
 export const HOUSES: House[] = [
@@ -87,14 +87,14 @@ export const HOUSES: House[] = [
 ];
 
 /** Repeatable chance for one picture; `house` and `hour` hold for all pictures of a hotel's inside and outside. */
-export type Mood = {
+export interface Mood {
   hour: Hour;
   house: House;
   pick: <Item>(items: readonly Item[], what: string) => Item;
   between: (from: number, to: number, what: string) => number;
   whole: (from: number, to: number, what: string) => number;
   happens: (share: number, what: string) => boolean;
-};
+}
 
 export function moodOf(hotel: string, scene: string, hours: Hour["name"][]): Mood {
   const seed = `${hotel}/${scene}`;

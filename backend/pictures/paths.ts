@@ -7,7 +7,10 @@ import { daybed, facade, garden, pool, terrace } from "./scenes/outdoors";
 import { bathroom, bedroom, lobby } from "./scenes/rooms";
 import { bar, breakfast, gym, restaurant, spa } from "./scenes/tables";
 
-type Scene = { draw: (pen: Drawing, mood: Mood) => void; hours: Hour["name"][] };
+interface Scene {
+  draw: (pen: Drawing, mood: Mood) => void;
+  hours: Hour["name"][];
+}
 
 const DAY: Hour["name"][] = ["morning", "noon", "golden"];
 const ANY: Hour["name"][] = ["morning", "noon", "golden", "dusk", "night"];

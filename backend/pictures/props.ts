@@ -107,11 +107,11 @@ function windows(
   }
 }
 
-type Opening = {
+interface Opening {
   panes?: number;
   arch?: number;
   /** Windows in a row look out on one view, this wide. */ view?: { x: number; width: number };
-};
+}
 
 /** A window with what is seen through it, in a frame. */
 export function window(

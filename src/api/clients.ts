@@ -11,7 +11,7 @@ import { serializeQuery } from "./query";
 export type HttpClient = AxiosInstance;
 
 /** What request an operation sends, without sending it. */
-export type RequestDescriptor = {
+export interface RequestDescriptor {
   method: "get" | "post" | "put" | "patch" | "delete";
   /** Relative to the client's base address, path arguments filled in. */
   url: string;
@@ -19,7 +19,7 @@ export type RequestDescriptor = {
   data?: unknown;
   headers?: Record<string, string>;
   signal?: AbortSignal;
-};
+}
 
 /** Interfaces have no index signature of their own, hence `object`. */
 export type QueryParams = object;

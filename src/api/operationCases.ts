@@ -111,7 +111,7 @@ import { resetUserPassword } from "./users/resetUserPassword";
 import { updateUser } from "./users/updateUser";
 import { updateUserNewsletterOptin } from "./users/updateUserNewsletterOptin";
 
-export type OperationCase = {
+export interface OperationCase {
   name: string;
   call: () => Promise<unknown>;
   /** Method, path and decoded query; "<now>" stands for the current time in milliseconds. */
@@ -124,7 +124,7 @@ export type OperationCase = {
   mergePatch?: boolean;
   language?: string;
   currency?: string;
-};
+}
 
 export const apiToken = "dG9rZW46YWNjb3VudA==";
 const day = "2030-05-04";

@@ -8,7 +8,12 @@ import { settings } from "@/settings";
 import { initBaseClient, initSearchClient } from "./clients";
 import { apiToken, operationCases } from "./operationCases";
 
-type Received = { method: string; url: URL; headers: IncomingHttpHeaders; body: string };
+interface Received {
+  method: string;
+  url: URL;
+  headers: IncomingHttpHeaders;
+  body: string;
+}
 
 let server: Server;
 let received: Received[] = [];

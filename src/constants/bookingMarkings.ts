@@ -33,7 +33,9 @@ export const BOOKING_STATUS_TRANSALITONS: Readonly<Record<string, MessageId | un
   "cancelled-all": undefined,
 };
 
-type Marked = { marking: string };
+interface Marked {
+  marking: string;
+}
 
 export const isBookingConfirmed = ({ marking }: Marked): boolean =>
   marking === "confirmed" || marking === "confirmed-awaiting-payment-capture";

@@ -43,7 +43,11 @@ export const EXPECTED_NOT_FOUND_RULES = [
 /** The only members of an error body that a report may hold. */
 export const ERROR_ENVELOPE_FIELDS = ["detail", "message", "violations", "errors"] as const;
 
-export type BusinessError = { code?: string; slug?: string; message?: string };
+export interface BusinessError {
+  code?: string;
+  slug?: string;
+  message?: string;
+}
 
 type AnsweredFailure = HttpFailure & { response: NonNullable<HttpFailure["response"]> };
 

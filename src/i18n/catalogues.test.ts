@@ -50,7 +50,7 @@ const written = (Object.keys(LANGUAGES) as CatalogueKey[]).filter(
   (key) => key === "en" || "load" in LANGUAGES[key],
 );
 
-it.each(written)(
+test.each(written)(
   "has every message in %s, readable and with the arguments and tags of English",
   async (key) => {
     const catalogue = await loadCatalogue(key);
@@ -66,11 +66,11 @@ it.each(written)(
   },
 );
 
-it.each(WHOLE)("says everything in %s, in the order of English", async (key) => {
+test.each(WHOLE)("says everything in %s, in the order of English", async (key) => {
   expect(Object.keys(await LANGUAGES[key].load())).toEqual(Object.keys(enMessages));
 });
 
-it("lays an unfinished translation over English", async () => {
+test("lays an unfinished translation over English", async () => {
   const begun = { locale: "es", load: async () => ({ "common.close": "Cerrar" }) };
   const spanish = jest.replaceProperty(LANGUAGES as Record<string, unknown>, "es", begun);
   const catalogue = await loadCatalogue("es");
@@ -79,7 +79,7 @@ it("lays an unfinished translation over English", async () => {
   expect(catalogue["errors.tunnel.generic"]).toBe(enMessages["errors.tunnel.generic"]);
 });
 
-it.each([
+test.each([
   ["ko-kr", "ko-kr"],
   ["ja", "en"],
   ["toString", "en"],

@@ -12,7 +12,7 @@ import {
 
 afterEach(() => setAppDateLocale(undefined));
 
-it.each([
+test.each([
   ["en", "2:05 PM", "05/01/2024"],
   ["es", "14:05", "01/05/2024"],
   ["zh-HK", "14:05", "2024/05/01"],
@@ -25,14 +25,14 @@ it.each([
   expect([formatLocalizedTime(moment), formatLocalizedDate(moment)]).toEqual([time, date]);
 });
 
-it("has its own names where the locale's are unusual", () => {
+test("has its own names where the locale's are unusual", () => {
   expect(getLocalizedMonthNames("es", "abbreviated")[0]).toBe("ene.");
   expect(getLocalizedMonthNames("de", "abbreviated")[2]).toBe("März");
   expect(getCalendarWeekdayNames("pt-BR")[6]).toBe("sáb");
   expect(getCalendarWeekdayNames("it")[6]).toBe("sa");
 });
 
-it("keeps the clock time of a limit date, whatever its offset", () => {
+test("keeps the clock time of a limit date, whatever its offset", () => {
   expect(parseDate("2024-05-01T12:00:00+09:00")).toMatch(/^2024-05-01T12:00:00/);
   const warning = jest.spyOn(console, "warn").mockImplementation();
   expect(parseDate("tomorrow")).toBeUndefined();
@@ -40,14 +40,14 @@ it("keeps the clock time of a limit date, whatever its offset", () => {
   warning.mockRestore();
 });
 
-it("takes checkout times as UTC and compares slots by the hour", () => {
+test("takes checkout times as UTC and compares slots by the hour", () => {
   expect(computeDateTime("2024-05-01", "9:0")).toBe("2024-05-01T09:00:00.000Z");
   const at = (hour: number, minute: number) =>
     isCurrentHourInTimeslot("10:00", "14:00", new Date(2024, 4, 1, hour, minute));
   expect([at(9, 59), at(10, 0), at(14, 59), at(15, 0)]).toEqual([false, true, true, false]);
 });
 
-it.each([
+test.each([
   [
     [10, 0, 14, 0],
     ["10:00 - 11:00", "11:00 - 12:00", "12:00 - 13:00", "13:00 - 14:00"],

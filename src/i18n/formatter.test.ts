@@ -11,7 +11,7 @@ const catalogue = {
   empty: "",
 };
 
-it.each([
+test.each([
   ["en-GB", "plain", { name: "run" }, "Don’t run"],
   ["en-GB", "plain", { name: "" }, "Don’t "],
   ["en-GB", "plural", { count: 0 }, "none"],
@@ -31,7 +31,7 @@ it.each([
   expect(createFormatter(locale, catalogue).formatMessage({ id }, values)).toBe(expected);
 });
 
-it("hands the content of a tag to its renderer", () => {
+test("hands the content of a tag to its renderer", () => {
   const pieces = createFormatter("en-GB", catalogue).formatRich(
     { id: "tagged" },
     { link: (content) => `[${content.join("")}]` },
@@ -39,7 +39,7 @@ it("hands the content of a tag to its renderer", () => {
   expect([pieces].flat().join("")).toBe("Read [the terms] now");
 });
 
-it("knows the plural forms where the engine lacks them", async () => {
+test("knows the plural forms where the engine lacks them", async () => {
   const { PluralRules, Locale } = Intl;
   try {
     Reflect.deleteProperty(Intl, "PluralRules");

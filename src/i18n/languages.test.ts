@@ -1,6 +1,6 @@
 import { languageOfDevice } from "./languages";
 
-it.each([
+test.each([
   ["zh-Hant-TW", "zh", "TW", "zh-HK"],
   ["zh-Hans-CN", "zh", "CN", "zh-SG"],
   ["zh-Hant-SG", "zh", "SG", "zh-SG"],

@@ -50,7 +50,7 @@ function sourceFiles(): string[] {
   );
 }
 
-it("finds misspelt ids wherever they stand", () => {
+test("finds misspelt ids wherever they stand", () => {
   const code = `
     <DSText id="common.clsoe" />;
     const ROWS = [{ label: "hotel-amenity.spa" }, { label: "hotel-amenity.spaa" }];
@@ -63,7 +63,7 @@ it("finds misspelt ids wherever they stand", () => {
   ]);
 });
 
-it("knows every message id that the code names", () => {
+test("knows every message id that the code names", () => {
   expect(sourceFiles().flatMap((name) => unknownIdsIn(name, readFileSync(join(root, name), "utf8")))).toEqual(
     [],
   );

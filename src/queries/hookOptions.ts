@@ -26,7 +26,12 @@ export const keepsPrevious = { placeholderData: keepPreviousData } as const;
 /** A screen that starts to use an existing entry takes it as it is, even when stale. */
 export const noMountReload = { refetchOnMount: false } as const;
 
-type Result = { isSuccess: boolean; isPending: boolean; status: string; isPlaceholderData: boolean };
+interface Result {
+  isSuccess: boolean;
+  isPending: boolean;
+  status: string;
+  isPlaceholderData: boolean;
+}
 
 /**
  * The query cache calls a query successful while it only holds the previous key's data, and goes on to do so when the

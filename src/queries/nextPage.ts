@@ -1,4 +1,6 @@
-type Page = { pagination?: { page: number; lastPage: number } };
+interface Page {
+  pagination?: { page: number; lastPage: number };
+}
 
 /** The number of the page after this one; none after the last, nor when nothing was found (`lastPage` 0). */
 export function nextPage({ pagination }: Page): number | undefined {

@@ -11,14 +11,14 @@ import {
   type HookOptions,
 } from "./hookOptions";
 
-type Input = {
+interface Input {
   id: number;
   /** `checkinDate` is "yyyy-MM-dd". */
   params?: { checkinDate?: string };
   userCurrency?: string;
   userLanguage?: string;
   options?: HookOptions<ListHotelRatePlansOutput>;
-};
+}
 
 export function useHotelRatePlans({
   id,

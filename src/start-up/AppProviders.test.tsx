@@ -7,7 +7,7 @@ import { useAppStore } from "@/stores/useAppStore";
 
 import { AppProviders } from "./AppProviders";
 
-it("hands down the market once it is known", async () => {
+test("hands down the market once it is known", async () => {
   const seen: string[] = [];
   const Market = () => void seen.push(useGuestSettings().marketLocale);
   jest.spyOn(locales, "country").mockReturnValue("IE");

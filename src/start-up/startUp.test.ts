@@ -36,11 +36,11 @@ async function secondsUntilReady(): Promise<number> {
   return Infinity;
 }
 
-it("takes no less than its minimum", async () => {
+test("takes no less than its minimum", async () => {
   expect(await secondsUntilReady()).toBe(1.5);
 });
 
-it("doesn't wait for a service that hangs, which still takes effect when it answers", async () => {
+test("doesn't wait for a service that hangs, which still takes effect when it answers", async () => {
   let answer = (_isNew: boolean) => {};
   jest
     .spyOn(remoteConfigService, "fetchAndActivate")
@@ -53,7 +53,7 @@ it("doesn't wait for a service that hangs, which still takes effect when it answ
   expect(initAmplitude).toHaveBeenCalledTimes(1);
 });
 
-it("goes on when every task fails", async () => {
+test("goes on when every task fails", async () => {
   jest.mocked(setUserForLib).mockImplementationOnce(() => {
     throw new Error("no identity");
   });
@@ -66,7 +66,7 @@ it("goes on when every task fails", async () => {
   expect(warning).toHaveBeenCalledWith("RemoteConfig Error", expect.any(Error));
 });
 
-it.each([
+test.each([
   ["8.5.9", { showMandatoryVersionModal: true, showRecommendedVersionModal: false }],
   ["8.6.5", { showMandatoryVersionModal: false, showRecommendedVersionModal: true }],
   [undefined, { showMandatoryVersionModal: false, showRecommendedVersionModal: false }],

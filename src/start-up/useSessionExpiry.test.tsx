@@ -44,14 +44,14 @@ beforeEach(async () => {
   requests.length = 0;
 });
 
-it("signs out once, with one alert, when several requests are refused together", async () => {
+test("signs out once, with one alert, when several requests are refused together", async () => {
   await renderHook(() => useSessionExpiry(false));
   answer = { status: 401 };
   expect(await Promise.all([request(), request(), request()])).toEqual([401, 401, 401]);
   expect([useAuthStore.getState().data, alerts()]).toEqual([null, 1]);
 });
 
-it.each<[string, object, string?]>([
+test.each<[string, object, string?]>([
   ["a 401 with a message", { status: 401, data: { message: "Invalid credentials." } }],
   ["a 401 with a detail", { status: 401, data: { detail: "Invalid credentials." } }],
   ["a 401 on an earlier token", { status: 401 }, "earlier"],
@@ -63,7 +63,7 @@ it.each<[string, object, string?]>([
   expect([useAuthStore.getState().isLoggedIn, alerts()]).toEqual([true, 0]);
 });
 
-it("tries the token on returning to the app, at most once an hour, and again after a lost connection", async () => {
+test("tries the token on returning to the app, at most once an hour, and again after a lost connection", async () => {
   await renderHook(() => useSessionExpiry(true));
   const comeBack = async (minutes: number) => {
     now += minutes * 60_000;

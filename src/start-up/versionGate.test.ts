@@ -1,6 +1,6 @@
 import { versionCompare, VersionIs } from "./versionGate";
 
-it.each([
+test.each([
   ["8.5.9", "8.6.1", VersionIs.LessThan],
   ["8.6", "8.6.1", VersionIs.EqualTo],
   ["10.0.0", "9.9.9", VersionIs.GreaterThan],

@@ -33,7 +33,7 @@ function preferences(storage: TextStorage, migrate?: (stored: unknown) => Partia
 
 beforeEach(() => mockReport.mockClear());
 
-it("never overwrites a stored choice by a default, and lets what this launch set win", async () => {
+test("never overwrites a stored choice by a default, and lets what this launch set win", async () => {
   const device = slowDevice('{"state":{"language":"de","currency":"CHF"},"version":1}');
   const store = preferences(device.storage);
   store.getState().setLanguage("en"); // the default's own value, but chosen now
@@ -45,7 +45,7 @@ it("never overwrites a stored choice by a default, and lets what this launch set
   expect(device.written).toEqual(['{"state":{"language":"en","currency":"CHF"},"version":1}']);
 });
 
-it("joins what this launch added to a list with what was stored", async () => {
+test("joins what this launch added to a list with what was stored", async () => {
   const device = slowDevice('{"state":{"ids":[1,2]},"version":0}');
   const store = createPersistedStore<{ ids: number[]; add: (id: number) => void }>(
     { name: "list", version: 0, storage: device.storage },
@@ -61,7 +61,7 @@ it("joins what this launch added to a list with what was stored", async () => {
   expect(device.written).toEqual(['{"state":{"ids":[1,2,3,4]},"version":0}']);
 });
 
-it.each([
+test.each([
   ["unreadable text", "{oops", 1, {}],
   ["a newer version without a migration", '{"state":{"language":"de"},"version":7}', 0, {}],
   ["an older version with a migration", '{"state":{"lang":"de"},"version":0}', 0, { language: "de" }],

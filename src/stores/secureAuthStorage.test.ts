@@ -38,7 +38,7 @@ const reports = () => mockReport.mock.calls.map(([, { tags }]) => tags.context);
 
 beforeEach(() => mockReport.mockClear());
 
-it.each<[string, Device, { signedIn: boolean; secure?: string; legacy?: string; reports?: string[] }]>([
+test.each<[string, Device, { signedIn: boolean; secure?: string; legacy?: string; reports?: string[] }]>([
   ["a stored session", { secure: SESSION, ordinary: { other: "1" } }, { signedIn: true, secure: SESSION }],
   ["a reinstalled app finds an old session", { secure: SESSION }, { signedIn: false }],
   [
@@ -77,7 +77,7 @@ it.each<[string, Device, { signedIn: boolean; secure?: string; legacy?: string; 
   expect(reports()).toEqual(expected.reports ?? []);
 });
 
-it("takes a wiped device for wiped although another store writes first", async () => {
+test("takes a wiped device for wiped although another store writes first", async () => {
   const entries = launch({ secure: SESSION });
   const { createPersistedStore } = require("./persistedStore") as typeof import("./persistedStore");
   const other = createPersistedStore<{ seen: boolean }>({ name: "other", version: 1 }, () => ({
@@ -92,7 +92,7 @@ it("takes a wiped device for wiped although another store writes first", async (
   expect(useAuthStore.getState().isLoggedIn).toBe(false);
 });
 
-it("leaves nothing that signs in again after signing out", async () => {
+test("leaves nothing that signs in again after signing out", async () => {
   const entries = launch({ secure: SESSION, ordinary: { "persist:auth": SESSION } });
   const { useAuthStore } = require("./useAuthStore") as typeof import("./useAuthStore");
   const { clearSecureAuthStorage } = require("./secureAuthStorage") as typeof import("./secureAuthStorage");

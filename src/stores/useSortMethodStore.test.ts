@@ -3,7 +3,7 @@ import { useSortMethodStore } from "./useSortMethodStore";
 const { getMethodPlace, createOrUpdateSortMethod } = useSortMethodStore.getState();
 const places = () => useSortMethodStore.getState().sortMethodPlaceSlug.map(({ place }) => place);
 
-it("remembers the last hundred places, each where it was learnt", () => {
+test("remembers the last hundred places, each where it was learnt", () => {
   for (let n = 1; n <= 100; n++) createOrUpdateSortMethod("placeSlug", { place: `p${n}`, sort: "a" });
   createOrUpdateSortMethod("placeSlug", { place: "p1", sort: "b", sortMethodVersion: "2" });
   expect(places()[0]).toBe("p1");

@@ -5,7 +5,7 @@ import { getTunnelCommercialType, useTunnelStore, type TunnelContext } from "./u
 const context = { commercialType: "daypass", quantity: 2 } as TunnelContext;
 const booking = { offer: { commercialType: "zelmor" } } as TunnelBookingDTO;
 
-it("starts a new checkout without the previous one's booking", () => {
+test("starts a new checkout without the previous one's booking", () => {
   const { setBooking, setBookingUuid, setContext, setSourceStack, reset } = useTunnelStore.getState();
   expect(getTunnelCommercialType()).toBeUndefined();
 

@@ -10,7 +10,10 @@ import type { SearchRequest } from "./request";
 /** Around a bare point: as far as one goes for an afternoon. */
 const AROUND = 12_000;
 
-export type Found = { hotel: Hotel; sales: Sale[] };
+export interface Found {
+  hotel: Hotel;
+  sales: Sale[];
+}
 
 export function isInPlace(hotel: Hotel, { box, place, centre, isPlaceUnknown }: SearchRequest): boolean {
   if (box) return isInside(hotel, box);

@@ -7,7 +7,7 @@ import { placeById, placeBySlug, type Place } from "./places";
 
 export type Sort = "popularity" | "distanceAsc" | "noteDesc" | "priceAsc";
 
-export type SearchRequest = {
+export interface SearchRequest {
   day: string;
   moment: Moment;
   box?: Box;
@@ -46,7 +46,7 @@ export type SearchRequest = {
   areTaxesIncluded: boolean;
   sort: Sort;
   isSortExplicit: boolean;
-};
+}
 
 /** "6am" to "9pm", or "HH:mm". */
 function hourOf(label: string | undefined): number | undefined {

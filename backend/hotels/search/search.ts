@@ -53,12 +53,12 @@ function order(found: Priced[], sort: Sort, from: Point | undefined): Priced[] {
 /** Hotels whose rating isn't shown come last. */
 const ratingOf = ({ hotel }: Found): number => (hotel.isNew || hotel.reviewCount < 3 ? 0 : hotel.rating);
 
-type Result = {
+interface Result {
   hotels: Priced[];
   priceRange: { min: PriceDTO; max: PriceDTO };
   box: Box;
   centre: Point;
-};
+}
 
 const PADDING = 0.004;
 
@@ -113,7 +113,10 @@ function nearestPage(request: SearchRequest, { language }: RequestContext) {
   return { slug: city.slug, name: nameIn(city, language) };
 }
 
-export type Paging = { page: number; size: number };
+export interface Paging {
+  page: number;
+  size: number;
+}
 
 export function listHotels(
   request: SearchRequest,

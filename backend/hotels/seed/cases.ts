@@ -5,7 +5,10 @@
 import type { Traits } from "./hotels";
 import { SLOTS } from "./slots";
 
-type Case = { shows: string; traits: Partial<Traits> };
+interface Case {
+  shows: string;
+  traits: Partial<Traits>;
+}
 
 // prettier-ignore
 export const CASES: Case[] = [

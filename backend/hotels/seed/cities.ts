@@ -6,7 +6,7 @@
 /** Name, latitude, longitude, number of hotels, reach in metres (520 if left out), place page of its own. */
 type DistrictRow = [name: string, lat: number, lon: number, hotels: number, reach?: number, slug?: string];
 
-type CityRow = {
+interface CityRow {
   key: string;
   /** The place page under which the city is searched; its parts give the region and the country. */
   slug: string;
@@ -23,7 +23,7 @@ type CityRow = {
   /** Price level; 1 is Lyon or Cologne. */
   price: number;
   districts: DistrictRow[];
-};
+}
 
 // prettier-ignore
 const CITY_ROWS: CityRow[] = [
@@ -247,14 +247,14 @@ const CITY_ROWS: CityRow[] = [
   { key: "edinburgh", slug: "united-kingdom/scotland/edinburgh", name: "Edinburgh", names: { fr: "Édimbourg", es: "Edimburgo", it: "Edimburgo", pt: "Edimburgo", zh: "爱丁堡", ko: "에든버러" }, country: "GB", price: 1.1, districts: [["Old Town", 55.949, -3.19, 5, 250], ["New Town", 55.954, -3.199, 5], ["Haymarket", 55.945, -3.218, 3, 250], ["Leith", 55.972, -3.173, 2, 200]] },
 ];
 
-export type District = {
+export interface District {
   name: string;
   lat: number;
   lon: number;
   hotels: number;
   reach: number;
   slug?: string;
-};
+}
 export type City = Omit<CityRow, "districts"> & {
   districts: District[];
   lat: number;

@@ -1,5 +1,5 @@
 /** What a hotel takes from its country. */
-export type TaxRow = {
+export interface TaxRow {
   /** Message id. */
   name: string;
   /** A share of the price in percent, or a fixed amount in euro cents. */
@@ -7,9 +7,9 @@ export type TaxRow = {
   euroCents?: number;
   perPerson?: boolean;
   byHotel?: boolean;
-};
+}
 
-type Country = {
+interface Country {
   name: string;
   slug: string;
   timezone: string;
@@ -23,7 +23,7 @@ type Country = {
   extra: TaxRow[];
   /** Which languages its guests write their reviews in, the most frequent first. */
   guests: string[];
-};
+}
 
 const vat = (percentage: number): TaxRow => ({ name: "hotel.taxesAndFees.vat", percentage });
 const cityTax = (euroCents: number): TaxRow => ({

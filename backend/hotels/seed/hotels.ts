@@ -15,7 +15,7 @@ export type DaypassKind = "daypool" | "spapass" | "cabana" | "sunbed";
 export type PolicySet = "payLater" | "samePrice" | "cheaperPrepaid" | "three" | "guarantee" | "prepaid";
 
 /** What a case may fix. */
-export type Traits = {
+export interface Traits {
   stars: number;
   rating: number;
   reviewCount: number;
@@ -38,7 +38,7 @@ export type Traits = {
   isClosed: boolean;
   /** The first results are the most popular; a case may keep a hotel from standing at the top. */
   popularity: number;
-};
+}
 
 export type Hotel = Traits &
   Point & {

@@ -2,7 +2,7 @@ import { happens, pick, shuffled, wholeBetween } from "../random";
 
 export type RoomKind = "classic" | "superior" | "deluxe" | "family" | "suite";
 
-export type Room = {
+export interface Room {
   kind: RoomKind;
   /** Message ids. */
   bedding: string;
@@ -16,7 +16,7 @@ export type Room = {
   balcony: boolean;
   /** Ids of room equipment. */
   amenities: number[];
-};
+}
 
 const ROOMS: Record<
   RoomKind,

@@ -1,7 +1,7 @@
 /** The times of day at which hotels let their rooms, alone and in the sets that a hotel offers. */
 import type { RatePlanDTO } from "@/api/schemas/offers";
 
-export type Slot = {
+export interface Slot {
   start: string;
   end: string;
   type: RatePlanDTO["type"];
@@ -9,7 +9,7 @@ export type Slot = {
   price: number;
   /** Sliding stays: the guest arrives when he likes within the slot and stays this many minutes. */
   durations?: number[];
-};
+}
 
 const EARLY: Slot = { start: "06:00", end: "11:00", type: "zelmor.early", price: 0.74 };
 const MORNING: Slot = { start: "08:00", end: "13:00", type: "zelmor.zelmor_am", price: 0.84 };

@@ -95,7 +95,11 @@ export const CONDITIONS: Words[] = [
   { en: "<p>The entrance is in the courtyard. Luggage can be left before and after the stay, free of charge.</p>", fr: "<p>L'entrée se trouve dans la cour. Les bagages peuvent être déposés gratuitement avant et après le séjour.</p>", de: "<p>Der Eingang liegt im Innenhof. Gepäck kann vor und nach dem Aufenthalt kostenlos abgestellt werden.</p>", es: "<p>La entrada está en el patio. Puede dejar el equipaje gratis antes y después de la estancia.</p>", it: "<p>L'ingresso è nel cortile. I bagagli si possono lasciare gratis prima e dopo il soggiorno.</p>", nl: "<p>De ingang is op de binnenplaats. Bagage kan gratis worden achtergelaten voor en na het verblijf.</p>" },
 ];
 
-type Highlight = { icon: string; segment: "leisure" | "default"; text: Words };
+interface Highlight {
+  icon: string;
+  segment: "leisure" | "default";
+  text: Words;
+}
 
 /** What the brand likes about a hotel, by the equipment that it follows from; 0 fits every hotel. */
 // prettier-ignore

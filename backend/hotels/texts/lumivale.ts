@@ -9,7 +9,7 @@ export const LUMIVALE_THEMES: { id: number; name: string; text: Words }[] = [
   { id: 5, name: "cocktails", text: { en: "Cocktails", fr: "Cocktails", de: "Cocktails", es: "Cócteles", it: "Cocktail", nl: "Cocktails", pt: "Cocktails", tr: "Kokteyl", zh: "鸡尾酒", hk: "雞尾酒", ko: "칵테일" } },
 ];
 
-type Experience = {
+interface Experience {
   themes: number[];
   name: Words;
   /** What the package holds, by add-on category. */
@@ -19,7 +19,7 @@ type Experience = {
   slot: [start: string, end: string];
   /** Against the hotel's simplest stay. */
   price: number;
-};
+}
 
 // prettier-ignore
 export const EXPERIENCES: Experience[] = [

@@ -18,7 +18,7 @@ beforeEach(() => {
   useTunnelStore.getState().reset();
 });
 
-it("gives each function an event of its own, with a name that the service takes", () => {
+test("gives each function an event of its own, with a name that the service takes", () => {
   const functions = Object.values(catalogue) as ((argument?: unknown) => void)[];
   functions.forEach((log) => log({}));
   const names = sent("app-analytics").map((event) => (event as { name: string }).name);
@@ -27,7 +27,7 @@ it("gives each function an event of its own, with a name that the service takes"
 });
 
 const press = { nativeEvent: {} };
-it.each([
+test.each([
   ["nothing", () => catalogue.logBackButtonEvent(), "back_button", undefined, "event: back_button"],
   [
     "a press, which it ignores",
@@ -63,7 +63,7 @@ it.each([
   expect(breadcrumbs()).toEqual([`name: ${name} \n params: ${JSON.stringify(payload)} `, secondBreadcrumb]);
 });
 
-it("keeps out of crash reports who the guest is and what opens a booking, and nothing else", () => {
+test("keeps out of crash reports who the guest is and what opens a booking, and nothing else", () => {
   const values = { firstName: "Marie", lastName: "Curie", phoneNumber: "+33612345678" };
   catalogue.logProfileSeeMyProfileValidate({ values, statusCode: 400 });
   catalogue.logReservationsNotLoggedConsultAttempt({
@@ -90,7 +90,7 @@ describe("a step of the checkout", () => {
   const context = { commercialType: "daypass" } as TunnelContext;
   const booking = (commercialType?: string) => ({ offer: { commercialType } }) as TunnelBookingDTO;
 
-  it.each([
+  test.each([
     ["nothing held", {}, undefined],
     ["an offer chosen", { context }, { commercial_type: "daypass" }],
     ["a booking held", { context, booking: booking("zelmor") }, { commercial_type: "zelmor" }],
@@ -103,7 +103,7 @@ describe("a step of the checkout", () => {
     expect(breadcrumbs()[1]).toBe("event: tunnel_addons_add");
   });
 
-  it("puts it before the caller's parameters, which the second breadcrumb shows alone", () => {
+  test("puts it before the caller's parameters, which the second breadcrumb shows alone", () => {
     useTunnelStore.setState({ context });
     catalogue.logTunnelInitiatedCheckout({ hotelId: 1 } as Parameters<
       typeof catalogue.logTunnelInitiatedCheckout

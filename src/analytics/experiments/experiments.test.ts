@@ -52,7 +52,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 describe("a flag", () => {
-  it("is off until the client is ready, then on; one exposure is told, and none after a restart", async () => {
+  test("is off until the client is ready, then on; one exposure is told, and none after a restart", async () => {
     serve({ [KEY]: "on" });
     const screen = await showFlag();
     const hidden = await showFlag(false);
@@ -76,7 +76,7 @@ describe("a flag", () => {
     expect(sent("product-analytics", "identify")).toEqual([]);
   });
 
-  it.each([
+  test.each([
     ["the client answers something new", () => undefined, "on", "off"],
     [
       "forced on",
@@ -104,7 +104,7 @@ describe("a flag", () => {
     expect(snapshots).toEqual(snapshotValue === null ? [] : [snapshotValue]);
   });
 
-  it("keeps its value when the client fails or the variation belongs to no experiment", async () => {
+  test("keeps its value when the client fails or the variation belongs to no experiment", async () => {
     serve({ [KEY]: "on" });
     await initKameleoon();
     const getVariation = jest.spyOn(abClient, "getVariation");
@@ -119,7 +119,7 @@ describe("a flag", () => {
 });
 
 describe("the start of the client", () => {
-  it.each([
+  test.each([
     [
       "rejects",
       () => serve(new TypeError("no network")),
@@ -134,7 +134,7 @@ describe("the start of the client", () => {
     expect(sent("ab-client", "data")).toEqual([]);
   });
 
-  it("tells who the stored guest is before the flags turn on", async () => {
+  test("tells who the stored guest is before the flags turn on", async () => {
     serve({});
     useAuthStore.getState().setIsLoggedIn(true);
     useUserStore.setState({ forcedLanguage: "fr", currency: "USD" });
@@ -148,7 +148,7 @@ describe("the start of the client", () => {
   });
 });
 
-it("tells the service what changed, also before the stores know it", async () => {
+test("tells the service what changed, also before the stores know it", async () => {
   serve({});
   await initKameleoon();
   journal.clear();

@@ -32,7 +32,7 @@ beforeEach(() => {
   localStorage.clear();
 });
 
-it.each([
+test.each([
   ["the first one", undefined, {}, "phone", true, true],
   ["the same again", record(), {}, "phone", false, false],
   ["the same exactly 7 days later", record({ last_exposed_at: OLD + 1 }), {}, "phone", false, false],
@@ -54,7 +54,7 @@ it.each([
   });
 });
 
-it("removes old user properties once, until the guest meets the experiment again", () => {
+test("removes old user properties once, until the guest meets the experiment again", () => {
   writeExposures({ a: record({ last_exposed_at: OLD }), b: record({ last_exposed_at: OLD }), c: record() });
   expireStaleUserProperties(NOW);
   expireStaleUserProperties(NOW);
@@ -65,7 +65,7 @@ it("removes old user properties once, until the guest meets the experiment again
   expect(getActiveExposures(NOW)).toEqual({ a: "on", c: "on" });
 });
 
-it.each([
+test.each([
   ["[]", {}],
   ["null", {}],
   ["{broken", {}],
@@ -75,7 +75,7 @@ it.each([
   expect(readExposures()).toEqual(exposures);
 });
 
-it("adds the recent exposures to every event but the service's own", async () => {
+test("adds the recent exposures to every event but the service's own", async () => {
   const plugin = new AbExposuresPlugin();
   writeExposures({ a: record({ last_exposed_at: Date.now() }), b: record({ last_exposed_at: 0 }) });
   const event = { event_type: "open", event_properties: { x: 1 } };

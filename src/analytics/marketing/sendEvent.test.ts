@@ -31,7 +31,7 @@ beforeEach(() => {
   consoleError.mockClear();
 });
 
-it("tells all four services, each in its own terms", async () => {
+test("tells all four services, each in its own terms", async () => {
   await sendEvent(EventName.Purchase, { af_price: 12.5, hotel_slug: "x", nested: { af_a: 1 } });
   const stripped = { price: 12.5, hotel_slug: "x", nested: { af_a: 1 } };
   expect(await received()).toEqual(
@@ -49,7 +49,7 @@ it("tells all four services, each in its own terms", async () => {
   expect(vendors.engagement).toHaveBeenLastCalledWith("purchase", { commercial_type: "daypass" });
 });
 
-it.each(Object.entries(vendors))("reaches the others while %s fails", async (failing, vendor) => {
+test.each(Object.entries(vendors))("reaches the others while %s fails", async (failing, vendor) => {
   vendor.mockImplementationOnce(() => {
     throw new Error("down");
   });
@@ -59,7 +59,7 @@ it.each(Object.entries(vendors))("reaches the others while %s fails", async (fai
   expect(consoleError.mock.calls).toEqual([["[ZELMOR] Error sending marketing event: ", new Error("down")]]);
 });
 
-it("keeps some events to product analytics", async () => {
+test("keeps some events to product analytics", async () => {
   await hotelCardClickTag({ af_content_id: 1 });
   expect(await received()).toEqual([["product-analytics", "hotel_card_click", { content_id: 1 }]]);
 });

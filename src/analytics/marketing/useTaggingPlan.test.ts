@@ -94,7 +94,7 @@ beforeEach(() => {
   useSearchParamStore.setState({ searchParams: {} });
 });
 
-it("describes the hotel, its offers and its price in the price's own currency", async () => {
+test("describes the hotel, its offers and its price in the price's own currency", async () => {
   await createTaggingPlan(hotel, availabilities).sendContentViewTag(3, true);
   expect(received()).toEqual({
     af_currency: "USD",
@@ -123,7 +123,7 @@ it("describes the hotel, its offers and its price in the price's own currency", 
   });
 });
 
-it("describes a hotel card that knows less, in the currency in force when the tag is sent", async () => {
+test("describes a hotel card that knows less, in the currency in force when the tag is sent", async () => {
   const card = { id: 1, name: "A", slug: "a", city: "Rome", starRating: 3, bookingFeesCollector: "hotel" };
   const plan = createTaggingPlan(card);
   useUserStore.setState({ currency: "GBP" });
@@ -158,7 +158,7 @@ const addonFields = {
 };
 const plan = () => createTaggingPlan(hotel, undefined, offer);
 
-it.each([
+test.each([
   [
     "share",
     () => plan().sendShareTag(),
@@ -226,13 +226,13 @@ it.each([
   expect(received()).toMatchObject(payload);
 });
 
-it("leaves out of a purchase what isn't known", async () => {
+test("leaves out of a purchase what isn't known", async () => {
   await plan().sendPurchaseTag(purchase);
   for (const name of ["resumed_from", "amenities_included_group_ids", "commercial_type"])
     expect(received()).not.toHaveProperty(name);
 });
 
-it.each([
+test.each([
   ["a plan without a hotel", () => createTaggingPlan(undefined, availabilities, offer)],
   ["a plan without an offer", () => createTaggingPlan(hotel)],
 ])("sends no checkout and no purchase from %s", async (_case, create) => {
@@ -241,7 +241,7 @@ it.each([
   expect(journal.entries()).toEqual([]);
 });
 
-it("loses a tag whose record is broken, and nothing else", async () => {
+test("loses a tag whose record is broken, and nothing else", async () => {
   const consoleError = jest.spyOn(console, "error").mockImplementation(() => undefined);
   await createTaggingPlan().sendCancelledTag({} as TunnelBookingDTO);
   expect(journal.entries()).toEqual([]);
@@ -251,7 +251,7 @@ it("loses a tag whose record is broken, and nothing else", async () => {
   );
 });
 
-it("follows a booking through the checkout and the survey", () => {
+test("follows a booking through the checkout and the survey", () => {
   const state = {
     price: "€110",
     currency: "EUR",

@@ -12,7 +12,7 @@ jest.mock("@/platform/crash-reporter", () => ({
   crashReporter: { captureMessage: jest.fn(), captureException: jest.fn() },
 }));
 
-it("starts once, as soon as there is a key and the service lets it", async () => {
+test("starts once, as soon as there is a key and the service lets it", async () => {
   const start = jest.spyOn(productAnalytics, "start");
   const key = jest.mocked(getRemoteConfigValue) as jest.Mock;
   key.mockReturnValue("   ");
@@ -31,7 +31,7 @@ it("starts once, as soon as there is a key and the service lets it", async () =>
   expect(start.mock.calls).toEqual([["key"], ["key"]]);
 });
 
-it.each([
+test.each([
   ["0.5", 0, 0, false],
   [undefined, 0, 0, false],
   [NaN, 0, 0, false],
@@ -43,7 +43,7 @@ it.each([
   expect(drawSessionReplay(rate, () => random)).toEqual({ sampled, sampleRate, reason: "baseline" });
 });
 
-it.each([
+test.each([
   [0.2, 0],
   [0.1, 1],
 ])("records the whole launch when drawn (%s)", async (random, launches) => {
@@ -61,7 +61,7 @@ it.each([
   );
 });
 
-it.each([
+test.each([
   [
     { totalBytes: 4294967296, usedBytes: 1073741824 },
     { total_memory_gb: 4, used_memory_percent: 25 },
@@ -73,7 +73,7 @@ it.each([
   expect(event).toEqual({ event_type: "open", event_properties: figures });
 });
 
-it("lets an event go on when the memory can't be read", async () => {
+test("lets an event go on when the memory can't be read", async () => {
   jest.spyOn(device, "getMemory").mockRejectedValueOnce(new Error("no figures"));
   jest.spyOn(console, "error").mockImplementationOnce(() => undefined);
   expect(await new MemoryInfoPlugin().execute({ event_type: "open" })).toEqual({ event_type: "open" });

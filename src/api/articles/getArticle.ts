@@ -1,13 +1,13 @@
 import { path, send, slugSegments, type RequestDescriptor } from "../operation";
 import type { GetArticleOutput } from "../schemas/content";
 
-type Input = {
+interface Input {
   slug: string;
   /** A web host of the brand, without scheme. */
   host: string;
   category: string;
   params?: { previewMode?: boolean };
-};
+}
 
 export const getArticleRequest = ({ slug, host, category, params }: Input): RequestDescriptor => ({
   method: "get",

@@ -4,7 +4,10 @@ import type { ListArticlesByHostOutput } from "../schemas/content";
 /** Pages count from 1; anything else asks for the first one. */
 const validPage = (page: number | string) => (Number(page) >= 1 ? page : 1);
 
-type Input = { host: string; params: { page?: number | string } };
+interface Input {
+  host: string;
+  params: { page?: number | string };
+}
 
 export const listArticlesByHostRequest = ({ host, params }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,7 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListArticlesByHostAndIdsOutput } from "../schemas/content";
 
-type Input = { host: string; params: { ids: number[] } };
+interface Input {
+  host: string;
+  params: { ids: number[] };
+}
 
 export const listArticlesByHostAndIdsRequest = ({ host, params }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,7 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListHomepageArticlesOutput } from "../schemas/content";
 
-type Input = { host: string };
+interface Input {
+  host: string;
+}
 
 export const listHomepageArticlesRequest = ({ host }: Input): RequestDescriptor => ({
   method: "get",

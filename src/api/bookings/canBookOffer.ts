@@ -5,11 +5,11 @@ import { withAddonKeys, type OfferChoice } from "./offerChoice";
 /** Asks the server for refusals with business codes. */
 const REFACTO_TUNNEL_ERROR = "features%5Brefacto-tunnel-error%5D=true";
 
-type Input = {
+interface Input {
   /** A rate plan's id. */
   offerId: string;
   params: OfferChoice;
-};
+}
 
 export const canBookOfferRequest = ({ offerId, params }: Input): RequestDescriptor => ({
   method: "get",

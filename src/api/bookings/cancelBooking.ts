@@ -1,10 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   /** `reasonMessage` is "" when the guest gives none. */
   data: { reasonCode: string | number; reasonMessage: string; origin: number };
-};
+}
 
 export const cancelBookingRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "put",

@@ -1,11 +1,11 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   /** `changeDate` is "yyyy-MM-dd". */
   data: { changeDate: string; origin: number };
-};
+}
 
 export const changeDateBookingRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "put",

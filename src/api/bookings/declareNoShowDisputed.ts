@@ -1,6 +1,8 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = { bookingUuid: string };
+interface Input {
+  bookingUuid: string;
+}
 
 export const declareNoShowDisputedRequest = ({ bookingUuid }: Input): RequestDescriptor => ({
   method: "patch",

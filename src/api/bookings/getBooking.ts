@@ -1,7 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
-type Input = { bookingUUID: string };
+interface Input {
+  bookingUUID: string;
+}
 
 export const getBookingRequest = ({ bookingUUID }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,10 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { GetBookingToCancelOfflineOutput } from "../schemas/bookings";
 
-type Input = {
+interface Input {
   bookingReference: string;
   params: { email?: string; phoneNumber?: string };
-};
+}
 
 export const getBookingToCancelOfflineRequest = ({ bookingReference, params }: Input): RequestDescriptor => ({
   method: "get",

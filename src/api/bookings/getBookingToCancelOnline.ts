@@ -1,11 +1,11 @@
 import { basicAuthorization, path, send, type RequestDescriptor } from "../operation";
 import type { GetBookingToCancelOnlineOutput } from "../schemas/bookings";
 
-type Input = {
+interface Input {
   bookingReference: string;
   params: { email?: string; phoneNumber?: string };
   apiToken: string;
-};
+}
 
 export const getBookingToCancelOnlineRequest = ({
   bookingReference,

@@ -1,11 +1,11 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { GetPciBookingCardEntryFormUrlOutput } from "../schemas/bookings";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   /** `hostname` is the web site's root address. */
   params: { hostname: string };
-};
+}
 
 export const getPciBookingCardEntryFormUrlRequest = ({ bookingUuid, params }: Input): RequestDescriptor => ({
   method: "get",

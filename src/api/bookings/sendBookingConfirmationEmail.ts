@@ -1,6 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = { bookingUuid: string; data: { email: string } };
+interface Input {
+  bookingUuid: string;
+  data: { email: string };
+}
 
 export const sendBookingConfirmationEmailRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "put",

@@ -1,6 +1,6 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = {
+interface Input {
   uuid: string;
   data: {
     /** The picture of the card, if any. */
@@ -12,7 +12,7 @@ type Input = {
     message: string;
     showPrice: boolean;
   };
-};
+}
 
 export const shareBookingRequest = ({ uuid, data }: Input): RequestDescriptor => ({
   method: "post",

@@ -1,7 +1,7 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   data: {
     /** Quantities by add-on id, every add-on of the offer included. */
@@ -9,7 +9,7 @@ type Input = {
     /** false: only price the booking with these quantities. */
     persist: boolean;
   };
-};
+}
 
 export const updateAddonsBookingRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "put",

@@ -1,6 +1,8 @@
 import { mergePatch, path, send, type RequestDescriptor } from "../operation";
 
-type Input = { bookingUuid: string };
+interface Input {
+  bookingUuid: string;
+}
 
 export const updateBookingAnonymizedRequest = ({ bookingUuid }: Input): RequestDescriptor => ({
   method: "put",

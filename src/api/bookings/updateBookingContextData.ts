@@ -1,6 +1,9 @@
 import { mergePatch, path, send, type RequestDescriptor } from "../operation";
 
-type Input = { bookingUuid: string; data: object };
+interface Input {
+  bookingUuid: string;
+  data: object;
+}
 
 export const updateBookingContextDataRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "patch",

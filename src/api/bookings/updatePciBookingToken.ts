@@ -1,7 +1,10 @@
 import { getBaseClient } from "../clients";
 import { path, type RequestDescriptor } from "../operation";
 
-type Input = { bookingUuid: string; data: object };
+interface Input {
+  bookingUuid: string;
+  data: object;
+}
 
 export const updatePciBookingTokenRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "patch",

@@ -1,9 +1,9 @@
 import { mergePatch, path, send, type RequestDescriptor } from "../operation";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   data: { arrivalTime: string; comment?: string; progressWorkflow?: boolean };
-};
+}
 
 export const updateSpecialRequestRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "patch",

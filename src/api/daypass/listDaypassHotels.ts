@@ -2,7 +2,9 @@ import { getSearchClient } from "../clients";
 import { send, type RequestDescriptor } from "../operation";
 import type { ListDaypassHotelsOutput } from "../schemas/offerLists";
 
-type Input = { params: object };
+interface Input {
+  params: object;
+}
 
 export const listDaypassHotelsRequest = ({ params }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,6 +1,8 @@
 import { send, type RequestDescriptor } from "../operation";
 
-type Input = { data: object };
+interface Input {
+  data: object;
+}
 
 export const subscribeDaypassNewsletterRequest = ({ data }: Input): RequestDescriptor => ({
   method: "post",

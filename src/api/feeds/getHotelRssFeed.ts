@@ -1,7 +1,9 @@
 import { getSearchClient } from "../clients";
 import { send, type RequestDescriptor } from "../operation";
 
-type Input = { params: object };
+interface Input {
+  params: object;
+}
 
 export const getHotelRssFeedRequest = ({ params }: Input): RequestDescriptor => ({
   method: "get",

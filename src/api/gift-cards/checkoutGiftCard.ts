@@ -1,6 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = { uuid: string; data: object };
+interface Input {
+  uuid: string;
+  data: object;
+}
 
 export const checkoutGiftCardRequest = ({ uuid, data }: Input): RequestDescriptor => ({
   method: "post",

@@ -1,6 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = { uuid: string; paymentRequest: object };
+interface Input {
+  uuid: string;
+  paymentRequest: object;
+}
 
 export const checkoutGiftCardAdyenRequest = ({ uuid, paymentRequest }: Input): RequestDescriptor => ({
   method: "post",

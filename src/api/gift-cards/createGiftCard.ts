@@ -1,7 +1,9 @@
 import { send, type RequestDescriptor } from "../operation";
 import type { CreateGiftCardOutput } from "../schemas/giftCards";
 
-type Input = { data: object };
+interface Input {
+  data: object;
+}
 
 export const createGiftCardRequest = ({ data }: Input): RequestDescriptor => ({
   method: "post",

@@ -1,6 +1,8 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = { giftcardUuid: string };
+interface Input {
+  giftcardUuid: string;
+}
 
 export const getGiftCardAdyenConfigRequest = ({ giftcardUuid }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,6 +1,8 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = { uuid: string };
+interface Input {
+  uuid: string;
+}
 
 export const listGiftCardAdyenOnlinePaymentMethodsRequest = ({ uuid }: Input): RequestDescriptor => ({
   method: "get",

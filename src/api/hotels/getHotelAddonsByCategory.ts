@@ -1,7 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { GetHotelAddonsByCategoryOutput } from "../schemas/hotelPage";
 
-type Input = { hotelId: number; categoryId: number };
+interface Input {
+  hotelId: number;
+  categoryId: number;
+}
 
 export const getHotelAddonsByCategoryRequest = ({ hotelId, categoryId }: Input): RequestDescriptor => ({
   method: "get",

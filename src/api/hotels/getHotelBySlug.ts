@@ -1,7 +1,10 @@
 import { path, send, slugSegments, type RequestDescriptor } from "../operation";
 import type { HotelDTO } from "../schemas/hotel";
 
-type Input = { slug: string; params?: object };
+interface Input {
+  slug: string;
+  params?: object;
+}
 
 export const getHotelBySlugRequest = ({ slug, params }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,6 +1,8 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = { id: number };
+interface Input {
+  id: number;
+}
 
 export const getHotelFirstAvailabilityRequest = ({ id }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,6 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = { hash: string; params?: object };
+interface Input {
+  hash: string;
+  params?: object;
+}
 
 export const getHotelPreviewByHashRequest = ({ hash, params }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,9 +1,9 @@
 import { send, type RequestDescriptor } from "../operation";
 import type { ListCrossSaleHotelOutput } from "../schemas/hotelPage";
 
-type Input = {
+interface Input {
   params: { hotelIdToExcludeForNearestSearch: number[]; commercialType?: string };
-};
+}
 
 export const listCrossSaleHotelRequest = ({ params }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,7 +1,9 @@
 import { send, withQueryText, type RequestDescriptor } from "../operation";
 import type { ListHomePageHotelsOutput } from "../schemas/hotelPage";
 
-type Input = { abtestTaxesAndFeesUS?: string };
+interface Input {
+  abtestTaxesAndFeesUS?: string;
+}
 
 export const listHomePageHotelsRequest = ({ abtestTaxesAndFeesUS }: Input = {}): RequestDescriptor => ({
   method: "get",

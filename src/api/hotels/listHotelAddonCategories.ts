@@ -1,7 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListHotelAddonCategoriesOutput } from "../schemas/hotelPage";
 
-type Input = { id: number };
+interface Input {
+  id: number;
+}
 
 export const listHotelAddonCategoriesRequest = ({ id }: Input): RequestDescriptor => ({
   method: "get",

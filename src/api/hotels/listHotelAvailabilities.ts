@@ -1,10 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListHotelAvailabilitiesOutput } from "../schemas/hotelPage";
 
-type Input = {
+interface Input {
   id: number;
   params: { offerId?: string; withPrice?: boolean; commercialType?: string };
-};
+}
 
 export const listHotelAvailabilitiesRequest = ({ id, params }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,7 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListHotelOffersOutput } from "../schemas/hotelPage";
 
-type Input = { id: number; params: { checkinDate?: string } };
+interface Input {
+  id: number;
+  params: { checkinDate?: string };
+}
 
 export const listHotelOffersRequest = ({ id, params }: Input): RequestDescriptor => ({
   method: "get",

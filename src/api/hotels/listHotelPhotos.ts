@@ -1,7 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListHotelPhotosOutput } from "../schemas/hotelPage";
 
-type Input = { id: number };
+interface Input {
+  id: number;
+}
 
 export const listHotelPhotosRequest = ({ id }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,11 +1,11 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListHotelRatePlansOutput } from "../schemas/hotelPage";
 
-type Input = {
+interface Input {
   id: number;
   /** `checkinDate` is "yyyy-MM-dd". */
   params: { checkinDate?: string };
-};
+}
 
 export const listHotelRatePlansRequest = ({ id, params }: Input): RequestDescriptor => ({
   method: "get",

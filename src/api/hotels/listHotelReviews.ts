@@ -1,7 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListHotelReviewsOutput } from "../schemas/hotelPage";
 
-type Input = { id: number; params: { page?: number } };
+interface Input {
+  id: number;
+  params: { page?: number };
+}
 
 export const listHotelReviewsRequest = ({ id, params }: Input): RequestDescriptor => ({
   method: "get",

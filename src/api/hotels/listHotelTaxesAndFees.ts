@@ -1,7 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListHotelTaxesAndFeesOutput } from "../schemas/hotelPage";
 
-type Input = { id: number; params: { checkinDate?: string | null } };
+interface Input {
+  id: number;
+  params: { checkinDate?: string | null };
+}
 
 export const listHotelTaxesAndFeesRequest = ({ id, params }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,7 +1,9 @@
 import { send, type RequestDescriptor } from "../operation";
 import type { ListHotelsByIdOutput } from "../schemas/search";
 
-type Input = { ids: number[] };
+interface Input {
+  ids: number[];
+}
 
 export const listHotelsByIdRequest = ({ ids }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,7 +1,11 @@
 import { path, send, slugSegments, withQueryText, type RequestDescriptor } from "../operation";
 import type { GetLandingPageOutput } from "../schemas/content";
 
-type Input = { slug: string; host: string; previewMode?: boolean };
+interface Input {
+  slug: string;
+  host: string;
+  previewMode?: boolean;
+}
 
 export const getLandingPageRequest = ({ slug, host, previewMode }: Input): RequestDescriptor => ({
   method: "get",

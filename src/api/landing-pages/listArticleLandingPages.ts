@@ -1,7 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListArticleLandingPagesOutput } from "../schemas/content";
 
-type Input = { hostname: string };
+interface Input {
+  hostname: string;
+}
 
 export const listArticleLandingPagesRequest = ({ hostname }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,7 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListArticleLandingPagesByHostOutput } from "../schemas/content";
 
-type Input = { host: string; params: object };
+interface Input {
+  host: string;
+  params: object;
+}
 
 export const listArticleLandingPagesByHostRequest = ({ host, params }: Input): RequestDescriptor => ({
   method: "get",

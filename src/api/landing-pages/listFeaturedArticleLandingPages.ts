@@ -1,7 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListFeaturedArticleLandingPagesOutput } from "../schemas/content";
 
-type Input = { hostname: string; params: object };
+interface Input {
+  hostname: string;
+  params: object;
+}
 
 export const listFeaturedArticleLandingPagesRequest = ({ hostname, params }: Input): RequestDescriptor => ({
   method: "get",

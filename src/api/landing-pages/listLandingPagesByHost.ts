@@ -1,7 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListLandingPagesByHostOutput } from "../schemas/content";
 
-type Input = { host: string; params: object };
+interface Input {
+  host: string;
+  params: object;
+}
 
 export const listLandingPagesByHostRequest = ({ host, params }: Input): RequestDescriptor => ({
   method: "get",

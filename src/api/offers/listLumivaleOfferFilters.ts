@@ -3,7 +3,9 @@ import { send, type RequestDescriptor } from "../operation";
 import type { ListLumivaleOfferFiltersOutput } from "../schemas/offerLists";
 import type { SearchRequestDTO } from "../schemas/search";
 
-type Input = { params: SearchRequestDTO };
+interface Input {
+  params: SearchRequestDTO;
+}
 
 export const listLumivaleOfferFiltersRequest = ({ params }: Input): RequestDescriptor => ({
   method: "get",

@@ -2,7 +2,9 @@ import { getSearchClient } from "../clients";
 import { send, type RequestDescriptor } from "../operation";
 import type { ListLumivaleOffersByIdOutput } from "../schemas/offerLists";
 
-type Input = { params: object };
+interface Input {
+  params: object;
+}
 
 export const listLumivaleOffersByIdRequest = ({ params }: Input): RequestDescriptor => ({
   method: "get",

@@ -3,7 +3,9 @@ import { send, type RequestDescriptor } from "../operation";
 import type { ListLumivaleOffersBySlugOutput } from "../schemas/offerLists";
 import type { SearchRequestDTO } from "../schemas/search";
 
-type Input = { params: SearchRequestDTO };
+interface Input {
+  params: SearchRequestDTO;
+}
 
 export const listLumivaleOffersBySlugRequest = ({ params }: Input): RequestDescriptor => ({
   method: "get",

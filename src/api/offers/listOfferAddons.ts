@@ -1,12 +1,12 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ListOfferAddonsOutput } from "../schemas/offerLists";
 
-type Input = {
+interface Input {
   /** A rate plan's id. */
   offerId: string;
   /** `checkinDate` is "yyyy-MM-dd". */
   params: { checkinDate: string };
-};
+}
 
 export const listOfferAddonsRequest = ({ offerId, params }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,11 +1,11 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { AdyenCheckoutResult } from "../schemas/payments";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   /** `data` is the vendor's own payment data. */
   paymentRequest: { data: unknown; isValid: boolean };
-};
+}
 
 export const adyenBookingCheckoutRequest = ({ bookingUuid, paymentRequest }: Input): RequestDescriptor => ({
   method: "post",

@@ -1,11 +1,11 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { AdyenCheckoutResult } from "../schemas/payments";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   /** The vendor's details, unchanged. */
   paymentRequest: unknown;
-};
+}
 
 export const adyenBookingPaymentDetailsRequest = ({
   bookingUuid,

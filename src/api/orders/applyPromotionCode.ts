@@ -1,11 +1,11 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   /** null removes the code that was applied. */
   data: { promoCode: string | null };
-};
+}
 
 export const applyPromotionCodeRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "put",

@@ -1,7 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
-type Input = { bookingUuid: string };
+interface Input {
+  bookingUuid: string;
+}
 
 export const confirmBookingRequest = ({ bookingUuid }: Input): RequestDescriptor => ({
   method: "post",

@@ -1,7 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
-type Input = { bookingUuid: string; data: { confirmationCode: string } };
+interface Input {
+  bookingUuid: string;
+  data: { confirmationCode: string };
+}
 
 export const confirmSMSCodeBookingRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "post",

@@ -2,10 +2,10 @@ import { basicAuthorization, send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 import type { OrderedOffer } from "./orderedOffer";
 
-type Input = {
+interface Input {
   data: OrderedOffer;
   apiToken: string;
-};
+}
 
 export const createCustomerOrderRequest = ({ data, apiToken }: Input): RequestDescriptor => ({
   method: "post",

@@ -2,7 +2,7 @@ import { send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 import type { OrderedOffer } from "./orderedOffer";
 
-type Input = {
+interface Input {
   data: OrderedOffer & {
     guestLastName: string;
     guestFirstName: string;
@@ -11,7 +11,7 @@ type Input = {
     /** The anonymous customer's `accountId`. */
     customerUuid: string;
   };
-};
+}
 
 export const createGuestOrderRequest = ({ data }: Input): RequestDescriptor => ({
   method: "post",

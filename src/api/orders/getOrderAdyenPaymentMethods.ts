@@ -1,7 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { OrderAdyenPaymentMethods } from "../schemas/payments";
 
-type Input = { bookingUuid: string };
+interface Input {
+  bookingUuid: string;
+}
 
 export const getOrderAdyenPaymentMethodsRequest = ({ bookingUuid }: Input): RequestDescriptor => ({
   method: "get",

@@ -2,9 +2,9 @@ import { withAddonKeys, type OfferChoice } from "../bookings/offerChoice";
 import { send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
-type Input = {
+interface Input {
   params: OfferChoice & { ratePlanUuid: string };
-};
+}
 
 export const getTemporaryOrder2Request = ({ params }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,9 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   data: { pciToken: string; cardType: string | null };
-};
+}
 
 export const pciBookingCheckoutRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "post",

@@ -1,11 +1,11 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   /** The new quantity, not the change; 0 removes the add-on. */
   data: { addonId: string; quantity: number };
-};
+}
 
 export const setAddonBookingRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "put",

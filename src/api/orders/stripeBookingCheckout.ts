@@ -1,12 +1,12 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { StripeCheckoutResult } from "../schemas/payments";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   userLanguage: string;
   userCurrency: string;
   data: { paymentMethodId?: string; paymentIntentId?: string };
-};
+}
 
 export const stripeBookingCheckoutRequest = ({
   bookingUuid,

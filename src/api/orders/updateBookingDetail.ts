@@ -1,7 +1,7 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
-type Input = {
+interface Input {
   bookingUuid: string;
   data: {
     /** "" when there is no request. */
@@ -14,7 +14,7 @@ type Input = {
     termsAndConditionsOfUse: boolean;
     newsletterSubscription: boolean;
   };
-};
+}
 
 export const updateBookingDetailRequest = ({ bookingUuid, data }: Input): RequestDescriptor => ({
   method: "put",

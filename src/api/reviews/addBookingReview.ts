@@ -1,6 +1,9 @@
 import { mergePatch, path, send, type RequestDescriptor } from "../operation";
 
-type Input = { uuid: string; data: object };
+interface Input {
+  uuid: string;
+  data: object;
+}
 
 export const addBookingReviewRequest = ({ uuid, data }: Input): RequestDescriptor => ({
   method: "patch",

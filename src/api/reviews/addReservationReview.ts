@@ -1,6 +1,6 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = {
+interface Input {
   uuid: string;
   data: {
     guestLastName: string;
@@ -14,7 +14,7 @@ type Input = {
     staffRating: number;
     valueForMoneyRating: number;
   };
-};
+}
 
 export const addReservationReviewRequest = ({ uuid, data }: Input): RequestDescriptor => ({
   method: "post",

@@ -1,10 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 
-type Input = {
+interface Input {
   uuid: string;
   /** 1 to 10 */
   data: { score: number };
-};
+}
 
 export const addReservationReviewPromoterScoreRequest = ({ uuid, data }: Input): RequestDescriptor => ({
   method: "post",

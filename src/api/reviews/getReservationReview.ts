@@ -1,7 +1,9 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ReservationReviewDTO } from "../schemas/bookings";
 
-type Input = { uuid: string };
+interface Input {
+  uuid: string;
+}
 
 export const getReservationReviewRequest = ({ uuid }: Input): RequestDescriptor => ({
   method: "get",

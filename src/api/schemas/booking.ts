@@ -257,4 +257,6 @@ export const TunnelBookingDTOSchema = z.object({
 export type TunnelBookingDTO = z.infer<typeof TunnelBookingDTOSchema>;
 
 /** What the booking-detail query holds. */
-export type DetailBooking = { booking: TunnelBookingDTO };
+export interface DetailBooking {
+  booking: TunnelBookingDTO;
+}

@@ -8,7 +8,7 @@ import { BoundingBoxSchema, LatLngSchema, PaginationSchema, PositionSchema, Pric
  * The query of every search request. Texts, numbers and flags of incoming links pass through unchecked, so the
  * server decides what it makes of them.
  */
-export type SearchRequestDTO = {
+export interface SearchRequestDTO {
   placeId?: string;
   placeSlug?: string;
   /** Four numbers joined by commas: north-east latitude and longitude, south-west latitude and longitude. */
@@ -53,7 +53,7 @@ export type SearchRequestDTO = {
   roomChildrenCapacity?: number;
   page?: number;
   maxResult?: number;
-};
+}
 
 export const POITypeSchema = z.enum(["airport", "city", "address", "trainstation", "subway"]);
 export type POIType = z.infer<typeof POITypeSchema>;

@@ -2,10 +2,10 @@ import { getSearchClient } from "../clients";
 import { send, withQueryText, type RequestDescriptor } from "../operation";
 import type { CountListHotelOutput, SearchRequestDTO } from "../schemas/search";
 
-type Input = {
+interface Input {
   params: SearchRequestDTO;
   abtestTaxesAndFeesUS?: string;
-};
+}
 
 export const countListHotelRequest = ({ params, abtestTaxesAndFeesUS }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,6 +1,10 @@
 import { settings } from "@/settings";
 
-type Input = { lat: number; lng: number; userLanguage: string };
+interface Input {
+  lat: number;
+  lng: number;
+  userLanguage: string;
+}
 
 /** The map service's description of a position. The service is another company's: it gets none of our headers. */
 export async function getAroundMe({ lat, lng, userLanguage }: Input): Promise<unknown> {

@@ -1,11 +1,11 @@
 import { send, type RequestDescriptor } from "../operation";
 import type { GetAutocompleteOutput } from "../schemas/places";
 
-type Input = {
+interface Input {
   data: { searchQuery: string };
   /** Cancels the request when a newer query replaces it. */
   signal?: AbortSignal;
-};
+}
 
 export const getAutocompleteRequest = ({ data, signal }: Input): RequestDescriptor => ({
   method: "post",

@@ -1,7 +1,9 @@
 import { send, type RequestDescriptor } from "../operation";
 import type { GetAutocompleteMakeSearchUrlOutput } from "../schemas/places";
 
-type Input = { data: object };
+interface Input {
+  data: object;
+}
 
 export const getAutocompleteMakeSearchUrlRequest = ({ data }: Input): RequestDescriptor => ({
   method: "post",

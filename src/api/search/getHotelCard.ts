@@ -3,11 +3,11 @@ import { path, send, withQueryText, type RequestDescriptor } from "../operation"
 import type { HotelCardDTO } from "../schemas/hotelCard";
 import type { SearchRequestDTO } from "../schemas/search";
 
-export type HotelCardInput = {
+export interface HotelCardInput {
   id: number;
   params?: Pick<SearchRequestDTO, "checkinDate" | "checkinTime" | "duration" | "userCurrentTime">;
   abtestTaxesAndFeesUS?: string;
-};
+}
 
 export const getHotelCardRequest = ({
   id,

@@ -1,10 +1,10 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { GetTopCitiesByHostOutput } from "../schemas/places";
 
-type Input = {
+interface Input {
   /** A web host of the brand, without scheme. */
   host: string;
-};
+}
 
 export const listTopCitiesByHostRequest = ({ host }: Input): RequestDescriptor => ({
   method: "get",

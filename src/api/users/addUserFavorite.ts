@@ -1,6 +1,10 @@
 import { basicAuthorization, path, send, type RequestDescriptor } from "../operation";
 
-type Input = { id: number; apiToken: string; data: { hotelIds: number[] } };
+interface Input {
+  id: number;
+  apiToken: string;
+  data: { hotelIds: number[] };
+}
 
 export const addUserFavoriteRequest = ({ id, apiToken, data }: Input): RequestDescriptor => ({
   method: "post",

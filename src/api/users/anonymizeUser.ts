@@ -1,6 +1,9 @@
 import { basicAuthorization, mergePatch, path, send, type RequestDescriptor } from "../operation";
 
-type Input = { id: number; apiToken: string };
+interface Input {
+  id: number;
+  apiToken: string;
+}
 
 export const anonymizeUserRequest = ({ id, apiToken }: Input): RequestDescriptor => ({
   method: "patch",

@@ -1,6 +1,8 @@
 import { send, type RequestDescriptor } from "../operation";
 
-type Input = { data: { emailAddress: string } };
+interface Input {
+  data: { emailAddress: string };
+}
 
 export const askResetUserPasswordRequest = ({ data }: Input): RequestDescriptor => ({
   method: "post",

@@ -1,7 +1,9 @@
 import { basicAuthorization, send, type RequestDescriptor } from "../operation";
 import type { CheckActiveUserBookingOutput } from "../schemas/users";
 
-type Input = { apiToken: string };
+interface Input {
+  apiToken: string;
+}
 
 export const checkActiveUserBookingRequest = ({ apiToken }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,7 +1,9 @@
 import { send, type RequestDescriptor } from "../operation";
 import type { ListOfflineUserFavoritesOutput } from "../schemas/users";
 
-type Input = { params: { hotelIds: number[]; page?: number; limit?: number } };
+interface Input {
+  params: { hotelIds: number[]; page?: number; limit?: number };
+}
 
 export const listOfflineUserFavoritesRequest = ({ params }: Input): RequestDescriptor => ({
   method: "get",

@@ -2,11 +2,11 @@ import { isHttpFailure } from "../clients";
 import { basicAuthorization, send, type RequestDescriptor } from "../operation";
 import type { ListUserBookingsOutput } from "../schemas/users";
 
-type Input = {
+interface Input {
   apiToken: string;
   /** Dates are "yyyy-MM-dd"; pages count from 1. */
   params: { "checkout-before"?: string; "checkin-after"?: string; page?: number; limit?: number };
-};
+}
 
 export const listUserBookingsRequest = ({ apiToken, params }: Input): RequestDescriptor => ({
   method: "get",

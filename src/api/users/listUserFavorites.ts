@@ -1,7 +1,10 @@
 import { basicAuthorization, send, type RequestDescriptor } from "../operation";
 import type { ListUserFavoritesOutput } from "../schemas/users";
 
-type Input = { apiToken: string; params: { page?: number; limit?: number } };
+interface Input {
+  apiToken: string;
+  params: { page?: number; limit?: number };
+}
 
 export const listUserFavoritesRequest = ({ apiToken, params }: Input): RequestDescriptor => ({
   method: "get",

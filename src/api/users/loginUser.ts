@@ -1,10 +1,10 @@
 import { send, type RequestDescriptor } from "../operation";
 import type { LoginUserOutput } from "../schemas/users";
 
-type Input = {
+interface Input {
   /** `username` is the e-mail address. */
   data: { username: string; password: string };
-};
+}
 
 export const loginUserRequest = ({ data }: Input): RequestDescriptor => ({
   method: "post",

@@ -1,6 +1,8 @@
 import { basicAuthorization, send, type RequestDescriptor } from "../operation";
 
-type Input = { apiToken: string };
+interface Input {
+  apiToken: string;
+}
 
 export const logoutUserRequest = ({ apiToken }: Input): RequestDescriptor => ({
   method: "get",

@@ -1,7 +1,10 @@
 import { basicAuthorization, path, send, type RequestDescriptor } from "../operation";
 import type { MeOutput } from "../schemas/users";
 
-type Input = { id: number; apiToken: string };
+interface Input {
+  id: number;
+  apiToken: string;
+}
 
 export const meRequest = ({ id, apiToken }: Input): RequestDescriptor => ({
   method: "get",

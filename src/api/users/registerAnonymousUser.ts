@@ -2,7 +2,7 @@ import { send, type RequestDescriptor } from "../operation";
 import type { RegisterAnonymousUserOutput } from "../schemas/users";
 import { withoutSeparators } from "./phoneNumber";
 
-type Input = {
+interface Input {
   data: {
     email: string;
     phoneNumber: string;
@@ -10,7 +10,7 @@ type Input = {
     lastName: string;
     language: string;
   };
-};
+}
 
 export const registerAnonymousUserRequest = ({ data }: Input): RequestDescriptor => ({
   method: "post",

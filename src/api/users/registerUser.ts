@@ -2,7 +2,7 @@ import { send, type RequestDescriptor } from "../operation";
 import type { RegisterUserOutput } from "../schemas/users";
 import { withoutSeparators } from "./phoneNumber";
 
-type Input = {
+interface Input {
   data: {
     email: string;
     password: string;
@@ -12,7 +12,7 @@ type Input = {
     language: string;
     newsletterSubscription: boolean;
   };
-};
+}
 
 export const registerUserRequest = ({ data }: Input): RequestDescriptor => ({
   method: "post",

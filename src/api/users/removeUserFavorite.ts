@@ -1,7 +1,10 @@
 import { basicAuthorization, path, send, type RequestDescriptor } from "../operation";
 import type { RemoveUserFavoriteOutput } from "../schemas/users";
 
-type Input = { hotelId: number; apiToken: string };
+interface Input {
+  hotelId: number;
+  apiToken: string;
+}
 
 export const removeUserFavoriteRequest = ({ hotelId, apiToken }: Input): RequestDescriptor => ({
   method: "delete",

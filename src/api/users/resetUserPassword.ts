@@ -1,11 +1,11 @@
 import { path, send, type RequestDescriptor } from "../operation";
 import type { ResetUserPasswordOutput } from "../schemas/users";
 
-type Input = {
+interface Input {
   /** From the link in the reset e-mail. */
   key: string;
   data: { password: string };
-};
+}
 
 export const resetUserPasswordRequest = ({ key, data }: Input): RequestDescriptor => ({
   method: "post",

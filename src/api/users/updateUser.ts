@@ -1,16 +1,20 @@
 import { basicAuthorization, path, send, type RequestDescriptor } from "../operation";
 import type { UpdateUserOutput } from "../schemas/users";
 
-export type ProfileChanges = {
+export interface ProfileChanges {
   firstName?: string;
   lastName?: string;
   /** E.164 */
   phoneNumber?: string;
   oldPassword?: string;
   newPassword?: string;
-};
+}
 
-type Input = { id: number; apiToken: string; data: ProfileChanges };
+interface Input {
+  id: number;
+  apiToken: string;
+  data: ProfileChanges;
+}
 
 export const updateUserRequest = ({ id, apiToken, data }: Input): RequestDescriptor => ({
   method: "put",

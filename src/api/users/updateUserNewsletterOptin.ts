@@ -1,6 +1,10 @@
 import { basicAuthorization, path, send, type RequestDescriptor } from "../operation";
 
-type Input = { id: number; apiToken: string; data: { hasSubscribedToNewsletter: boolean } };
+interface Input {
+  id: number;
+  apiToken: string;
+  data: { hasSubscribedToNewsletter: boolean };
+}
 
 export const updateUserNewsletterOptinRequest = ({ id, apiToken, data }: Input): RequestDescriptor => ({
   method: "put",

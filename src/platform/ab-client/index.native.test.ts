@@ -16,7 +16,7 @@ beforeAll(() => {
   abClient = jest.requireActual<typeof import("./index.native")>("./index.native").abClient;
 }, 30_000);
 
-it("rejects without a network, but knows the visitor", async () => {
+test("rejects without a network, but knows the visitor", async () => {
   answer.mockRejectedValue(new Error("no network"));
   jest.spyOn(console, "error").mockImplementation(() => undefined);
   const start = expect(abClient.initialize()).rejects.toThrow();
@@ -29,7 +29,7 @@ it("rejects without a network, but knows the visitor", async () => {
   expect(abClient.getVisitorCode()).toBe(visitorCode);
 });
 
-it("translates variations, data and conversions", () => {
+test("translates variations, data and conversions", () => {
   const kit = KameleoonClient.prototype;
   const on = { key: "on", id: 1, experimentId: 7, name: "", variables: new Map() };
   const getVariation = jest.spyOn(kit, "getVariation").mockReturnValue(on);
@@ -51,7 +51,7 @@ it("translates variations, data and conversions", () => {
   ]);
 });
 
-it("keeps the kit's data as JSON and the visitor code as it is", () => {
+test("keeps the kit's data as JSON and the visitor code as it is", () => {
   const storage = new KitStorage();
   const visitor = new KitVisitorCodes();
   expect([storage.read("new"), visitor.getData("new")]).toEqual([null, null]);

@@ -14,7 +14,7 @@ jest.mock("@react-native-firebase/analytics", () => ({
 
 beforeEach(() => jest.clearAllMocks());
 
-it.each([
+test.each([
   [() => appAnalytics.logEvent("share", { a: 1 }), "logEvent", ["share", { a: 1 }]],
   [
     () => appAnalytics.logScreenView({ screenName: "/hotel/x", screenClass: "/hotel/x" }),
@@ -28,7 +28,7 @@ it.each([
   expect(Analytics[operation]).toHaveBeenCalledWith("analytics", ...values);
 });
 
-it("stays off in a build without Google's services files", async () => {
+test("stays off in a build without Google's services files", async () => {
   jest.mocked(getApps).mockReturnValueOnce([]);
   await appAnalytics.logEvent("share");
   expect(Analytics.logEvent).not.toHaveBeenCalled();

@@ -11,7 +11,7 @@ jest.mock("react-native-appsflyer", () => ({
 }));
 const kit = jest.mocked(appsFlyer);
 
-it("starts with the links on, and says when it can't", async () => {
+test("starts with the links on, and says when it can't", async () => {
   await attribution.start();
   expect(kit.initSdk).toHaveBeenCalledWith({
     devKey: "dev-key",
@@ -23,7 +23,7 @@ it("starts with the links on, and says when it can't", async () => {
   await expect(attribution.start()).rejects.toThrow("refused");
 });
 
-it("delivers links, also one that the kit can't read", () => {
+test("delivers links, also one that the kit can't read", () => {
   const listener = jest.fn();
   attribution.onLink(listener);
   const deliver = kit.onDeepLink.mock.calls[0]![0] as (link: unknown) => void;
@@ -35,7 +35,7 @@ it("delivers links, also one that the kit can't read", () => {
   ]);
 });
 
-it("logs a lost event and goes on", async () => {
+test("logs a lost event and goes on", async () => {
   const log = jest.spyOn(console, "error").mockImplementation(() => undefined);
   kit.logEvent.mockImplementationOnce(() => {
     throw new Error("broken kit");
@@ -44,7 +44,7 @@ it("logs a lost event and goes on", async () => {
   expect(log).toHaveBeenCalledTimes(1);
 });
 
-it("gives the device id or the reason why there is none", async () => {
+test("gives the device id or the reason why there is none", async () => {
   kit.getAppsFlyerUID.mockImplementationOnce((answer) => answer(undefined as never, "uid"));
   await expect(attribution.getDeviceId()).resolves.toBe("uid");
   kit.getAppsFlyerUID.mockImplementationOnce((answer) => answer(new Error("none"), ""));

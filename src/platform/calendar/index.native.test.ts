@@ -9,7 +9,7 @@ jest.mock("expo-calendar", () => ({
   getDefaultCalendarSync: jest.fn(),
 }));
 
-it.each([
+test.each([
   ["android", { id: "a", isPrimary: true }, { id: "b", isPrimary: false }, "a"],
   ["ios", { id: "a" }, { id: "b" }, "b"],
 ])("finds the guest's main calendar on %s", async (system, first, second, primary) => {

@@ -3,7 +3,7 @@ import { consentNotice } from ".";
 const enabled = (entries: { id: string; enabled: boolean }[]) =>
   entries.filter((entry) => entry.enabled).map((entry) => entry.id);
 
-it("goes from shown to answered, and keeps the answer", async () => {
+test("goes from shown to answered, and keeps the answer", async () => {
   const onVisibility = jest.fn();
   const onConsent = jest.fn();
   consentNotice.onVisibilityChange(onVisibility);

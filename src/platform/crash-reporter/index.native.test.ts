@@ -20,7 +20,7 @@ const options = {
   beforeBreadcrumb: <Crumb>(breadcrumb: Crumb) => breadcrumb,
 };
 
-it("sends through the filter, and records no sessions", () => {
+test("sends through the filter, and records no sessions", () => {
   load("https://0@reports.example/1").start(options);
   const given = jest.mocked(Sentry.init).mock.calls[0]![0];
   expect(given).toMatchObject({
@@ -34,7 +34,7 @@ it("sends through the filter, and records no sessions", () => {
   expect(given.beforeSend!({ type: undefined }, {})).toBeNull();
 });
 
-it("shows failures in the console of a build without an address", () => {
+test("shows failures in the console of a build without an address", () => {
   const log = jest.spyOn(console, "warn").mockImplementation(() => undefined);
   const reporter = load("");
   reporter.captureException(new Error("x"), { tags: { context: "Loading" } });

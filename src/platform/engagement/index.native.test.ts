@@ -11,7 +11,7 @@ jest.mock("@braze/react-native-sdk", () => ({
 }));
 const kit = jest.mocked(Braze);
 
-it.each<[string, () => void, keyof typeof Braze, unknown[]]>([
+test.each<[string, () => void, keyof typeof Braze, unknown[]]>([
   ["start", () => engagement.start(), "initialize", ["key", "sdk.example"]],
   ["token", () => engagement.registerPushToken("token"), "registerPushToken", ["token"]],
   ["event", () => engagement.logEvent("share", { a: 1 }), "logCustomEvent", ["share", { a: 1 }]],
@@ -26,7 +26,7 @@ it.each<[string, () => void, keyof typeof Braze, unknown[]]>([
   expect(kit[operation]).toHaveBeenCalledWith(...values);
 });
 
-it("changes the user before it tells the user's details", () => {
+test("changes the user before it tells the user's details", () => {
   const user = { id: "u", email: "e@x.example", firstName: "A", lastName: "B", phoneNumber: "+331" };
   engagement.setUser(user);
   const [changed, told] = [kit.changeUser, kit.setEmail].map(
@@ -36,7 +36,7 @@ it("changes the user before it tells the user's details", () => {
   expect(kit.setPhoneNumber).toHaveBeenCalledWith("+331");
 });
 
-it("tells a notification that was opened from one that has only arrived", () => {
+test("tells a notification that was opened from one that has only arrived", () => {
   const listener = jest.fn();
   engagement.onPush(listener);
   const deliver = jest.mocked(kit.addListener).mock.calls[0]![1] as (event: unknown) => void;
@@ -48,7 +48,7 @@ it("tells a notification that was opened from one that has only arrived", () => 
   ]);
 });
 
-it("gives the notification that launched the app", async () => {
+test("gives the notification that launched the app", async () => {
   jest.mocked(kit.getInitialPushPayload).mockImplementationOnce((answer) => answer(null));
   await expect(engagement.getLaunchNotification()).resolves.toBeUndefined();
 });

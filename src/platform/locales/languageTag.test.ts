@@ -1,6 +1,6 @@
 import { parseLanguageTag } from "./languageTag";
 
-it.each([
+test.each([
   ["fr", { languageCode: "fr", regionCode: undefined }],
   ["pt-BR", { languageCode: "pt", regionCode: "BR" }],
   ["zh-Hant-HK", { languageCode: "zh", regionCode: "HK" }],

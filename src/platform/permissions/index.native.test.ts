@@ -12,7 +12,7 @@ jest.mock("expo-notifications", () => ({
 }));
 jest.mock("expo-tracking-transparency", () => ({ isAvailable: jest.fn(() => false) }));
 
-it.each([
+test.each([
   [{ granted: true, canAskAgain: true }, "granted"],
   [{ granted: true, canAskAgain: true, ios: { status: 3 } }, "limited"],
   [{ granted: false, canAskAgain: true }, "denied"],
@@ -22,7 +22,7 @@ it.each([
   await expect(permissions.check("notifications")).resolves.toBe(status);
 });
 
-it("asks for alerts, sounds and badges", async () => {
+test("asks for alerts, sounds and badges", async () => {
   jest
     .mocked(Notifications.requestPermissionsAsync)
     .mockResolvedValue({ granted: true, canAskAgain: true } as never);
@@ -32,7 +32,7 @@ it("asks for alerts, sounds and badges", async () => {
   });
 });
 
-it("knows that a device has no tracking to allow", async () => {
+test("knows that a device has no tracking to allow", async () => {
   await expect(permissions.request("tracking")).resolves.toBe("unavailable");
   expect(Tracking.isAvailable).toHaveBeenCalled();
 });

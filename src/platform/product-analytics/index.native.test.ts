@@ -26,7 +26,7 @@ jest.mock("@amplitude/plugin-session-replay-react-native", () => ({
 
 const kit = jest.mocked(Amplitude);
 
-it("starts in the EU, without a user and without cookies", async () => {
+test("starts in the EU, without a user and without cookies", async () => {
   await productAnalytics.start("key");
   expect(kit.init).toHaveBeenCalledWith("key", undefined, {
     serverZone: "EU",
@@ -35,12 +35,12 @@ it("starts in the EU, without a user and without cookies", async () => {
   });
 });
 
-it("records the session at the rate given", async () => {
+test("records the session at the rate given", async () => {
   await productAnalytics.startSessionReplay(1);
   expect(kit.add).toHaveBeenCalledWith(expect.objectContaining({ config: { sampleRate: 1 } }));
 });
 
-it("sets and unsets user properties in the order given", () => {
+test("sets and unsets user properties in the order given", () => {
   productAnalytics.identify({ set: { b: 1, a: "x" }, unset: ["old"] });
   expect(kit.identify.mock.calls[0]?.[0]).toMatchObject({
     operations: [
@@ -51,7 +51,7 @@ it("sets and unsets user properties in the order given", () => {
   });
 });
 
-it("keeps a failure from the caller and reports it once", async () => {
+test("keeps a failure from the caller and reports it once", async () => {
   const report = jest.spyOn(crashReporter, "captureException");
   kit.track.mockImplementation(() => {
     throw new Error("broken kit");

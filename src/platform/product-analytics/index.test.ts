@@ -4,7 +4,7 @@ import { productAnalytics } from ".";
 /** Everything that is due by then has run. */
 const nextTurn = () => new Promise((resolve) => setTimeout(resolve));
 
-it("journals events in order, with what the plugins add", async () => {
+test("journals events in order, with what the plugins add", async () => {
   let release = () => {};
   const slowStart = new Promise<void>((resolve) => (release = resolve));
   await productAnalytics.addPlugin({

@@ -15,7 +15,7 @@ jest.mock("@react-native-firebase/remote-config", () => ({
   getAll: () => ({ remote: {} }),
 }));
 
-it("sets the service up and reads from it", async () => {
+test("sets the service up and reads from it", async () => {
   jest.mocked(getApps).mockReturnValue([{}] as never);
   await remoteConfigService.setMinimumFetchInterval(3600000);
   await remoteConfigService.setDefaults({ key: "own" });
@@ -28,7 +28,7 @@ it("sets the service up and reads from it", async () => {
   expect(remoteConfigService.getBoolean("switch")).toBe(true);
 });
 
-it("answers with the app's own values in a build without the service", async () => {
+test("answers with the app's own values in a build without the service", async () => {
   jest.mocked(getApps).mockReturnValue([]);
   await remoteConfigService.setDefaults({ key: "own" });
   expect(await remoteConfigService.fetchAndActivate()).toBe(false);

@@ -2,7 +2,7 @@ import { enMessages } from "@/i18n/messages/en";
 
 import { tabList } from "./tabList";
 
-it.each([
+test.each([
   [false, false, false, "Search Reservations Favorites Login"],
   [false, true, false, "Search Reservations Lumivale Favorites Login"],
   [false, true, true, "Search Reservations Lumivale Favorites Profile"],

@@ -32,7 +32,7 @@ beforeEach(() => {
   localStorage.clear();
 });
 
-it.each([
+test.each([
   [LINK, true],
   [`${LINK}?utm=x`, true],
   ["/live-activity-cart/", true],
@@ -44,7 +44,7 @@ it.each([
   expect(isAbandonedCartDeepLink(link)).toBe(expected);
 });
 
-it("leads back to the open checkout and remembers the tap for an hour", async () => {
+test("leads back to the open checkout and remembers the tap for an hour", async () => {
   expect(offerKey).toBe("12:345:p:2026-05-01");
   await store({ offerKey, offerType: "a&b", endAtMs: NOW + MINUTE });
 
@@ -65,7 +65,7 @@ it("leads back to the open checkout and remembers the tap for an hour", async ()
   setTunnelScreenMounted(false);
 });
 
-it("counts the open checkout screens, never below none", () => {
+test("counts the open checkout screens, never below none", () => {
   setTunnelScreenMounted(false);
   setTunnelScreenMounted(true);
   setTunnelScreenMounted(true);
@@ -75,7 +75,7 @@ it("counts the open checkout screens, never below none", () => {
   expect(isTunnelScreenMounted()).toBe(false);
 });
 
-it("drops a record only once its hold has ended", async () => {
+test("drops a record only once its hold has ended", async () => {
   await store({ offerKey, endAtMs: NOW + MINUTE });
   await purgeExpiredAbandonedCartActivity();
   expect(await getStoredAbandonedCartActivity()).toMatchObject({ offerKey });

@@ -27,7 +27,7 @@ beforeEach(() => {
   );
 });
 
-it.each<[string, AttributionLink, unknown]>([
+test.each<[string, AttributionLink, unknown]>([
   ["a link on the app's scheme", found({ scheme: "zelmor", link: HOTEL }), record()],
   [
     "one without a path",
@@ -62,7 +62,7 @@ it.each<[string, AttributionLink, unknown]>([
   expect(await toLinkRecord(link)).toEqual(expected);
 });
 
-it("goes on to the other rules when a click-tracking link can't be resolved", async () => {
+test("goes on to the other rules when a click-tracking link can't be resolved", async () => {
   globalThis.fetch = jest.fn(() => Promise.reject(new Error("offline")));
   expect(await toLinkRecord(found({ host: "click.example", scheme: "zelmor", link: HOTEL }))).toEqual(
     record(),

@@ -71,7 +71,7 @@ beforeEach(async () => {
   journal.clear();
 });
 
-it("signs in: stores the session, joins the favourites and tells the services in order", async () => {
+test("signs in: stores the session, joins the favourites and tells the services in order", async () => {
   const data = await login(credentials);
   expect(data).toEqual({
     tokenBase64: btoa("secret:acc-1"),
@@ -116,7 +116,7 @@ it("signs in: stores the session, joins the favourites and tells the services in
   ]);
 });
 
-it("signs in and out although every outside service and the favourites' upload fail", async () => {
+test("signs in and out although every outside service and the favourites' upload fail", async () => {
   for (const vendor of [abClient, appAnalytics, attribution, engagement, productAnalytics]) {
     for (const name of Object.keys(vendor)) {
       jest.spyOn(vendor as unknown as Record<string, () => void>, name).mockImplementation(() => {
@@ -134,14 +134,14 @@ it("signs in and out although every outside service and the favourites' upload f
   expect(favorites()).toEqual([]);
 });
 
-it("leaves everything as it was when the server refuses", async () => {
+test("leaves everything as it was when the server refuses", async () => {
   jest.mocked(loginUser).mockRejectedValue("refused");
   await expect(login(credentials)).rejects.toBe("refused");
   expect(useAuthStore.getState().data).toBeNull();
   expect(journal.entries()).toEqual([]);
 });
 
-it("signs out: what the account owns goes, what the device owns stays", async () => {
+test("signs out: what the account owns goes, what the device owns stays", async () => {
   await login(credentials);
   useUserStore.setState({ currency: "CHF", forcedLanguage: "de", hasJustMadeReservation: true });
   const load = (queryKey: string[], isOfAccount: boolean) =>
@@ -170,7 +170,7 @@ it("signs out: what the account owns goes, what the device owns stays", async ()
   expect((await secureStore.getItem("persist_auth")) ?? "").not.toContain("secret");
 });
 
-it("keeps one guest's favourites out of the account of another who signs in over them", async () => {
+test("keeps one guest's favourites out of the account of another who signs in over them", async () => {
   await login(credentials);
   const customer = { ...answer.customer, accountId: "acc-2", favoriteHotelsIds: [30] };
   jest.mocked(loginUser).mockResolvedValue({ ...answer, customer });
@@ -179,7 +179,7 @@ it("keeps one guest's favourites out of the account of another who signs in over
   expect(addUserFavorite).toHaveBeenCalledTimes(1);
 });
 
-it("stores a changed profile as the server answers it, unless the guest has gone", async () => {
+test("stores a changed profile as the server answers it, unless the guest has gone", async () => {
   await expect(update({ data: { firstName: "Eve" } })).rejects.toBe("Not loggedIn");
   expect(updateUser).not.toHaveBeenCalled();
 

@@ -9,7 +9,7 @@ const told = () => journal.entries().map(({ service, name }) => `${service} ${na
 
 beforeEach(() => journal.clear());
 
-it("tells every service who is signed in, also when one of them fails", async () => {
+test("tells every service who is signed in, also when one of them fails", async () => {
   jest.spyOn(attribution, "setUserId").mockImplementationOnce(() => {
     throw new Error("no attribution");
   });
@@ -24,7 +24,7 @@ it("tells every service who is signed in, also when one of them fails", async ()
   ]);
 });
 
-it("gives app analytics the device's id although nobody is signed in", async () => {
+test("gives app analytics the device's id although nobody is signed in", async () => {
   setUserForLib();
   await new Promise(process.nextTick);
   expect(told()).toEqual(["app-analytics set-user-id"]);

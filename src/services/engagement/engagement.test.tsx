@@ -49,7 +49,7 @@ beforeEach(() => {
   useAuthStore.getState().reset();
 });
 
-it("starts the service once and tells it who is signed in", async () => {
+test("starts the service once and tells it who is signed in", async () => {
   const { applyBrazeIdentity, ensureBrazeInitialized, registerBrazePushToken } = newLaunch();
   useAuthStore.getState().setData(session);
   applyBrazeIdentity();
@@ -67,7 +67,7 @@ it("starts the service once and tells it who is signed in", async () => {
   expect(engagement.setUser).toHaveBeenCalledTimes(1);
 });
 
-it.each([
+test.each([
   ["granted", true, 353861, 1],
   ["limited", false, 353861, 1],
   ["denied", false, 353860, 0],
@@ -81,7 +81,7 @@ it.each([
   expect(push.setChannel).toHaveBeenCalledTimes(1);
 });
 
-it.each([
+test.each([
   ["granted", "granted", true, "onGranted"],
   ["denied", "granted", true, "onGranted"],
   ["denied", "denied", "not-requested", "onDenied"],

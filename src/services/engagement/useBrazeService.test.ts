@@ -18,7 +18,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it("follows the notification that launched the app, and starts the service only where notifications are allowed", async () => {
+test("follows the notification that launched the app, and starts the service only where notifications are allowed", async () => {
   const url = "zelmor://account/bookings";
   jest.spyOn(engagement, "getLaunchNotification").mockResolvedValue({ url, wasOpened: true });
   const check = jest.spyOn(permissions, "check").mockResolvedValue("denied");
@@ -35,7 +35,7 @@ it("follows the notification that launched the app, and starts the service only 
   expect(isBrazeInitialized()).toBe(true);
 });
 
-it("follows an opened notification, once a second at most, and never one that has only arrived", async () => {
+test("follows an opened notification, once a second at most, and never one that has only arrived", async () => {
   await jest.advanceTimersByTimeAsync(2000);
   await renderHook(() => useBrazeService(false));
   notify({ url: "zelmor://gift-card", wasOpened: false });

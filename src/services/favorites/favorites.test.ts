@@ -42,7 +42,7 @@ beforeEach(() => {
   });
 });
 
-it("keeps a signed-out guest's hearts on the device", () => {
+test("keeps a signed-out guest's hearts on the device", () => {
   const onAdded = jest.fn();
   journal.clear();
   toggleFavorite(HOTEL, onAdded);
@@ -56,7 +56,7 @@ it("keeps a signed-out guest's hearts on the device", () => {
   expect(addUserFavorite).not.toHaveBeenCalled();
 });
 
-it("fills a signed-in guest's heart once the server has the hotel, and empties it at once", async () => {
+test("fills a signed-in guest's heart once the server has the hotel, and empties it at once", async () => {
   signIn();
   const added = addFavorite(HOTEL);
   expect(hearts()).toEqual([]);
@@ -69,7 +69,7 @@ it("fills a signed-in guest's heart once the server has the hotel, and empties i
   expect([...account]).toEqual([]);
 });
 
-it.each([
+test.each([
   ["an addition", addFavorite, []],
   ["a removal", removeFavorite, [HOTEL]],
 ])("shows what the server holds after it refused %s", async (_name, change, held) => {
@@ -81,7 +81,7 @@ it.each([
   expect(crashReporter.captureException).toHaveBeenCalledTimes(1);
 });
 
-it("lets the last of several quick taps count", async () => {
+test("lets the last of several quick taps count", async () => {
   signIn();
   account.add(HOTEL);
   useFavoriteStore.setState({ favorites: [HOTEL] });
@@ -89,7 +89,7 @@ it("lets the last of several quick taps count", async () => {
   expect([hearts(), [...account]]).toEqual([[HOTEL], [HOTEL]]);
 });
 
-it("keeps the list empty when an answer comes after the guest signed out", async () => {
+test("keeps the list empty when an answer comes after the guest signed out", async () => {
   signIn();
   const added = addFavorite(HOTEL);
   useAuthStore.getState().reset();

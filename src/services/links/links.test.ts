@@ -25,7 +25,7 @@ const search = (params: SearchParams, highlightedHotelId?: number | null) => ({
   ...(highlightedHotelId !== undefined && { highlightedHotelId }),
 });
 
-it.each<[string, unknown]>([
+test.each<[string, unknown]>([
   [
     "hotels/paris/hotel-du-lac?checkinDate=2020-01-01",
     {
@@ -71,7 +71,7 @@ it.each<[string, unknown]>([
   expect(found).toEqual(target);
 });
 
-it.each([
+test.each([
   ["hotels/x", {}],
   [
     "x?a=1&b=true&c=false&d=two+words&e=%C3%A9&f&g=",
@@ -88,7 +88,7 @@ it.each([
   expect(extractParamsFromPath(link)).toEqual(params);
 });
 
-it.each([
+test.each([
   ["zelmor://account/bookings", "account/bookings"],
   ["https://www.zelmor.example/hotels/x?a=1", "hotels/x"],
   ["https://www.zelmor.example", ""],
@@ -98,7 +98,7 @@ it.each([
   expect(toDeeplink(link).path).toBe(expected);
 });
 
-it("knows the routes of the app, and no others", () => {
+test("knows the routes of the app, and no others", () => {
   const folder = path.join(__dirname, "../../../app");
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" })
     .map((file) => file.replaceAll(path.sep, "/"))

@@ -1,6 +1,6 @@
 import { ADYEN_RETURN_URL, isAdyenReturnUrl } from "./paymentReturn";
 
-it.each([
+test.each([
   [ADYEN_RETURN_URL, true],
   ["ZELMOR://Adyen/?redirectResult=abc", true],
   ["zelmor://adyen?a=1", true],

@@ -16,7 +16,7 @@ function onDevice(country: string | undefined, ...tags: string[]) {
 
 afterEach(() => jest.restoreAllMocks());
 
-it.each([
+test.each([
   ["FR", ["fr-FR"], "fr_FR", "EUR", "france/ile-de-france/paris"],
   ["FR", ["en-US"], "fr_FR", "EUR", "france/ile-de-france/paris"],
   ["BE", ["nl-BE", "fr-BE"], "fr_BE", "EUR", "belgique/region-de-bruxelles-capitale/bruxelles"],
@@ -31,14 +31,14 @@ it.each([
   expect(getEffectiveRemoteConfig().searchPage).toBe(searchPage);
 });
 
-it("lays a record over the built-in one whole field by whole field", async () => {
+test("lays a record over the built-in one whole field by whole field", async () => {
   await remoteConfigService.setDefaults({ fr_FR: '{"contacts":{"phoneNumber":""}}' });
   onDevice("FR", "fr-FR");
   expect(getEffectiveRemoteConfig().contacts).toEqual({ phoneNumber: "" });
   expect(getEffectiveRemoteConfig().currency).toBe("USD");
 });
 
-it("reports a broken record once and passes on to the next market", async () => {
+test("reports a broken record once and passes on to the next market", async () => {
   await remoteConfigService.setDefaults({ fr_FR: "{oops", fr: '{"currency":"EUR"}' });
   onDevice("FR", "fr-FR");
   expect(getRemoteConfig()).toEqual({ currency: "EUR" });

@@ -46,7 +46,7 @@ async function fetchOnce() {
   return { events, status: result.current.status, stored: useGeolocationStore.getState().geolocation };
 }
 
-it("takes the last known position without waiting for a fresh one", async () => {
+test("takes the last known position without waiting for a fresh one", async () => {
   device.getLastKnown.mockResolvedValue(paris);
   expect(await fetchOnce()).toEqual({
     events: ["returned", paris, "finished"],
@@ -56,7 +56,7 @@ it("takes the last known position without waiting for a fresh one", async () => 
   expect(device.getCurrent).not.toHaveBeenCalled();
 });
 
-it("gives up a fresh position after five seconds and keeps the stored one", async () => {
+test("gives up a fresh position after five seconds and keeps the stored one", async () => {
   useGeolocationStore.getState().setGeolocation(paris);
   expect(await fetchOnce()).toMatchObject({
     events: ["returned", "LOCATION_ERROR", "finished"],
@@ -64,7 +64,7 @@ it("gives up a fresh position after five seconds and keeps the stored one", asyn
   });
 });
 
-it("tells a refusal", async () => {
+test("tells a refusal", async () => {
   device.requestPermission.mockResolvedValue("denied");
   expect(await fetchOnce()).toMatchObject({
     events: ["PERMISSION_DENIED", "finished", "returned"],
@@ -72,13 +72,13 @@ it("tells a refusal", async () => {
   });
 });
 
-it("counts a failed request as refused", async () => {
+test("counts a failed request as refused", async () => {
   device.requestPermission.mockRejectedValue(new Error("no location service"));
   const { events } = await fetchOnce();
   expect(events).toEqual(["PERMISSION_CHECK_ERROR", "PERMISSION_DENIED", "finished", "returned"]);
 });
 
-it("checks the permission once, however often the screen draws", async () => {
+test("checks the permission once, however often the screen draws", async () => {
   device.getPermission.mockRejectedValue(new Error("no location service"));
   const onError = jest.fn();
   const { rerender } = await renderHook(() => useGeolocation({ onError: (error) => onError(error) }));

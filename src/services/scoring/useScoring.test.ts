@@ -18,7 +18,7 @@ const lastTotals = () =>
 
 beforeEach(() => localStorage.clear());
 
-it.each<[ScoringAction, [string, number][]]>([
+test.each<[ScoringAction, [string, number][]]>([
   [
     "hasClickedHotelCardMap",
     [
@@ -45,7 +45,7 @@ it.each<[ScoringAction, [string, number][]]>([
   expect(lastTotals()).toEqual(totals);
 });
 
-it("adds to the totals of earlier launches, also before these are read back", async () => {
+test("adds to the totals of earlier launches, also before these are read back", async () => {
   const first = launch();
   await first.whenLoaded;
   first.getState().markScoringActionAsDone("hasLogged");

@@ -15,7 +15,7 @@ afterEach(() => {
   settings.appsflyerDevKey = "";
 });
 
-it.each([
+test.each([
   ["HTTPS://www.zelmor.example/hotels/x?a=1", HOTEL],
   ["HTTP://WWW.zelmor.example/hotels/x?a=1", HOTEL],
   ["Zelmor://hotels/x?a=1", HOTEL],
@@ -27,17 +27,17 @@ it.each([
   expect(await receive(address)).toEqual([address, record]);
 });
 
-it("leaves the app's scheme to the attribution service where there is one", async () => {
+test("leaves the app's scheme to the attribution service where there is one", async () => {
   settings.appsflyerDevKey = "key";
   expect(await receive("zelmor://hotels/x?a=1")).toEqual(["zelmor://hotels/x?a=1", null]);
   expect(await receive("https://www.zelmor.example/hotels/x?a=1")).toEqual([expect.anything(), HOTEL]);
 });
 
-it("routes no return from a payment page", async () => {
+test("routes no return from a payment page", async () => {
   expect(await receive("ZELMOR://ADYEN?x=1")).toEqual(["", null]);
 });
 
-it("keeps the link of an open app until the router has moved", async () => {
+test("keeps the link of an open app until the router has moved", async () => {
   expect(await receive("zelmor://hotels/x?a=1", false)).toEqual([expect.anything(), null]);
   await new Promise((resolve) => setTimeout(resolve, 1));
   expect(useDeeplinkStore.getState().deeplink).toEqual(HOTEL);

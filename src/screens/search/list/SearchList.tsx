@@ -1,6 +1,6 @@
 import BottomSheet, { useBottomSheetScrollableCreator } from "@gorhom/bottom-sheet";
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
-import { memo, useEffect, useImperativeHandle, useRef, useState, type Ref } from "react";
+import { memo, useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from "react";
 import { StyleSheet, View } from "react-native";
 import { useAnimatedReaction, useSharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -54,7 +54,6 @@ interface SearchListProps {
 }
 
 const SNAP_POINTS = [SHEET_PEEK_SNAP, SHEET_HALF_SNAP, "100%"];
-const NOT_PLACED = -1;
 const PEEK = 0;
 const HALF = 1;
 const FULL = 2;
@@ -88,7 +87,10 @@ export const SearchList = memo(function SearchList({
   const headerHeight = isTopFilterSearchEnabled ? SEARCH_HEADER_TOTAL_HEIGHT : SEARCH_HEADER_CONTENT_HEIGHT;
   const topInset = top + headerHeight - SHEET_HANDLE_HEIGHT - SHEET_LIST_HEADER_HEIGHT + 16;
   const [startIndex] = useState(initialClosed ? PEEK : HALF);
-  const sheetPlace = useSheetPlace();
+  const sheetPlace = useSheetPlace(
+    height - (startIndex === PEEK ? SHEET_PEEK_SNAP : SHEET_HALF_SNAP),
+    startIndex,
+  );
 
   const checkinDate = useSearchParamStore((state) => state.searchParams.checkinDate);
   const valuesOf = useHotelCardValues(checkinDate);
@@ -124,7 +126,6 @@ export const SearchList = memo(function SearchList({
     <BottomSheet
       ref={sheetRef}
       index={startIndex}
-      animateOnMount={false}
       snapPoints={SNAP_POINTS}
       topInset={topInset}
       enableDynamicSizing={false}
@@ -134,7 +135,8 @@ export const SearchList = memo(function SearchList({
       animatedPosition={sheetPlace.position}
       animatedIndex={sheetPlace.index}
       onChange={(index) => {
-        if (index === PEEK && !isClosingRef.current) openMapList();
+        const hasArrived = sheetPlace.arrive() && index === startIndex;
+        if (index === PEEK && !isClosingRef.current && !hasArrived) openMapList();
         isClosingRef.current = false;
       }}
       handleComponent={SheetHandle}
@@ -207,28 +209,41 @@ export const SearchList = memo(function SearchList({
 });
 
 /**
- * The rest of the screen follows the sheet's place: not before it has one, since it waits below the window to be measured,
- * and not after it is gone.
+ * The rest of the screen follows the sheet. While the sheet first rises to its start, the rest stands as it will then, or the
+ * tab bar would rise with it; without a sheet, it doesn't keep to the last place.
  */
-function useSheetPlace() {
-  const position = useSharedValue(0);
-  const index = useSharedValue(NOT_PLACED);
+function useSheetPlace(startPosition: number, startIndex: number) {
+  const position = useSharedValue(startPosition);
+  const index = useSharedValue(startIndex);
+  const hasArrived = useSharedValue(false);
   useAnimatedReaction(
-    () => ({ position: position.get(), index: index.get() }),
+    () => hasArrived.get() && { position: position.get(), index: index.get() },
     (place) => {
-      if (place.index === NOT_PLACED) return;
+      if (!place) return;
       bottomSheetPosition.set(place.position);
       bottomSheetIndex.set(place.index);
     },
   );
-  useEffect(
-    () => () => {
+
+  const start = useEffectEvent(() => {
+    bottomSheetPosition.set(startPosition);
+    bottomSheetIndex.set(startIndex);
+  });
+  useEffect(() => {
+    start();
+    return () => {
       bottomSheetPosition.set(0);
       bottomSheetIndex.set(1);
-    },
-    [],
-  );
-  return { position, index };
+    };
+  }, []);
+
+  /** The sheet has come to rest; true for the first time. */
+  function arrive(): boolean {
+    if (hasArrived.get()) return false;
+    hasArrived.set(true);
+    return true;
+  }
+  return { position, index, arrive };
 }
 
 /** The same functions for the life of the list, so that new results redraw no row by themselves. */
