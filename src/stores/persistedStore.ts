@@ -28,8 +28,6 @@ export interface PersistOptions<State> {
   migrate?: (stored: unknown, fromVersion: number) => Partial<State>;
   /** The fields that are stored; all that JSON can hold by default. */
   partialize?: (state: State) => Partial<State>;
-  /** Runs before the first read, for a state that moved here from another place. */
-  beforeLoad?: () => Promise<void>;
 }
 
 export type PersistedStore<State> = UseBoundStore<StoreApi<State>> & {
@@ -70,7 +68,6 @@ export function createPersistedStore<State extends object>(
 
   async function readStoredState(): Promise<Partial<State> | undefined> {
     try {
-      await options.beforeLoad?.();
       const text = await storage.getItem(name);
       const stored = text ? readStored(text, options) : undefined;
       if (stored) lastSaved = text;

@@ -1,7 +1,6 @@
 /** Knows the guest, and has every feature off. */
 export class KameleoonClient {
   initialize = async () => true;
-  isInitialized = () => true;
   getVisitorCode = () => "visitor";
   getVariation = () => ({ key: "off", experimentId: null });
   getVariations = () => new Map();

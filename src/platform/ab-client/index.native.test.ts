@@ -22,7 +22,6 @@ test("rejects without a network, but knows the visitor", async () => {
   const start = expect(abClient.initialize()).rejects.toThrow();
   await jest.advanceTimersByTimeAsync(60_000);
   await start;
-  expect(abClient.isInitialized()).toBe(false);
 
   const visitorCode = abClient.getVisitorCode();
   expect(visitorCode).not.toBe("");

@@ -39,7 +39,6 @@ const toVariation = ({ key, experimentId }: VariationType): AbVariation => ({
 
 export const abClient: AbClient = {
   initialize: async () => (client ? client.initialize() : false),
-  isInitialized: () => client?.isInitialized() ?? false,
   onConfigurationUpdate: (listener) => client?.onEvent(EventType.ConfigurationUpdate, listener),
   getVisitorCode: () => client?.getVisitorCode() ?? "",
   getVariation: (request) => toVariation(getClient().getVariation(request)),

@@ -36,7 +36,6 @@ export const abClient: AbClient = {
     }, REFRESH_MS);
     return true;
   },
-  isInitialized: () => variations !== undefined,
   onConfigurationUpdate(listener) {
     listeners.push(listener);
   },

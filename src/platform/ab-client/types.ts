@@ -12,7 +12,6 @@ export type AbData = { index: number; value: string } | { appVersion: string };
 export interface AbClient {
   /** True when the client is ready; false when it is off or not ready. May reject. */
   initialize(): Promise<boolean>;
-  isInitialized(): boolean;
   /** The listener runs each time a new configuration is applied. */
   onConfigurationUpdate(listener: () => void): void;
   /** Survives restarts; "" while the client can't give one. */
