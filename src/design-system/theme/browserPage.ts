@@ -8,6 +8,7 @@ export function prepareBrowserPage(): void {
   if (typeof FontFace === "undefined") return;
   declareFonts();
   addRules();
+  document.addEventListener("scroll", keepInPlace, { capture: true });
 }
 
 /** The browser then loads the file that fits a text's family and weight. */
@@ -31,4 +32,12 @@ function addRules(): void {
   const style = document.createElement("style");
   style.textContent = RULES;
   document.head.prepend(style);
+}
+
+/** On a phone only lists scroll. A browser also moves what a screen hides, to show what the keyboard has come to. */
+function keepInPlace({ target }: Event): void {
+  if (!(target instanceof HTMLElement)) return;
+  const { overflowX, overflowY } = getComputedStyle(target);
+  if (overflowX === "hidden") target.scrollLeft = 0;
+  if (overflowY === "hidden") target.scrollTop = 0;
 }

@@ -1,5 +1,5 @@
 import { useDeferredValue, useRef, useState } from "react";
-import { Platform, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -225,11 +225,8 @@ export function SearchMapScreen({
 
 const NO_PAGES: never[] = [];
 
-/** The lowered sheet reaches below the window, and a browser would move the whole screen to show what has focus there. */
-const NEVER_SCROLLED = Platform.OS === "web" ? ({ overflow: "clip" } as object) : undefined;
-
 const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: "hidden", backgroundColor: colors.pureCloud, ...NEVER_SCROLLED },
+  screen: { flex: 1, overflow: "hidden", backgroundColor: colors.pureCloud },
   modeButton: { position: "absolute", alignSelf: "center" },
   carousel: {
     position: "absolute",

@@ -81,12 +81,14 @@ export const SearchList = memo(function SearchList({
 }: SearchListProps) {
   const sheetRef = useRef<BottomSheet>(null);
   const listRef = useRef<FlashListRef<HotelCardDTO>>(null);
-  const isClosingRef = useRef(false);
   const { top, bottom } = useSafeAreaInsets();
   const height = useAppWindowHeight();
   const headerHeight = isTopFilterSearchEnabled ? SEARCH_HEADER_TOTAL_HEIGHT : SEARCH_HEADER_CONTENT_HEIGHT;
   const topInset = top + headerHeight - SHEET_HANDLE_HEIGHT - SHEET_LIST_HEADER_HEIGHT + 16;
   const [startIndex] = useState(initialClosed ? PEEK : HALF);
+  /** Where the app sends the sheet, until it comes to rest. */
+  const askedIndexRef = useRef<number | undefined>(startIndex);
+  const hasRestedRef = useRef(false);
   const sheetPlace = useSheetPlace(
     height - (startIndex === PEEK ? SHEET_PEEK_SNAP : SHEET_HALF_SNAP),
     startIndex,
@@ -107,17 +109,29 @@ export const SearchList = memo(function SearchList({
   const reportSeenRows = useSeenRows();
   const scrollable = useBottomSheetScrollableCreator();
 
-  function lower() {
-    isClosingRef.current = true;
-    sheetRef.current?.snapToIndex(PEEK);
+  function moveTo(index: number) {
+    askedIndexRef.current = index;
+    sheetPlace.follow();
+    sheetRef.current?.snapToIndex(index);
+  }
+
+  function reportRest(index: number) {
+    const askedIndex = askedIndexRef.current;
+    const isFirst = !hasRestedRef.current;
+    hasRestedRef.current = true;
+    sheetPlace.follow();
+    // Before it had a place, the sheet could go nowhere else.
+    if (isFirst && askedIndex !== startIndex && askedIndex !== index) return moveTo(askedIndex!);
+    if (index === PEEK && askedIndex !== PEEK) openMapList();
+    askedIndexRef.current = undefined;
   }
 
   useImperativeHandle(ref, () => ({
     open() {
-      sheetRef.current?.snapToIndex(HALF);
+      moveTo(HALF);
       listRef.current?.scrollToOffset({ offset: 0, animated: true });
     },
-    close: lower,
+    close: () => moveTo(PEEK),
     scrollToTop: () => listRef.current?.scrollToOffset({ offset: 0, animated: false }),
     isExpanded: () => Math.round(bottomSheetIndex.get()) === FULL,
   }));
@@ -134,11 +148,7 @@ export const SearchList = memo(function SearchList({
       failOffsetX={SWIPE_START}
       animatedPosition={sheetPlace.position}
       animatedIndex={sheetPlace.index}
-      onChange={(index) => {
-        const hasArrived = sheetPlace.arrive() && index === startIndex;
-        if (index === PEEK && !isClosingRef.current && !hasArrived) openMapList();
-        isClosingRef.current = false;
-      }}
+      onChange={reportRest}
       handleComponent={SheetHandle}
       // As one element it would keep its hotels from screen readers.
       accessible={false}
@@ -215,9 +225,9 @@ export const SearchList = memo(function SearchList({
 function useSheetPlace(startPosition: number, startIndex: number) {
   const position = useSharedValue(startPosition);
   const index = useSharedValue(startIndex);
-  const hasArrived = useSharedValue(false);
+  const isFollowed = useSharedValue(false);
   useAnimatedReaction(
-    () => hasArrived.get() && { position: position.get(), index: index.get() },
+    () => isFollowed.get() && { position: position.get(), index: index.get() },
     (place) => {
       if (!place) return;
       bottomSheetPosition.set(place.position);
@@ -237,13 +247,7 @@ function useSheetPlace(startPosition: number, startIndex: number) {
     };
   }, []);
 
-  /** The sheet has come to rest; true for the first time. */
-  function arrive(): boolean {
-    if (hasArrived.get()) return false;
-    hasArrived.set(true);
-    return true;
-  }
-  return { position, index, arrive };
+  return { position, index, follow: () => isFollowed.set(true) };
 }
 
 /** The same functions for the life of the list, so that new results redraw no row by themselves. */
