@@ -2,12 +2,22 @@ const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
 
-/** zod's error texts in fifty languages: the app has its own texts, and a bundle keeps whatever a package exports. */
-const isZodTranslations = (name, from) => name === "../locales/index.js" && /[\\/]zod[\\/]/.test(from);
+/** A bundle keeps whatever a package exports. Nobody here asks for these. */
+const UNUSED = [
+  // Error texts in fifty languages, a compiler of schemas, schemas made from JSON.
+  { in: /[\\/]zod[\\/]v4[\\/]/, names: ["../locales/index.js", "./compile.js", "./from-json-schema.js"] },
+  // Recordings of web pages.
+  { in: /[\\/]@sentry[\\/]/, names: ["@sentry-internal/replay", "@sentry-internal/replay-canvas"] },
+];
+const isUnused = (name, from) => UNUSED.some((part) => part.names.includes(name) && part.in.test(from));
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  isZodTranslations(name, context.originModulePath)
-    ? { type: "empty" }
-    : context.resolveRequest(context, name, platform);
+/** It comes as a module and as a script. Who imports it differs in which they ask for, and the bundle would hold both. */
+const FORMS = "react-hook-form";
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (isUnused(name, context.originModulePath)) return { type: "empty" };
+  const request = name === FORMS ? { ...context, isESMImport: true } : context;
+  return context.resolveRequest(request, name, platform);
+};
 
 module.exports = config;

@@ -1,7 +1,7 @@
 /** Times of day as guests read them. */
-import { parse, set } from "date-fns";
+import { set } from "date-fns";
 
-import { formatLocalizedTime, TIME_FORMAT, type TimeSlotHours } from "./dates";
+import { formatLocalizedTime, type TimeSlotHours } from "./dates";
 
 /** Hours are never padded: "9:05am" in English, "9:05" in Chinese, "9h05" elsewhere. */
 export function formatedTime(date: Date, language: string, hourOnly = false): string {
@@ -16,7 +16,8 @@ export function formatedTime(date: Date, language: string, hourOnly = false): st
 
 /** "HH:mm" in the form of the language in use. */
 export function formatTime(time: string): string {
-  return formatLocalizedTime(parse(time, TIME_FORMAT, new Date()));
+  const [hours, minutes = NaN] = time.split(":").map(Number);
+  return formatLocalizedTime(set(new Date(), { hours, minutes }));
 }
 
 /** The moments at which a slot begins and ends on `day`, which is today. */

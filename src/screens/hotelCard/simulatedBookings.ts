@@ -2,7 +2,7 @@
  * How long ago a hotel was last booked, from recorded bookings. Only real bookings belong in the table: what a guest is
  * told here must have happened.
  */
-import { differenceInMinutes, parse } from "date-fns";
+import { differenceInMinutes, parseISO } from "date-fns";
 
 import type { LanguageCode } from "@/i18n/languages";
 
@@ -99,7 +99,7 @@ export function getLastSimulatedBookingDateForHotel(
   bookings = SIMULATED_BOOKINGS_BY_HOTEL,
 ): string | undefined {
   const last = (bookings[hotelId] ?? [])
-    .map((time) => parse(time, "yyyy-MM-dd HH:mm:ss", now))
+    .map((time) => parseISO(time))
     .findLast((time) => time <= now);
   return last && describe(differenceInMinutes(now, last), language);
 }
