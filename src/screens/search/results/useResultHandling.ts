@@ -50,6 +50,7 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
       setAction();
       return;
     }
+    const isFurtherPage = past.pages?.[0] === pages[0];
     past.pages = pages;
     const { searchParams } = useSearchParamStore.getState();
     const hasSearchChanged = hasSearchParamsChanged(past.params, searchParams);
@@ -66,7 +67,8 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
 
     setAction();
     if (results.aggregations) useSearchParamStore.getState().setAggregations(results.aggregations);
-    if (action && typeof results.pagination?.total === "number") {
+    // What the guest did while a further page was on its way changed nothing, or there would be another first page.
+    if (action && !isFurtherPage && typeof results.pagination?.total === "number") {
       const filters = getFilters();
       const newFilters = getNewFilters(past.filters, filters);
       past.filters = filters;
