@@ -79,7 +79,7 @@ function renderMap(props: Partial<MapViewProps> = {}) {
   return { ...listeners, map: ref.current! };
 }
 
-it("moves the camera as asked, and tells where it is", async () => {
+test("moves the camera as asked, and tells where it is", async () => {
   const { map, onCameraChange } = renderMap();
   map.fitBounds(
     [
@@ -117,7 +117,7 @@ it("moves the camera as asked, and tells where it is", async () => {
   });
 });
 
-it("reports itself loaded once, also without its pictures", () => {
+test("reports itself loaded once, also without its pictures", () => {
   jest.useFakeTimers();
   const { onLoad } = renderMap();
   mockProps.map!.onMapLoadingError();
@@ -130,7 +130,7 @@ it("reports itself loaded once, also without its pictures", () => {
   jest.useRealTimers();
 });
 
-it("draws all markers in one layer, below the guest's own dot", () => {
+test("draws all markers in one layer, below the guest's own dot", () => {
   const { onPressMarkers } = renderMap({ markers, userPosition: [2, 48] });
   expect(mockProps.source).toMatchObject({
     id: "hotels-with-location",
@@ -143,7 +143,7 @@ it("draws all markers in one layer, below the guest's own dot", () => {
   expect(onPressMarkers).toHaveBeenCalledWith([markers.features[0]!.properties], [2.1, 48.1]);
 });
 
-it("counts a touch from the first finger to the last", () => {
+test("counts a touch from the first finger to the last", () => {
   const { onTouchStart, onTouchEnd } = renderMap();
   const finger = (identifier: number) =>
     ({ identifier, target: screen.getByTestId("map") }) as unknown as Touch;

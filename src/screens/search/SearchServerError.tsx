@@ -31,7 +31,7 @@ export function SearchServerError({ topInset, isRetrying, onRetry }: SearchServe
     >
       <MaintenanceIllustration />
       <View style={styles.texts}>
-        <DSText typo="title6" accessibilityRole="header" style={styles.centred}>
+        <DSText typo="title6" role="heading" style={styles.centred}>
           {formatMessage({ id: "common.message.error.occurred" })}
         </DSText>
         <DSText typo="body3_neutral" style={styles.centred}>

@@ -106,7 +106,7 @@ beforeEach(() => {
   useActionSearchTagStore.setState({ action: "first_load" });
 });
 
-it("searches anew only when the guest changes something", async () => {
+test("searches anew only when the guest changes something", async () => {
   const { settle } = await openSearch();
   expect(answer).toHaveBeenCalledTimes(1);
   expect(useSortMethodStore.getState().sortMethodPlaceSlug).toHaveLength(1);
@@ -131,7 +131,7 @@ it("searches anew only when the guest changes something", async () => {
   );
 });
 
-it("tells of each change once, of further pages and of changes that change nothing never", async () => {
+test("tells of each change once, of further pages and of changes that change nothing never", async () => {
   const { result, settle } = await openSearch();
   // From now on the place is sorted as the server did, which is one more search.
   act(() => search({}));
@@ -152,7 +152,7 @@ it("tells of each change once, of further pages and of changes that change nothi
   ]);
 });
 
-it("turns the carousel once the next page is there, and only in the same search", async () => {
+test("turns the carousel once the next page is there, and only in the same search", async () => {
   const { result } = await openSearch();
   const turn = () => result.current.carousel.turnToNextPage();
   const ids = () => result.current.carousel.hotels.map(({ id }) => id);

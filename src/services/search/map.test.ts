@@ -62,18 +62,18 @@ describe("clusters", () => {
     return getClusters(index, world, zoom);
   }
 
-  it("joins ten hotels but not nine, below zoom 14", () => {
+  test("joins ten hotels but not nine, below zoom 14", () => {
     expect(cluster(markers(9, 50), 13.9)).toHaveLength(9);
     expect(cluster(markers(10, 50), 13.9)).toHaveLength(1);
     expect(cluster(markers(10, 50), 14)).toHaveLength(10);
   });
 
-  it("names the number of hotels and the lowest price, and knows the selected hotel", () => {
+  test("names the number of hotels and the lowest price, and knows the selected hotel", () => {
     const [joined] = cluster(markers(12, 49), 5, 7);
     expect(joined!.properties).toMatchObject({ clusterLabel: "12 hotels\nfrom €49", selected: true });
   });
 
-  it("differ when a label does, even at the same number", () => {
+  test("differ when a label does, even at the same number", () => {
     expect(areSameClusters(cluster(markers(12, 49), 5), cluster(markers(12, 49), 5))).toBe(true);
     expect(areSameClusters(cluster(markers(12, 49), 5), cluster(markers(12, 48), 5))).toBe(false);
   });

@@ -14,7 +14,7 @@ describe("searchParamsReducer", () => {
   const update = (name: string, value: unknown, extra?: { placeName: string }) =>
     ({ type: "updateParams", name, value, extra }) as SearchParamsAction;
 
-  it.each<[string, SearchParams, SearchParamsAction, SearchParams, string?]>([
+  test.each<[string, SearchParams, SearchParamsAction, SearchParams, string?]>([
     [
       "today remembers the time",
       { currentPage: 3 },
@@ -75,7 +75,7 @@ describe("searchParamsReducer", () => {
   });
 });
 
-it.each([
+test.each([
   ["15:00", "14:59:59", "2026-05-01"],
   ["15:00", "15:00:30", "2026-05-01"],
   ["15:00", "15:01:00", "2026-05-02"],
@@ -87,7 +87,7 @@ it.each([
   expect(getDefaultCheckinDate(cutOff, at(time))).toBe(expected);
 });
 
-it.each<[string, SearchParams, object]>([
+test.each<[string, SearchParams, object]>([
   ["a map area", { boundingBox: [2.3, 48.9, 2.25, 48.8] }, { boundingBox: "48.9,2.3,48.8,2.25" }],
   [
     "an area at the meridian",
@@ -116,7 +116,7 @@ it.each<[string, SearchParams, object]>([
   expect(searchParamsToSearchRequestDTO(params)).toEqual(expected);
 });
 
-it("counts active filters", () => {
+test("counts active filters", () => {
   expect(
     countParams({
       sort: "priceAsc",

@@ -24,7 +24,7 @@ jest.mock("expo-router", () => {
 const TABS = "/(tabs)";
 const EXPLORE = "/(tabs)/explore";
 
-it.each([
+test.each([
   // [mode, with screens beneath, with none]
   ["off", undefined, ["back"], ["back"]],
   ["off", "navigate", ["navigate", TABS], ["navigate", TABS]],

@@ -2,7 +2,7 @@ import { listMapPlaces } from "../../../../scripts/mapPlaces";
 import places from "./offline/places.json";
 import { watchFingers } from "./watchFingers";
 
-it("names the cities that have hotels; otherwise run scripts/mapPlaces.ts", () => {
+test("names the cities that have hotels; otherwise run scripts/mapPlaces.ts", () => {
   expect(places).toEqual(listMapPlaces());
 });
 
@@ -25,7 +25,7 @@ describe("a finger is", () => {
     jest.useRealTimers();
   });
 
-  it("a pointer, wherever it is lifted; several count as one touch", () => {
+  test("a pointer, wherever it is lifted; several count as one touch", () => {
     fire(element, "pointerdown", { pointerId: 1 });
     fire(element, "pointerdown", { pointerId: 2 });
     fire(window, "pointerup", { pointerId: 1 });
@@ -34,7 +34,7 @@ describe("a finger is", () => {
     expect(log).toEqual(["start", "end"]);
   });
 
-  it("a wheel, until it rests", () => {
+  test("a wheel, until it rests", () => {
     fire(element, "wheel");
     jest.advanceTimersByTime(100);
     fire(element, "wheel");
@@ -44,7 +44,7 @@ describe("a finger is", () => {
     expect(log).toEqual(["start", "end"]);
   });
 
-  it("a key that moves the map, also when the window is left with the key held", () => {
+  test("a key that moves the map, also when the window is left with the key held", () => {
     fire(element, "keydown", { key: "Tab" });
     fire(element, "keydown", { key: "ArrowUp" });
     fire(element, "keydown", { key: "ArrowUp" });

@@ -20,7 +20,7 @@ import {
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { testIds } from "@/design-system/testIds";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
-import { useHotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
+import { useHotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
 import { useScoring } from "@/services/scoring/useScoring";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 

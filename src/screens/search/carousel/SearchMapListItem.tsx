@@ -2,8 +2,8 @@ import { memo } from "react";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { testIds } from "@/design-system/testIds";
-import type { HotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
-import { useOpenHotel } from "@/screens/hotelCard/useOpenHotel";
+import type { HotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
+import { useOpenHotel } from "@/screens/hotel-card/useOpenHotel";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { SmallZelmorCard } from "./SmallZelmorCard";

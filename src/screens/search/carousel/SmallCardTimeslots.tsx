@@ -2,7 +2,7 @@ import { Pressable, ScrollView, StyleSheet } from "react-native";
 
 import type { SlotDTO } from "@/api/schemas/hotelCard";
 import { DSText } from "@/design-system/text/DSText";
-import { formatSlot } from "@/screens/hotelCard/slotTimes";
+import { formatSlot } from "@/screens/hotel-card/slotTimes";
 
 interface SmallCardTimeslotsProps {
   timeslots: readonly SlotDTO[];

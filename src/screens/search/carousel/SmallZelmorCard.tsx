@@ -4,12 +4,12 @@ import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { Picture } from "@/design-system/media/Picture";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
-import type { ClickedElement } from "@/screens/hotelCard/clickedElement";
-import { DSHotelCardContent } from "@/screens/hotelCard/DSHotelCardContent";
-import { DSHotelCardTop } from "@/screens/hotelCard/DSHotelCardTop";
-import { NoPhoto } from "@/screens/hotelCard/HotelCardPhotoCarousel";
-import { UnavailablePhoto } from "@/screens/hotelCard/UnavailablePhoto";
-import type { HotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
+import type { ClickedElement } from "@/screens/hotel-card/clickedElement";
+import { DSHotelCardContent } from "@/screens/hotel-card/DSHotelCardContent";
+import { DSHotelCardTop } from "@/screens/hotel-card/DSHotelCardTop";
+import { NoPhoto } from "@/screens/hotel-card/HotelCardPhotoCarousel";
+import { UnavailablePhoto } from "@/screens/hotel-card/UnavailablePhoto";
+import type { HotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
 import { getSlots } from "@/services/search/stayDurations";
 
 import { CARD_HEIGHT } from "../map/viewMotion";

@@ -15,7 +15,7 @@ import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentStore";
 
 import { withFilterFlags } from "../request/searchRequest";
-import { SearchTopFilters } from "../topFilters/SearchTopFilters";
+import { SearchTopFilters } from "../top-filters/SearchTopFilters";
 import { FilterButton } from "./FilterButton";
 import { SearchBar } from "./SearchBar";
 

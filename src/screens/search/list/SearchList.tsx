@@ -12,8 +12,8 @@ import type { ListHotelsOutput } from "@/api/schemas/search";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowHeight } from "@/design-system/window/AppWindow";
-import { useHotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
-import { useOpenHotel } from "@/screens/hotelCard/useOpenHotel";
+import { useHotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
+import { useOpenHotel } from "@/screens/hotel-card/useOpenHotel";
 import {
   bottomSheetIndex,
   bottomSheetPosition,

@@ -22,7 +22,7 @@ export function SearchListHeader({ total, hasRows }: SearchListHeaderProps) {
     <Animated.View testID={testIds.searchMap.searchList.header} style={padding}>
       <View style={styles.title}>
         {hasRows && (
-          <DSText typo="title6" accessibilityRole="header">
+          <DSText typo="title6" role="heading">
             {formatMessage({ id: "search.hotels.total.label" }, { count: total })}
           </DSText>
         )}

@@ -3,9 +3,9 @@ import { StyleSheet, View } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { testIds } from "@/design-system/testIds";
-import type { ClickedElement } from "@/screens/hotelCard/clickedElement";
-import type { HotelCardValues } from "@/screens/hotelCard/useHotelCardValues";
-import { ZelmorCard, type ZelmorCardProps } from "@/screens/hotelCard/ZelmorCard";
+import type { ClickedElement } from "@/screens/hotel-card/clickedElement";
+import type { HotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
+import { ZelmorCard, type ZelmorCardProps } from "@/screens/hotel-card/ZelmorCard";
 
 import { SmallLumivaleSuperFilter } from "../SmallLumivaleSuperFilter";
 

@@ -66,7 +66,7 @@ export function SearchListNoResult({
     <View>
       <Animated.View style={titlePadding}>
         <View style={styles.title}>
-          <DSText typo="title6" accessibilityRole="header" style={styles.centred}>
+          <DSText typo="title6" role="heading" style={styles.centred}>
             {formatMessage({ id: "search.noResult.title2" })}
           </DSText>
         </View>

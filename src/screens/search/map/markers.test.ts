@@ -7,7 +7,7 @@ const euros = (amount: number) => ({ amount, subunitDivisor: 100, currency: "EUR
 const hotel = (id: number, fields: object) =>
   ({ id, position: { lon: 2, lat: 48 }, ...fields }) as HotelCardDTO;
 
-it("shows each hotel's kind and price", () => {
+test("shows each hotel's kind and price", () => {
   const hotels = [
     hotel(1, { type: "default", pricingInformation: { minimumOfferPrice: euros(5950) } }),
     hotel(2, { type: "lumivale" }),

@@ -22,7 +22,7 @@ function openMap() {
   };
 }
 
-it("shows a tapped hotel with the list lowered, and lets go of it after its card has faded", () => {
+test("shows a tapped hotel with the list lowered, and lets go of it after its card has faded", () => {
   const track = jest.spyOn(productAnalytics, "track");
   const map = openMap();
   expect(map.see()).toEqual(["list", undefined]);
@@ -38,7 +38,7 @@ it("shows a tapped hotel with the list lowered, and lets go of it after its card
   expect(map.see()).toEqual(["list", undefined]);
 });
 
-it("keeps a hotel that is selected while another fades", () => {
+test("keeps a hotel that is selected while another fades", () => {
   const map = openMap();
   map.do((view) => view.onClickMarker(7));
   map.do((view) => view.onResetViewState());
@@ -48,7 +48,7 @@ it("keeps a hotel that is selected while another fades", () => {
   expect(map.see()).toEqual(["mapList", 8]);
 });
 
-it("follows the carousel only while it shows", () => {
+test("follows the carousel only while it shows", () => {
   const map = openMap();
   map.do((view) => view.onClickMarker(7));
   map.do((view) => view.setSelected(8));
@@ -60,7 +60,7 @@ it("follows the carousel only while it shows", () => {
   expect(map.see()).toEqual([undefined, undefined]);
 });
 
-it("resets once at a time", () => {
+test("resets once at a time", () => {
   const map = openMap();
   map.do((view) => view.onResetViewState());
   map.do((view) => view.switchToMapList());

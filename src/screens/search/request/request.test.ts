@@ -16,7 +16,7 @@ describe("the first search", () => {
   const market = getFirstSearch({ defaultCheckinDate: TOMORROW, searchPage: PARIS });
   const around = getFirstSearch({ defaultCheckinDate: TOMORROW, position: here, searchPage: PARIS });
 
-  it.each<[string, SearchParams, typeof market, SearchParams | undefined]>([
+  test.each<[string, SearchParams, typeof market, SearchParams | undefined]>([
     ["the market's city", {}, market, { checkinDate: TOMORROW, placeSlug: PARIS, currentPage: 1 }],
     ["around the guest", {}, around, { checkinDate: TOMORROW, centroid: [48.85, 2.35], currentPage: 1 }],
     ["a search set up elsewhere", { checkinDate: TODAY }, market, undefined],
@@ -54,7 +54,7 @@ describe("the search request", () => {
       isWithoutOnlinePaymentFilterEnabled: false,
     });
 
-  it.each<[string, SearchParams, ReturnType<typeof requestOf>]>([
+  test.each<[string, SearchParams, ReturnType<typeof requestOf>]>([
     [
       "a search page: its own order, no position",
       { placeSlug: PARIS },

@@ -10,7 +10,7 @@ const failure = (status?: number) =>
   Object.assign(new Error("failed"), { isAxiosError: true, response: status && { status } });
 const data = { pages: [] };
 
-it.each([
+test.each([
   ["running for the first time", { data: undefined, isPlaceholderData: false, error: null }, undefined],
   [
     "running or cancelled, over the results before",
@@ -59,7 +59,7 @@ describe("the view after an answer", () => {
   const kept: ViewStep[] = ["showMap", "scrollToTopNextFrame"];
   const read = { isListExpanded: true, action: "apply_filters" } as const;
 
-  it.each<[string, Partial<ViewInputs>, ViewStep[]]>([
+  test.each<[string, Partial<ViewInputs>, ViewStep[]]>([
     ["the first results stay in the list", { memory: isFirst, viewState: "list" }, []],
     [
       "the first results around the guest show on the map",
@@ -123,7 +123,7 @@ test("only filters turned on since the last event are new, and 0 is a price", ()
   ).toEqual(["checkin", "price_min"]);
 });
 
-it.each<[MapPOI["type"], number, string[]]>([
+test.each<[MapPOI["type"], number, string[]]>([
   ["address", 0.005, ["hasSearchedNearLocationUnder1km"]],
   ["address", 0.2, []],
   ["subway", 0.2, ["hasSearchedNearLocationUnder1km"]],

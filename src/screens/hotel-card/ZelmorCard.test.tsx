@@ -150,7 +150,7 @@ describe("in a list", () => {
     useAuthStore.setState({ isLoggedIn: false, data: null });
   });
 
-  it("draws a card again only when something that it shows changes", () => {
+  test("draws a card again only when something that it shows changes", () => {
     const { rerender } = render(<List />);
     const moveTo = (latitude: number) =>
       useGeolocationStore.getState().setGeolocation({ latitude, longitude: 0 });
@@ -164,7 +164,7 @@ describe("in a list", () => {
     expect(drawnBy(() => moveTo(0.00001))).toEqual([]);
   });
 
-  it("keeps a signed-in guest's hearts equal to what the server accepts", async () => {
+  test("keeps a signed-in guest's hearts equal to what the server accepts", async () => {
     jest.spyOn(console, "error").mockImplementation(() => {});
     jest.spyOn(console, "warn").mockImplementation(() => {});
     useAuthStore.setState({ isLoggedIn: true, data: { tokenBase64: "t", user: { id: 1 } } as never });

@@ -76,7 +76,7 @@ describe("the latest booking", () => {
   const say = (time: string, language: "en" | "fr" = "en") =>
     getLastSimulatedBookingDateForHotel(1, language, new Date(time), bookings);
 
-  it.each([
+  test.each([
     ["2026-05-10T12:00:00", "Booked less than 30 minutes ago!"],
     ["2026-05-10T12:45:00", "Booked less than 1 hour ago!"],
     ["2026-05-10T13:10:00", "Booked less than 2 hours ago!"],
@@ -90,11 +90,11 @@ describe("the latest booking", () => {
     expect(say(time)).toBe(text);
   });
 
-  it("speaks the guest's language", () => {
+  test("speaks the guest's language", () => {
     expect(say("2026-05-10T13:10:00", "fr")).toBe("Réservé il y a moins de 2 heures !");
   });
 
-  it("isn't claimed for hotels whose recorded bookings are old", () => {
+  test("isn't claimed for hotels whose recorded bookings are old", () => {
     expect(getLastSimulatedBookingDateForHotel(10966, "en", new Date("2026-05-07T12:00:00"))).toBeUndefined();
   });
 });

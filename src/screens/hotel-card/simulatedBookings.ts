@@ -98,9 +98,7 @@ export function getLastSimulatedBookingDateForHotel(
   now: Date,
   bookings = SIMULATED_BOOKINGS_BY_HOTEL,
 ): string | undefined {
-  const last = (bookings[hotelId] ?? [])
-    .map((time) => parseISO(time))
-    .findLast((time) => time <= now);
+  const last = (bookings[hotelId] ?? []).map((time) => parseISO(time)).findLast((time) => time <= now);
   return last && describe(differenceInMinutes(now, last), language);
 }
 

@@ -91,7 +91,7 @@ export function SearchTopFilterSelect<Value extends string | number>({
           >
             <DSIcon name="close" size={20} color="shadowBlack" />
           </Pressable>
-          <DSText typo="title4" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          <DSText typo="title4" role="heading" numberOfLines={1} style={styles.title}>
             {label}
           </DSText>
           <Pressable role="button" hitSlop={12} onPress={() => finish(undefined)}>
