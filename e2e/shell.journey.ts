@@ -40,20 +40,23 @@ journey("Without a connection a banner says so until it is closed", async ({ pag
   await open();
   await page.getByRole("tab", { name: "Search" }).waitFor();
   const banner = page.getByText("Unable to connect to the Internet.");
-  const isShown = async () => (await banner.boundingBox())!.y < 844;
-  const settle = () => page.waitForTimeout(800);
+  /** It slides, so its place takes a moment. */
+  const waitUntil = async (isShown: boolean) => {
+    const until = Date.now() + 10_000;
+    while ((await banner.boundingBox())!.y < 844 !== isShown) {
+      assert.ok(Date.now() < until, `the banner is ${isShown ? "hidden" : "shown"}`);
+      await page.waitForTimeout(100);
+    }
+  };
 
-  assert.equal(await isShown(), false);
+  await waitUntil(false);
   await page.context().setOffline(true);
-  await settle();
-  assert.equal(await isShown(), true);
+  await waitUntil(true);
   await page.getByRole("button", { name: "Close" }).click();
-  await settle();
-  assert.equal(await isShown(), false);
+  await waitUntil(false);
   await page.context().setOffline(false);
   await page.context().setOffline(true);
-  await settle();
-  assert.equal(await isShown(), true);
+  await waitUntil(true);
 });
 
 /** What `window.zelmor` offers, as far as these journeys use it. */
