@@ -1,19 +1,18 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 
 import type { OnCardPress } from "./clickedElement";
 import { DSHotelCardContent } from "./DSHotelCardContent";
-import { DSHotelCardTop } from "./DSHotelCardTop";
 import { HotelAvailabilities } from "./HotelAvailabilities";
 import { CARD_MARGIN, HotelCardPhotoCarousel, type SetCountImageScroll } from "./HotelCardPhotoCarousel";
 import { LumivaleCard } from "./LumivaleCard";
 import { StayDurationsTag } from "./StayDurationsTag";
 import { UnavailablePhoto } from "./UnavailablePhoto";
 import type { HotelCardValues } from "./useHotelCardValues";
+import { ZelmorCardTop } from "./ZelmorCardTop";
 
 export interface ZelmorCardProps extends HotelCardValues {
   hotel: HotelCardDTO;
@@ -88,14 +87,11 @@ export const ZelmorCard = memo(function ZelmorCard({
           </>
         }
       />
-      {isHighlighted && <View style={styles.highlight} />}
-      <DSHotelCardTop
-        hotelId={hotel.id}
+      <ZelmorCardTop
+        hotel={hotel}
         isFavorite={isFavorite}
-        isPoolIncluded={hotel.isPoolIncluded}
-        isSelection={isHighlighted}
+        isHighlighted={isHighlighted}
         isUnavailable={isUnavailable}
-        onToggleFavorite={() => void createTaggingPlan(hotel).sendAddToWishlistTag()}
       />
     </View>
   );
@@ -107,12 +103,5 @@ const styles = StyleSheet.create({
     borderRadius: radius.sm,
     backgroundColor: colors.pureCloud,
     ...shadows[100],
-  },
-  highlight: {
-    ...StyleSheet.absoluteFill,
-    borderWidth: 2,
-    borderRadius: radius.sm,
-    borderColor: colors.sunshineYellow,
-    pointerEvents: "none",
   },
 });

@@ -1,15 +1,14 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
-import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { Picture } from "@/design-system/media/Picture";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import type { ClickedElement } from "@/screens/hotel-card/clickedElement";
 import { DSHotelCardContent } from "@/screens/hotel-card/DSHotelCardContent";
-import { DSHotelCardTop } from "@/screens/hotel-card/DSHotelCardTop";
 import { NoPhoto } from "@/screens/hotel-card/HotelCardPhotoCarousel";
 import { UnavailablePhoto } from "@/screens/hotel-card/UnavailablePhoto";
 import type { HotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
+import { ZelmorCardTop } from "@/screens/hotel-card/ZelmorCardTop";
 import { getSlots } from "@/services/search/stayDurations";
 
 import { CARD_HEIGHT } from "../map/viewMotion";
@@ -71,14 +70,11 @@ export function SmallZelmorCard({
         onTracking={navigateToHotel}
         testId={hotelTestId}
       />
-      {isHighlighted && <View style={styles.highlight} />}
-      <DSHotelCardTop
-        hotelId={hotel.id}
+      <ZelmorCardTop
+        hotel={hotel}
         isFavorite={isFavorite}
-        isPoolIncluded={hotel.isPoolIncluded}
-        isSelection={isHighlighted}
+        isHighlighted={isHighlighted}
         isUnavailable={isUnavailable}
-        onToggleFavorite={() => void createTaggingPlan(hotel).sendAddToWishlistTag()}
         favoriteTestId={favoriteTestId}
       />
     </View>
@@ -95,11 +91,4 @@ const styles = StyleSheet.create({
   },
   picture: { width: "100%", height: PHOTO_HEIGHT },
   timeslots: { position: "absolute", left: 0, right: 0, bottom: 4 },
-  highlight: {
-    ...StyleSheet.absoluteFill,
-    borderWidth: 2,
-    borderRadius: radius.sm,
-    borderColor: colors.sunshineYellow,
-    pointerEvents: "none",
-  },
 });

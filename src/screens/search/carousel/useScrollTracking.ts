@@ -1,40 +1,21 @@
-import { useEffect, useState } from "react";
+import { useRef } from "react";
 
-import { appState } from "@/platform/app-state";
 import { productAnalytics } from "@/platform/product-analytics";
 
-const REST_MS = 10_000;
+import { useAfterBurst } from "../useAfterBurst";
 
 /** Counts the guest's swipes and tells of a burst of them in one event. */
 export function useScrollTracking() {
-  const [counter] = useState(createSwipeCounter);
-  useEffect(() => {
-    const unsubscribe = appState.subscribe((state) => {
-      if (state === "inactive" || state === "background") counter.flush();
-    });
-    return () => {
-      unsubscribe();
-      counter.flush();
-    };
-  }, [counter]);
-  return { handleScrollInteraction: counter.add };
-}
+  const count = useRef(0);
+  const prolongBurst = useAfterBurst(() => {
+    productAnalytics.track("search__map_caroussel_scroll", { scroll_count: count.current });
+    count.current = 0;
+  });
 
-export function createSwipeCounter() {
-  let count = 0;
-  let timer: ReturnType<typeof setTimeout> | undefined;
-
-  function flush() {
-    clearTimeout(timer);
-    if (count > 0) productAnalytics.track("search__map_caroussel_scroll", { scroll_count: count });
-    count = 0;
+  function handleScrollInteraction() {
+    count.current += 1;
+    prolongBurst();
   }
 
-  function add() {
-    count += 1;
-    clearTimeout(timer);
-    timer = setTimeout(flush, REST_MS);
-  }
-
-  return { add, flush };
+  return { handleScrollInteraction };
 }

@@ -31,11 +31,11 @@ import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import type { SearchListHandle } from "../searchHandles";
-import { useViewabilityTracking } from "../useViewabilityTracking";
 import { AIAssistantListBanner, TransparentPricesListBanner } from "./listBanners";
 import { SearchListHeader } from "./SearchListHeader";
 import { SearchListItem, type OnNavigate } from "./SearchListItem";
 import { SearchListNoResult } from "./SearchListNoResult";
+import { useViewabilityTracking } from "./useViewabilityTracking";
 
 interface SearchListProps {
   ref?: Ref<SearchListHandle>;
