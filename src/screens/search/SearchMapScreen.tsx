@@ -1,35 +1,26 @@
-import { useDeferredValue, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
-import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
 import { colors, shadows } from "@/design-system/theme/tokens";
-import {
-  SEARCH_HEADER_CONTENT_HEIGHT,
-  SEARCH_HEADER_TOTAL_HEIGHT,
-  SHEET_PEEK_SNAP,
-} from "@/screens/tabs/searchSheet";
-import { useRemoteConfig } from "@/services/market/remoteConfig";
+import { SEARCH_HEADER_CONTENT_HEIGHT, SEARCH_HEADER_TOTAL_HEIGHT } from "@/screens/tabs/searchSheet";
 import { useDebugStore } from "@/stores/useDebugStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
 
-import { SearchMapList, type SearchMapListHandle } from "./carousel/SearchMapList";
+import { MapCarousel } from "./carousel/MapCarousel";
 import { useCarouselPages } from "./carousel/useCarouselPages";
+import type { SearchMapListHandle } from "./carousel/useCarouselScrolling";
 import { AIAssistantButton } from "./header/AIAssistantButton";
 import { SearchHeader } from "./header/SearchHeader";
-import { withHighlightedHotel } from "./highlight/highlight";
-import { useHighlightedHotel } from "./highlight/useHighlightedHotel";
 import { SearchList } from "./list/SearchList";
 import { MapModeButton, ModeFilterButtons } from "./map/ModeButtons";
 import { SearchMap } from "./map/SearchMap";
 import { useSearchMap } from "./map/useSearchMap";
 import { searchArea } from "./request/areaSearch";
 import { useFirstSearch } from "./request/useFirstSearch";
-import { useHotelSearch } from "./request/useHotelSearch";
-import { getSearchOutcome, mergePages } from "./results/searchOutcome";
 import { useResultHandling } from "./results/useResultHandling";
+import { useSearchResults } from "./results/useSearchResults";
 import {
   useFreshSelection,
   useHasFailed,
@@ -37,6 +28,7 @@ import {
   useIsScreenFocused,
   usePushPermission,
   useResultReports,
+  useSearchFeatures,
   useSelectionReset,
 } from "./screenHooks";
 import { SearchServerError } from "./SearchServerError";
@@ -58,11 +50,7 @@ export function SearchMapScreen({
   const devicePosition = useGeolocationStore((state) => state.geolocation);
   const position =
     latitude !== undefined && longitude !== undefined ? { latitude, longitude } : devicePosition;
-  const { locale } = useRemoteConfig();
-  const isPricesIncludeAllTaxesUs =
-    useKameleoonFeatureFlag(FEATURE_KEYS.PRICES_INCLUDE_ALL_TAXES_US, locale === "en_US").value === "on";
-  const hasTopFilters = useKameleoonFeatureFlag(FEATURE_KEYS.TOP_FILTER_SEARCH).value === "on";
-  const hasAssistant = useKameleoonFeatureFlag(FEATURE_KEYS.AGENT_IA, !hasTopFilters).value === "on";
+  const { isPricesIncludeAllTaxesUs, hasTopFilters, hasAssistant } = useSearchFeatures();
   const headerHeight = top + (hasTopFilters ? SEARCH_HEADER_TOTAL_HEIGHT : SEARCH_HEADER_CONTENT_HEIGHT);
 
   const [isMapCharged, setIsMapCharged] = useState(false);
@@ -70,29 +58,9 @@ export function SearchMapScreen({
   useFirstSearch(latitude, longitude);
   usePushPermission(askPushNotificationPermission && isMapCharged);
 
-  const { query, search, shownSearch } = useHotelSearch({
-    position,
-    isMapCharged,
-    isPricesIncludeAllTaxesUs,
-  });
-  const {
-    data,
-    error,
-    isPlaceholderData,
-    isFetching,
-    isFetchingNextPage,
-    hasNextPage,
-    fetchNextPage,
-    refetch,
-  } = query;
-  const pages = data?.pages ?? NO_PAGES;
-  const results = mergePages(pages);
-  const outcome = getSearchOutcome({ data, error, isPlaceholderData });
-  const { highlightedHotel, isUnavailable } = useHighlightedHotel(pages, isPricesIncludeAllTaxesUs);
-  const hotelList = results && {
-    ...results,
-    hotels: withHighlightedHotel(results.hotels ?? [], highlightedHotel),
-  };
+  const found = useSearchResults({ position, isMapCharged, isPricesIncludeAllTaxesUs });
+  const { search, pages, results, outcome, isFetching, highlightedHotel, isHighlightedHotelUnavailable } =
+    found;
 
   const view = useSearchMap(position);
   const { viewState, selected, setSelected, searchListRef } = view;
@@ -101,16 +69,13 @@ export function SearchMapScreen({
   const carousel = useCarouselPages({
     pages,
     search,
-    shownSearch,
+    shownSearch: found.shownSearch,
     highlightedHotel,
     selected,
     setSelected,
-    hasNextPage,
-    loadNextPage: async () => (await fetchNextPage({ cancelRefetch: false })).data?.pages ?? NO_PAGES,
+    hasNextPage: found.hasNextPage,
+    loadNextPage: found.loadNextPage,
   });
-
-  // Nobody sees them yet, so they are drawn after markers and list, in small pieces.
-  const hiddenCards = useDeferredValue(carousel.hotels);
 
   useResultHandling({
     search,
@@ -166,50 +131,39 @@ export function SearchMapScreen({
       {!hasFailed && isMapCharged && (
         <SearchList
           ref={searchListRef}
-          hotelList={hotelList}
-          isLoading={!hotelList && outcome !== "refused"}
-          isFetchingNextPage={isFetchingNextPage}
-          fetchNextPage={() => {
-            if (hasNextPage && !isFetching) void fetchNextPage();
-          }}
+          hotelList={found.hotelList}
+          isLoading={!found.hotelList && outcome !== "refused"}
+          isFetchingNextPage={found.isFetchingNextPage}
+          fetchNextPage={found.extendList}
           highlightedHotelId={highlightedHotel?.id}
-          isHighlightedHotelUnavailable={isUnavailable}
+          isHighlightedHotelUnavailable={isHighlightedHotelUnavailable}
           initialClosed={viewState !== "list"}
           isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
           isTopFilterSearchEnabled={hasTopFilters}
           openMapList={() => view.handleOpenMapList(pages[0]?.hotels !== undefined)}
         />
       )}
-      <View style={[styles.carousel, selected === undefined && styles.untouchable]}>
-        <Animated.View style={view.carouselStyle}>
-          <SearchMapList
-            ref={carouselRef}
-            hotels={selected === undefined ? hiddenCards : carousel.hotels}
-            selectedHotelId={selected}
-            highlightedHotelId={highlightedHotel?.id}
-            isHighlightedHotelUnavailable={isUnavailable}
-            displayDistance
-            isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
-            onChange={(hotelId) => {
-              if (viewState !== "mapList") return;
-              freshSelection.set(hotelId);
-              setSelected(hotelId);
-            }}
-            hasNextPage={carousel.hasNextPage}
-            hasPrevPage={carousel.hasPrevPage}
-            onRequestNextPage={carousel.turnToNextPage}
-            onRequestPrevPage={carousel.turnToPreviousPage}
-            pageKey={carousel.pageIndex}
-          />
-        </Animated.View>
-      </View>
+      <MapCarousel
+        ref={carouselRef}
+        carousel={carousel}
+        motionStyle={view.carouselStyle}
+        selectedHotelId={selected}
+        highlightedHotelId={highlightedHotel?.id}
+        isHighlightedHotelUnavailable={isHighlightedHotelUnavailable}
+        isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+        onChange={(hotelId) => {
+          if (viewState !== "mapList") return;
+          freshSelection.set(hotelId);
+          setSelected(hotelId);
+        }}
+      />
       {hasFailed && (
         <SearchServerError
           topInset={headerHeight}
           isRetrying={isFetching}
           onRetry={() => {
             setSearchServerErrorForced(false);
-            void refetch();
+            void found.refetch();
           }}
         />
       )}
@@ -223,21 +177,9 @@ export function SearchMapScreen({
   );
 }
 
-const NO_PAGES: never[] = [];
-
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: "hidden", backgroundColor: colors.pureCloud },
   modeButton: { position: "absolute", alignSelf: "center" },
-  carousel: {
-    position: "absolute",
-    zIndex: 5,
-    left: 0,
-    right: 0,
-    bottom: 0,
-    paddingBottom: SHEET_PEEK_SNAP + 8,
-    pointerEvents: "box-none",
-  },
-  untouchable: { pointerEvents: "none" },
   // Its own layer, or Android lifts the raised button over the list.
   assistantLayer: { position: "absolute", right: 16, zIndex: 0 },
   assistant: { borderWidth: 0, ...shadows[200] },

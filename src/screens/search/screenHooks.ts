@@ -2,14 +2,27 @@
 import { useFocusEffect } from "expo-router";
 import { useCallback, useEffect, useRef, useState, type RefObject } from "react";
 
+import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
+import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import { requestNotificationPermissions } from "@/services/engagement/useNotification";
+import { useRemoteConfig } from "@/services/market/remoteConfig";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useMapSelectionResetStore } from "@/stores/useMapSelectionResetStore";
 
-import type { getSearchOutcome } from "./results/searchOutcome";
+import type { SearchOutcome } from "./results/searchOutcome";
 import type { SearchListHandle } from "./searchHandles";
+
+/** What this guest's groups in the experiments make of the screen. */
+export function useSearchFeatures() {
+  const { locale } = useRemoteConfig();
+  const isPricesIncludeAllTaxesUs =
+    useKameleoonFeatureFlag(FEATURE_KEYS.PRICES_INCLUDE_ALL_TAXES_US, locale === "en_US").value === "on";
+  const hasTopFilters = useKameleoonFeatureFlag(FEATURE_KEYS.TOP_FILTER_SEARCH).value === "on";
+  const hasAssistant = useKameleoonFeatureFlag(FEATURE_KEYS.AGENT_IA, !hasTopFilters).value === "on";
+  return { isPricesIncludeAllTaxesUs, hasTopFilters, hasAssistant };
+}
 
 export function useIsScreenFocused(): boolean {
   const [isFocused, setIsFocused] = useState(false);
@@ -29,7 +42,7 @@ export function usePushPermission(isAsked: boolean): void {
 }
 
 /** A failure stays on the screen while the search is tried again, until an answer has come. */
-export function useHasFailed(outcome: ReturnType<typeof getSearchOutcome>): boolean {
+export function useHasFailed(outcome: SearchOutcome | undefined): boolean {
   const [hasFailed, setHasFailed] = useState(false);
   if (outcome && hasFailed !== (outcome === "failed")) setHasFailed(outcome === "failed");
   return hasFailed;

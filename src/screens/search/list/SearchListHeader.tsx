@@ -6,7 +6,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { SHEET_LIST_HEADER_HEIGHT } from "@/screens/tabs/searchSheet";
 
-import { useTitlePadding } from "./useSheetPlace";
+import { useTitlePadding } from "./titlePadding";
 
 interface SearchListHeaderProps {
   /** Hotels that the search found, loaded or not. */

@@ -23,7 +23,7 @@ import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { NoResultIllustration } from "../illustrations";
-import { getSheetStops, useTitlePadding } from "./useSheetPlace";
+import { getSheetStops, useTitlePadding } from "./titlePadding";
 
 interface SearchListNoResultProps {
   /** Near the place searched, with hotels. */

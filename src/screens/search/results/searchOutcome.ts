@@ -13,11 +13,13 @@ export interface SearchQuery {
 const isRefusal = (error: unknown): boolean =>
   isHttpFailure(error) && error.response !== undefined && error.response.status < 500;
 
+export type SearchOutcome = "answered" | "refused" | "failed";
+
 /**
  * Absent while the answer is open, which a cancelled load stays. A further page or a refresh that fails leaves the
  * search answered.
  */
-export function getSearchOutcome({ data, isPlaceholderData, error }: SearchQuery) {
+export function getSearchOutcome({ data, isPlaceholderData, error }: SearchQuery): SearchOutcome | undefined {
   if (data) return isPlaceholderData ? undefined : "answered";
   if (!error) return undefined;
   return isRefusal(error) ? "refused" : "failed";

@@ -1,0 +1,59 @@
+import BottomSheet from "@gorhom/bottom-sheet";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { colors } from "@/design-system/theme/tokens";
+import { useAppWindowHeight } from "@/design-system/window/AppWindow";
+import { SHEET_HANDLE_HEIGHT } from "@/screens/tabs/searchSheet";
+
+import type { useSheetMoves } from "./useSheetMoves";
+
+/** In points: a finger that has gone so far sideways sooner than up or down swipes sideways. */
+const SWIPE_START: [number, number] = [-6, 6];
+
+interface ResultSheetProps {
+  sheetProps: ReturnType<typeof useSheetMoves>["sheetProps"];
+  /** How far from the window's upper edge it stops. */
+  topInset: number;
+  children: ReactNode;
+}
+
+/** The sheet that the guest draws over the map. */
+export function ResultSheet({ sheetProps, topInset, children }: ResultSheetProps) {
+  const height = useAppWindowHeight();
+  return (
+    <BottomSheet
+      {...sheetProps}
+      topInset={topInset}
+      enableDynamicSizing={false}
+      // A swipe through a card's photos or time slots isn't the sheet's.
+      activeOffsetY={SWIPE_START}
+      failOffsetX={SWIPE_START}
+      handleComponent={SheetHandle}
+      // As one element it would keep its hotels from screen readers.
+      accessible={false}
+      backgroundStyle={styles.background}
+      style={styles.sheet}
+      containerStyle={styles.container}
+    >
+      <View style={{ height: height - topInset - SHEET_HANDLE_HEIGHT }}>{children}</View>
+    </BottomSheet>
+  );
+}
+
+function SheetHandle() {
+  return (
+    <View style={styles.handle}>
+      <View style={styles.bar} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** Over the carousel, under the way back to the map. */
+  container: { zIndex: 10 },
+  sheet: { boxShadow: "0px -4px 16px rgba(0, 0, 0, 0.1)", borderTopLeftRadius: 40, borderTopRightRadius: 40 },
+  background: { backgroundColor: colors.pureCloud, borderTopLeftRadius: 40, borderTopRightRadius: 40 },
+  handle: { height: SHEET_HANDLE_HEIGHT, alignItems: "center", justifyContent: "center" },
+  bar: { width: 50, height: 4, borderRadius: 2, backgroundColor: "#D0CCD3" },
+});

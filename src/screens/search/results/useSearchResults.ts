@@ -1,0 +1,50 @@
+import type { DevicePosition } from "@/platform/position/types";
+
+import { withHighlightedHotel } from "../highlight/highlight";
+import { useHighlightedHotel } from "../highlight/useHighlightedHotel";
+import { useHotelSearch } from "../request/useHotelSearch";
+import { getSearchOutcome, mergePages } from "./searchOutcome";
+
+interface SearchResultsInputs {
+  position: DevicePosition | undefined;
+  isMapCharged: boolean;
+  isPricesIncludeAllTaxesUs: boolean;
+}
+
+const NO_PAGES: never[] = [];
+
+/** What the app's one search has found, page by page and as one list, which the hotel of an incoming link leads. */
+export function useSearchResults(inputs: SearchResultsInputs) {
+  const { query, search, shownSearch } = useHotelSearch(inputs);
+  const { data, error, isPlaceholderData, isFetching, isFetchingNextPage, hasNextPage } = query;
+  const { fetchNextPage, refetch } = query;
+  const pages = data?.pages ?? NO_PAGES;
+  const { highlightedHotel, isUnavailable } = useHighlightedHotel(pages, inputs.isPricesIncludeAllTaxesUs);
+  // No hook may stand between these two, or the compiler makes them, and the whole list, anew at every drawing.
+  const results = mergePages(pages);
+  const hotelList = results && {
+    ...results,
+    hotels: withHighlightedHotel(results.hotels ?? [], highlightedHotel),
+  };
+
+  return {
+    search,
+    shownSearch,
+    pages,
+    results,
+    hotelList,
+    outcome: getSearchOutcome({ data, error, isPlaceholderData }),
+    highlightedHotel,
+    isHighlightedHotelUnavailable: isUnavailable,
+    isFetching,
+    isFetchingNextPage,
+    hasNextPage,
+    /** For the carousel, which waits for it: resolves with all pages that are there then. */
+    loadNextPage: async () => (await fetchNextPage({ cancelRefetch: false })).data?.pages ?? NO_PAGES,
+    /** For the list, which asks again as long as its end is in sight. */
+    extendList: () => {
+      if (hasNextPage && !isFetching) void fetchNextPage();
+    },
+    refetch,
+  };
+}
