@@ -49,10 +49,22 @@ module.exports = defineConfig([
     settings: { "import/resolver": { typescript: { project: "tsconfig.json" } } },
     rules: {
       "import/no-cycle": ["error", { ignoreExternal: true }],
+      "import/order": [
+        "error",
+        {
+          groups: ["builtin", "external", "internal", "parent", "sibling", "index"],
+          pathGroups: [{ pattern: "{@,@backend}/**", group: "internal" }],
+          alphabetize: { order: "asc", caseInsensitive: true },
+        },
+      ],
       // Modules that load only where they are needed, and kits that tests load anew.
       "@typescript-eslint/no-require-imports": "off",
       ...importRule([], []),
     },
+  },
+  {
+    files: ["**/*.{ts,tsx}"],
+    rules: { "@typescript-eslint/consistent-type-definitions": "error" },
   },
   { files: ["scripts/**"], languageOptions: { globals: { Buffer: "readonly", process: "readonly" } } },
   { files: ["src/**"], ignores: ["src/screens/**"], rules: importRule([], barrelPaths) },

@@ -11,9 +11,9 @@ import {
 
 import { calendarOf, offersOf, ratePlansOf } from "./availability";
 import { addDays } from "./dates";
-import { favouriteCard, hotelCard, hotelPage, offersOfHotel, ratePlanOf } from "./index";
 import { reviewPage } from "./reviews";
 import { HOTELS, hotelsWithCases } from "./seed/hotels";
+import { favouriteCard, hotelCard, hotelPage, offersOfHotel, ratePlanOf } from "./index";
 
 const now = new Date(2026, 4, 5, 9, 30);
 const moment = { today: "2026-05-05", time: "09:30" };

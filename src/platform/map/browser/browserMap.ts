@@ -15,12 +15,14 @@ import type {
 import { USER_DOT } from "../userDot";
 import { installMapStyles } from "./mapStyles";
 import { drawMarker, getMarkerDrawingName, loadMarkerPills } from "./markerDrawings";
-import { drawLabel } from "./offline/pictures";
 import { furnish, offlineStyle } from "./offline/offlineStyle";
+import { drawLabel } from "./offline/pictures";
 import { watchFingers } from "./watchFingers";
 
 /** The map's properties as they are at any time. */
-type CurrentProps = { readonly current: Omit<MapViewProps, "ref"> };
+interface CurrentProps {
+  readonly current: Omit<MapViewProps, "ref">;
+}
 
 export interface BrowserMap extends MapHandle {
   setMarkers(markers: MarkerCollection | undefined): void;

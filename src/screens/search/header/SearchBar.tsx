@@ -4,8 +4,8 @@ import type { StyleProp, ViewStyle } from "react-native";
 
 import { useToday } from "@/design-system/calendars/useToday";
 import { parseISODate, toISODate } from "@/i18n/dates";
-import { useIntl } from "@/i18n/intl";
 import type { Formatter } from "@/i18n/formatter";
+import { useIntl } from "@/i18n/intl";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { DSSearchBar } from "./DSSearchBar";

@@ -2,8 +2,8 @@
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import type { SearchParams } from "@/constants/searchParams";
 import type { DevicePosition } from "@/platform/position/types";
-import { distanceFromCoords } from "@/services/search/mapGeometry";
 import type { ScoringAction } from "@/services/scoring/scoringActions";
+import { distanceFromCoords } from "@/services/search/mapGeometry";
 import type { MapPOI } from "@/stores/useMapPOI";
 import { useSortMethodStore } from "@/stores/useSortMethodStore";
 

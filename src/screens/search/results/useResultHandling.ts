@@ -10,8 +10,8 @@ import { useMapPOI } from "@/stores/useMapPOI";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useWithoutOnlinePaymentStore } from "@/stores/useWithoutOnlinePaymentStore";
 
-import type { HeldSearch } from "../request/useHotelSearch";
 import { withFilterFlags } from "../request/searchRequest";
+import type { HeldSearch } from "../request/useHotelSearch";
 import type { SearchView } from "../searchHandles";
 import { getLocationActions, rememberSortMethod } from "./afterAnswer";
 import { toSearchResultsTag } from "./searchResultsTag";
