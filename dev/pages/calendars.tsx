@@ -5,13 +5,19 @@ import { View } from "react-native";
 import { CalendarPicker } from "@/design-system/calendars/CalendarPicker";
 import { HotelCalendarModal } from "@/design-system/calendars/HotelCalendarModal";
 import { MonthCalendarList } from "@/design-system/calendars/MonthCalendarList";
-import { useGuestSettings } from "@/design-system/guestSettings";
+import { GuestSettingsProvider, useGuestSettings } from "@/design-system/guestSettings";
 import { DSText } from "@/design-system/text/DSText";
 import { toISODate } from "@/i18n/dates";
 
 import { Example } from "../kit/Example";
 
 export const title = "Calendars";
+
+/** The week begins on Monday in the first, on Sunday in the second. */
+const MARKETS = [
+  ["France", "fr_FR"],
+  ["United States", "en_US"],
+] as const;
 
 /** Open on two days of three. */
 function openDays(): string[] {
@@ -25,7 +31,7 @@ export default function CalendarsPage() {
   const [enabledDates] = useState(openDays);
   const [day, setDay] = useState<string | undefined>(enabledDates[2]);
   const [isOpen, setOpen] = useState(false);
-  const { language } = useGuestSettings();
+  const guest = useGuestSettings();
   const picker = { currentDate: day, onChangeDate: setDay, openCalendarSlider: () => setOpen(true) };
 
   return (
@@ -41,18 +47,22 @@ export default function CalendarsPage() {
       <Example title="No day yet">
         <CalendarPicker theme="lightOutlined" openCalendarSlider={() => setOpen(true)} />
       </Example>
-      <Example title="MonthCalendarList">
-        <View style={{ height: 480 }}>
-          <MonthCalendarList
-            selectedDate={day}
-            enabledDates={enabledDates}
-            minDate={enabledDates[0]!}
-            maxDate={enabledDates.at(-1)!}
-            onChangeDate={setDay}
-            lang={language}
-          />
-        </View>
-      </Example>
+      {MARKETS.map(([country, marketLocale]) => (
+        <Example key={country} title={`MonthCalendarList, ${country}`}>
+          <GuestSettingsProvider value={{ ...guest, marketLocale }}>
+            <View style={{ height: 480 }}>
+              <MonthCalendarList
+                selectedDate={day}
+                enabledDates={enabledDates}
+                minDate={enabledDates[0]!}
+                maxDate={enabledDates.at(-1)!}
+                onChangeDate={setDay}
+                lang={guest.language}
+              />
+            </View>
+          </GuestSettingsProvider>
+        </Example>
+      ))}
       <HotelCalendarModal
         isVisible={isOpen}
         enabledDates={enabledDates}

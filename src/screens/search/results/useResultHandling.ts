@@ -43,7 +43,8 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
     pages: undefined as readonly ListHotelsOutput[] | undefined,
   });
 
-  const handle = useEffectEvent((results: ListHotelsOutput) => {
+  const handle = useEffectEvent(() => {
+    if (!results) return;
     const past = memory.current;
     const { action, setAction } = useActionSearchTagStore.getState();
     if (past.pages === pages) {
@@ -82,8 +83,8 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
     }
   });
   useEffect(() => {
-    if (isSettled && results) handle(results);
-  }, [search, isSettled, pages, results]);
+    if (isSettled) handle();
+  }, [search, isSettled, pages]);
 }
 
 function getFilters() {

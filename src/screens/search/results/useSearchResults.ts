@@ -1,3 +1,5 @@
+import { useMemo } from "react";
+
 import type { DevicePosition } from "@/platform/position/types";
 
 import { withHighlightedHotel } from "../highlight/highlight";
@@ -20,12 +22,12 @@ export function useSearchResults(inputs: SearchResultsInputs) {
   const { fetchNextPage, refetch } = query;
   const pages = data?.pages ?? NO_PAGES;
   const { highlightedHotel, isUnavailable } = useHighlightedHotel(pages, inputs.isPricesIncludeAllTaxesUs);
-  // No hook may stand between these two, or the compiler makes them, and the whole list, anew at every drawing.
-  const results = mergePages(pages);
-  const hotelList = results && {
-    ...results,
-    hotels: withHighlightedHotel(results.hotels ?? [], highlightedHotel),
-  };
+  // By hand: the list has hundreds of rows, and is drawn anew only for another value.
+  const results = useMemo(() => mergePages(pages), [pages]);
+  const hotelList = useMemo(
+    () => results && { ...results, hotels: withHighlightedHotel(results.hotels ?? [], highlightedHotel) },
+    [results, highlightedHotel],
+  );
 
   return {
     search,
