@@ -1,0 +1,29 @@
+import { Pressable, StyleSheet } from "react-native";
+
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+import { closeScreen } from "@/screens/closeScreen";
+
+/** The screen's title, which leads back without a change. */
+export function BackRow({ title }: { title: string }) {
+  const { formatMessage } = useIntl();
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${formatMessage({ id: "common.back" })}, ${title}`}
+      onPress={closeScreen}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <DSIcon name="chevron-left" size={20} />
+      <DSText typo="title3" role="heading">
+        {title}
+      </DSText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { minHeight: 56, flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 20 },
+  pressed: { opacity: 0.6 },
+});
