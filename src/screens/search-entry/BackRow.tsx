@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from "react-native";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
-import { closeScreen } from "@/screens/closeScreen";
+import { closeScreen } from "@/services/navigation/closeScreen";
 
 /** The screen's title, which leads back without a change. */
 export function BackRow({ title }: { title: string }) {

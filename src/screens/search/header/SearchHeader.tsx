@@ -10,11 +10,11 @@ import {
   SEARCH_TOP_FILTERS_HEIGHT,
 } from "@/screens/tabs/searchSheet";
 import { countParams } from "@/services/search/countParams";
+import { withFilterFlags } from "@/services/search/searchRequest";
 import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentStore";
 
-import { withFilterFlags } from "../request/searchRequest";
 import { SearchTopFilters } from "../top-filters/SearchTopFilters";
 import { FilterButton } from "./FilterButton";
 import { SearchBar } from "./SearchBar";

@@ -1,17 +1,17 @@
 import { useState } from "react";
 
-import type { SearchRequestDTO } from "@/api/schemas/search";
+import { useHeldSearch, type HeldSearch } from "@/hooks/useHeldSearch";
 import { abTestTaxesUsQueryParam } from "@/i18n/allTaxesPricing";
 import type { DevicePosition } from "@/platform/position/types";
 import { useInfiniteSearchHotels } from "@/queries";
 import { useCurrency } from "@/services/currency/useCurrency";
 import { useLanguage } from "@/services/language/useLanguage";
+import { hasPlace } from "@/services/search/searchRequest";
 import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useSortMethodStore } from "@/stores/useSortMethodStore";
 import { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentStore";
 
-import { hasPlace } from "./firstSearch";
 import { toSearchRequest } from "./searchRequest";
 
 interface HotelSearchInputs {
@@ -56,24 +56,6 @@ export function useHotelSearch({ position, isMapCharged, isPricesIncludeAllTaxes
     currency,
   );
   return { query, search, shownSearch: useShownSearch(search, query.isPlaceholderData) };
-}
-
-/** One search, from a change by the guest to the next. */
-export interface HeldSearch {
-  inputs: readonly unknown[];
-  request: SearchRequestDTO;
-}
-
-/**
- * The request as it was when one of the inputs changed last. What it also tells the server (the time, where the guest
- * is, how the place was sorted before) changes by itself, and must not start the search again.
- */
-function useHeldSearch(inputs: readonly unknown[], getRequest: () => SearchRequestDTO): HeldSearch {
-  const [held, setHeld] = useState<HeldSearch>(() => ({ inputs, request: getRequest() }));
-  if (inputs.every((input, index) => input === held.inputs[index])) return held;
-  const next = { inputs, request: getRequest() };
-  setHeld(next);
-  return next;
 }
 
 /** The search whose hotels are on the screen: the one before, until the new one is answered. */

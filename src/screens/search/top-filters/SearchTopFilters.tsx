@@ -8,11 +8,11 @@ import { testIds } from "@/design-system/testIds";
 import { useIntl } from "@/i18n/intl";
 import { useLanguage } from "@/services/language/useLanguage";
 import { searchParamsReducer } from "@/services/search/searchParamsReducer";
+import { getDurationEntries, getHourEntries } from "@/services/search/stayChoices";
 import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { useOpenAssistant } from "../header/AIAssistantButton";
-import { getDurationEntries, getHourEntries } from "./choices";
 import { SearchTopFilterPill } from "./SearchTopFilterPill";
 import { SearchTopFilterSelect } from "./SearchTopFilterSelect";
 
