@@ -9,7 +9,7 @@ export const hotelConditionMessages = {
 
   // Conditions of stay
   "hotel.specificCondition.idcard": "Bij de receptie kan van elke gast een geldig fysiek identiteitsbewijs worden gevraagd.",
-  "hotel.specificCondition.idcard-singapore": "Alle gasten moeten bij aankomst een geldig fysiek identiteitsbewijs van de overheid tonen, gasten uit het buitenland een fysiek paspoort. Let op: andere documenten, zoals Singpass, werkvergunningen, langdurige verblijfspassen, rijbewijzen en lidmaatschapskaarten, worden niet geaccepteerd. \nVul bij het reserveren uw naam in zoals die op uw identiteitsbewijs staat.",
+  "hotel.specificCondition.idcard-singapore": "Alle gasten moeten bij aankomst een geldig fysiek identiteitsbewijs van de overheid tonen, gasten uit het buitenland een fysiek paspoort. Let op: andere documenten, zoals Singpass, werkvergunningen, langlopende verblijfsvergunningen, rijbewijzen en lidmaatschapskaarten, worden niet geaccepteerd. \nVul bij het reserveren uw naam in zoals die op uw identiteitsbewijs staat.",
   "hotel.specificCondition.minimumage": "U moet minstens {age} jaar oud zijn om in te checken",
   "hotel.specificCondition.ccrequested": "Om in te checken hebt u een geldige creditcard nodig",
   "hotel.specificCondition.noCash": "In dit hotel kunt u niet contant betalen",

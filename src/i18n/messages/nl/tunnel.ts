@@ -65,9 +65,9 @@ export const tunnelMessages = {
   "tunnel.customize.pool.closed": "Let op: {amenity}, gesloten van {start_date} tot en met {end_date}.",
   "tunnel.friendly-reminder-title": "EVEN EEN HERINNERING",
   "tunnel.friendly-reminder-subtitle": "Het hotel rekent op u",
-  "tunnel.friendly-reminder-text": "Als gasten niet komen opdagen, is dat vervelend voor onze partnerhotels en blijft er minder over voor andere reizigers.\n\nVeranderen uw plannen? Annuleer of wijzig uw reservering dan op tijd.\n\nWacht er niet mee: doe het meteen zodra u weet dat u niet kunt komen.",
+  "tunnel.friendly-reminder-text": "Als gasten niet komen opdagen, is dat vervelend voor onze partnerhotels en blijft er minder over voor andere reizigers.\n\nKunt u toch niet komen? Dat kan gebeuren.\n\nAnnuleer of wijzig uw reservering dan meteen.",
   "reinssurrance.required-id": "In Singapore is elke gast wettelijk verplicht om bij het inchecken een geldig identiteitsbewijs te tonen.",
-  "tunnel.educational-message-title": "Andere plannen? Laat het het hotel weten",
+  "tunnel.educational-message-title": "Andere plannen? Laat het hotel het weten",
   "tunnel.educational-message-text": "Bij Zelmor kunt u tot het laatste moment annuleren, en dat is uniek.\n\nNiet komen opdagen schaadt onze partnerhotels en zet dit voordeel op het spel. Annuleer als u niet kunt komen: zo houden we deze mogelijkheid samen in stand!",
 
   // Add-ons
