@@ -6,7 +6,7 @@ import { DSButton } from "@/design-system/buttons/DSButton";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
-import { closeScreen } from "@/screens/closeScreen";
+import { closeScreen } from "@/services/navigation/closeScreen";
 
 import { OffersSection } from "../offers/OffersSection";
 

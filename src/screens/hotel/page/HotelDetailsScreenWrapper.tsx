@@ -6,7 +6,7 @@ import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
 import { openModal } from "@/design-system/modals/modalStack";
 import { colors } from "@/design-system/theme/tokens";
 import { intlShape } from "@/i18n/intl";
-import { closeScreen } from "@/screens/closeScreen";
+import { closeScreen } from "@/services/navigation/closeScreen";
 
 import type { HotelRouteParams } from "../hotelRouteParams";
 import { HotelStoreProvider } from "../store/HotelStoreProvider";
