@@ -3,12 +3,13 @@ import { StyleSheet, View } from "react-native";
 
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { closeScreen } from "@/screens/closeScreen";
+import { screenInStack } from "@/screens/ScreenBoundary";
 import { useSafeContentStyle } from "@/screens/useSafeContentStyle";
 
 export function AIAssistantLayout() {
   const contentStyle = useSafeContentStyle();
   return (
-    <Stack>
+    <Stack screenLayout={screenInStack}>
       <Stack.Screen name="index" options={{ contentStyle, header: AssistantHeader }} />
     </Stack>
   );

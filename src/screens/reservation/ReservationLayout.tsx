@@ -2,6 +2,7 @@ import { Stack, useRouter } from "expo-router";
 
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useIntl } from "@/i18n/intl";
+import { screenInStack } from "@/screens/ScreenBoundary";
 import { useSafeContentStyle } from "@/screens/useSafeContentStyle";
 
 import { ReservationHeader } from "./ReservationHeader";
@@ -13,7 +14,7 @@ export function ReservationLayout() {
   const leaveDetails = () => (router.canGoBack() ? router.back() : router.replace("/(tabs)/reservations"));
 
   return (
-    <Stack>
+    <Stack screenLayout={screenInStack}>
       <Stack.Screen
         name="details"
         options={{

@@ -1,11 +1,12 @@
 import { Stack } from "expo-router";
 
+import { screenInStack } from "@/screens/ScreenBoundary";
 import { useSafeContentStyle } from "@/screens/useSafeContentStyle";
 
 export function TunnelLayout() {
   const contentStyle = useSafeContentStyle();
   return (
-    <Stack screenOptions={{ headerShown: false, contentStyle }}>
+    <Stack screenLayout={screenInStack} screenOptions={{ headerShown: false, contentStyle }}>
       <Stack.Screen name="index" options={{ title: "Dates du séjour" }} />
       <Stack.Screen name="confirm" options={{ title: "Confirmation" }} />
     </Stack>
