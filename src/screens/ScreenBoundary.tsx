@@ -9,7 +9,7 @@ import { useIntl } from "@/i18n/intl";
 import { splash } from "@/platform/splash";
 import { queryClient } from "@/queries/queryClient";
 
-import { closeScreen } from "./closeScreen";
+import { closeScreen } from "@/services/navigation/closeScreen";
 import { MaintenanceIllustration } from "./search/illustrations";
 
 interface ScreenBoundaryProps {

@@ -3,8 +3,8 @@ import { Pressable } from "react-native";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { useIntl } from "@/i18n/intl";
-import { closeScreen } from "@/screens/closeScreen";
 import { screenInStack } from "@/screens/ScreenBoundary";
+import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function DebugLayout() {
   return (

@@ -1,8 +1,8 @@
 import { Stack, useRouter } from "expo-router";
 
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
+import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 import { screenInStack } from "@/screens/ScreenBoundary";
-import { useSafeContentStyle } from "@/screens/useSafeContentStyle";
 
 import { DaypassModalHeader } from "./DaypassModalHeader";
 
