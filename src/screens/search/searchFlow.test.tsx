@@ -106,6 +106,8 @@ beforeEach(() => {
   useActionSearchTagStore.setState({ action: "first_load" });
 });
 
+afterEach(() => jest.useRealTimers());
+
 test("searches anew only when the guest changes something", async () => {
   const { settle } = await openSearch();
   expect(answer).toHaveBeenCalledTimes(1);
@@ -129,6 +131,21 @@ test("searches anew only when the guest changes something", async () => {
   expect(answer).toHaveBeenLastCalledWith(
     expect.objectContaining({ sort: "by-heart", sortMethodVersion: "1234567", lumivaleOffer: true }),
   );
+});
+
+test("asks with the time of the change, whatever was changed", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { settle } = await openSearch();
+  const changes: [string, () => void][] = [
+    ["11:00", () => search({ duration: 4 })],
+    ["15:00", () => useUserStore.getState().setCurrency("GBP")],
+  ];
+  for (const [time, change] of changes) {
+    jest.setSystemTime(new Date(`2031-05-04T${time}:00`));
+    act(change);
+    await settle();
+    expect(answer).toHaveBeenLastCalledWith(expect.objectContaining({ userCurrentTime: time }));
+  }
 });
 
 test("tells of each change once, of further pages and of changes that change nothing never", async () => {
