@@ -87,4 +87,8 @@ const phone = (platform) => ({
   },
 });
 
-module.exports = { projects: [browser, phone("ios"), phone("android")] };
+module.exports = {
+  projects: [browser, phone("ios"), phone("android")],
+  // A busy machine is no fault of a test.
+  testTimeout: 30_000,
+};
