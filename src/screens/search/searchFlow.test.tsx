@@ -7,7 +7,8 @@ import { initSearchClient } from "@/api/clients";
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import { productAnalytics } from "@/platform/product-analytics";
 import { createQueryClient } from "@/queries/queryClient";
-import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
+import { changeSearch } from "@/services/search/changeSearch";
+import { useActionSearchTagStore, type SearchActionTag } from "@/stores/useActionSearchTagStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
@@ -85,10 +86,8 @@ async function openSearch() {
   return { result, settle };
 }
 
-const search = (change: object) => {
-  const { searchParams, setSearchParams } = useSearchParamStore.getState();
-  setSearchParams({ ...searchParams, ...change });
-};
+const search = (change: object, cause?: SearchActionTag) =>
+  changeSearch(cause, (params) => ({ ...params, ...change }));
 
 const sentActions = () =>
   jest
@@ -155,13 +154,11 @@ test("tells of each change once, of further pages and of changes that change not
   await settle();
   await act(async () => void (await result.current.query.fetchNextPage()));
 
-  useActionSearchTagStore.getState().setAction("top_filter");
-  act(() => search({}));
+  act(() => search({}, "top_filter"));
   await act(async () => void (await result.current.query.fetchNextPage()));
   expect(sentActions()).toEqual([["first_load", 1]]);
 
-  useActionSearchTagStore.getState().setAction("date_change");
-  act(() => search({ checkinDate: "2031-05-05" }));
+  act(() => search({ checkinDate: "2031-05-05" }, "date_change"));
   await settle();
   expect(sentActions()).toEqual([
     ["first_load", 1],
