@@ -1,21 +1,16 @@
 import type { SearchParams } from "@/constants/searchParams";
+import { changeSearch } from "@/services/search/changeSearch";
 import { navigateToSearchResults } from "@/services/search/useNavigateToSearchResults";
-import { useActionSearchTagStore, type SearchActionTag } from "@/stores/useActionSearchTagStore";
-import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import type { SearchActionTag } from "@/stores/useActionSearchTagStore";
 
 /** The screen starts to move before the results below it are busy with a new search. */
 const HEAD_START_MS = 50;
 
-/** After a choice on a screen of the search's own: `searchParams` is complete, since the screen may be gone when it is written. */
-export function returnToResults(
-  action: SearchActionTag,
-  searchParams: SearchParams,
-  beforeSearch?: () => void,
-): void {
+/** After a choice on one of the search's own screens. `next` is worked out before: the screen is gone when it is written. */
+export function returnToResults(cause: SearchActionTag, next: SearchParams, beforeSearch?: () => void): void {
   navigateToSearchResults({ controlNavigation: "backOrReplace" });
   setTimeout(() => {
     beforeSearch?.();
-    useActionSearchTagStore.getState().setAction(action);
-    useSearchParamStore.getState().setSearchParams(searchParams);
+    changeSearch(cause, () => next);
   }, HEAD_START_MS);
 }
