@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
@@ -9,21 +10,19 @@ import { closeScreen } from "@/services/navigation/closeScreen";
 export function BackRow({ title }: { title: string }) {
   const { formatMessage } = useIntl();
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={`${formatMessage({ id: "common.back" })}, ${title}`}
       onPress={closeScreen}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <DSIcon name="chevron-left" size={20} />
       <DSText typo="title3" role="heading">
         {title}
       </DSText>
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { minHeight: 56, flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 20 },
-  pressed: { opacity: 0.6 },
 });

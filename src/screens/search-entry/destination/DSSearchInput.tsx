@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
-import { Pressable, StyleSheet, TextInput, View } from "react-native";
+import { StyleSheet, TextInput, View } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { colors, fonts, radius } from "@/design-system/theme/tokens";
@@ -41,17 +42,15 @@ export function DSSearchInput({
 
   return (
     <View style={styles.box}>
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={formatMessage({ id: "common.back" })}
         aria-hidden={!isSearchFocused}
         disabled={!isSearchFocused}
         hitSlop={15}
         onPress={handleResetFocus}
-        style={({ pressed }) => pressed && styles.pressed}
       >
         <DSIcon name={isSearchFocused ? "chevron-left" : "solid-circle-place"} size={32} />
-      </Pressable>
+      </Touchable>
       <TextInput
         ref={field}
         testID={testIds.searchMap.searchView.input}
@@ -67,15 +66,13 @@ export function DSSearchInput({
         style={styles.text}
       />
       {value !== "" && (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={formatMessage({ id: "common.clear" })}
           hitSlop={10}
           onPress={() => onChangeText("")}
-          style={({ pressed }) => pressed && styles.pressed}
         >
           <DSIcon name="close" size={20} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -104,5 +101,4 @@ const styles = StyleSheet.create({
     outlineStyle: "solid",
     outlineWidth: 0,
   },
-  pressed: { opacity: 0.6 },
 });

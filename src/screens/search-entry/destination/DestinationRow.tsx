@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
 import { DSText } from "@/design-system/text/DSText";
@@ -20,12 +21,7 @@ interface DestinationRowProps {
 export function DestinationRow({ icon, children, caption, trailing, onPress, testID }: DestinationRowProps) {
   return (
     <View style={styles.row}>
-      <Pressable
-        testID={testID}
-        role="button"
-        onPress={onPress}
-        style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
-      >
+      <Touchable testID={testID} onPress={onPress} style={styles.choice}>
         <DSIcon name={icon} size={24} />
         <View style={styles.texts}>
           {typeof children === "string" ? <DSText typo="body3_neutral">{children}</DSText> : children}
@@ -35,7 +31,7 @@ export function DestinationRow({ icon, children, caption, trailing, onPress, tes
             </DSText>
           )}
         </View>
-      </Pressable>
+      </Touchable>
       {trailing}
     </View>
   );
@@ -53,5 +49,4 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   texts: { flex: 1, minWidth: 0 },
-  pressed: { opacity: 0.6 },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { removeBoldTags } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
@@ -23,14 +24,13 @@ export function SearchHistoryItem({ item, onPress, onRemove }: SearchHistoryItem
       icon={getAutocompleteIconName(item.type)}
       onPress={onPress}
       trailing={
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={`${formatMessage({ id: "common.clear" })}, ${name}`}
           onPress={onRemove}
-          style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
+          style={styles.remove}
         >
           <DSIcon name="close" size={14} color="shadowBlack60" />
-        </Pressable>
+        </Touchable>
       }
     >
       {name}
@@ -40,5 +40,4 @@ export function SearchHistoryItem({ item, onPress, onRemove }: SearchHistoryItem
 
 const styles = StyleSheet.create({
   remove: { width: 44, height: 44, marginRight: -15, alignItems: "center", justifyContent: "center" },
-  pressed: { opacity: 0.6 },
 });

@@ -1,26 +1,12 @@
-import { useQuery } from "@tanstack/react-query";
-import { SvgCss } from "react-native-svg/css";
-
-import { settings } from "@/settings";
+import { RemoteIcon } from "@/components/RemoteIcon";
+import type { ColorToken } from "@/design-system/theme/tokens";
 
 interface AddonIconProps {
-  name?: string | null;
-  size: number;
-  color: string;
+  /** As the server names it. */
+  name: string | undefined;
+  color: ColorToken;
 }
 
-export function AddonIcon({ name, size, color }: AddonIconProps) {
-  const { data } = useQuery({
-    queryKey: ["addon-icon", name],
-    enabled: !!name,
-    staleTime: Infinity,
-    gcTime: Infinity,
-    retry: false,
-    queryFn: async () => {
-      const answer = await fetch(`${settings.staticContentHost}/icons/sunrise-v2/${name}.svg`);
-      if (!answer.ok) throw new Error(`Unable to load the addon icon "${name}"`);
-      return answer.text();
-    },
-  });
-  return data ? <SvgCss xml={data} width={size} height={size} color={color} /> : null;
-}
+export const AddonIcon = ({ name, color }: AddonIconProps) => (
+  <RemoteIcon path={name ? `/icons/sunrise-v2/${name}.svg` : undefined} width={18} color={color} />
+);

@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
-import { colors } from "@/design-system/theme/tokens";
 import { useAddonList } from "@/queries";
 
 import { toggled } from "../toggled";
@@ -82,7 +81,7 @@ function Group({ group: { heading, categories }, chosen, onPress }: GroupProps) 
               onPress={() => onPress(id)}
               style={[pillStyles.pill, getChoiceColors(isSelected)]}
             >
-              <AddonIcon name={icon} size={18} color={colors.shadowBlack} />
+              <AddonIcon name={icon} color="shadowBlack" />
               <DSText typo="body4_bold" color={isSelected ? "purpleDawn" : "shadowBlack"} numberOfLines={1}>
                 {name}
               </DSText>

@@ -90,7 +90,7 @@ function AmenityCard({ group: { id, name, icon, isNew }, isSelected, onPress }: 
       style={[styles.card, isSelected && styles.selectedCard]}
     >
       <View style={[styles.circle, isSelected && styles.selectedCircle]}>
-        <AddonIcon name={icon} size={18} color={colors.purpleDawn} />
+        <AddonIcon name={icon} color="purpleDawn" />
       </View>
       <DSText typo="body3_focus" numberOfLines={2}>
         {name}

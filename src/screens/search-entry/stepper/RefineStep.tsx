@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -29,7 +30,7 @@ export function RefineStep({ groupIds, onToggle }: RefineStepProps) {
             if (!group) return <View key={column} style={styles.cell} />;
             const isSelected = groupIds.includes(group.id);
             return (
-              <Pressable
+              <Touchable
                 key={group.id}
                 role="checkbox"
                 aria-checked={isSelected}
@@ -37,18 +38,13 @@ export function RefineStep({ groupIds, onToggle }: RefineStepProps) {
                   void haptics.lightImpact();
                   onToggle(group.id);
                 }}
-                style={({ pressed }) => [
-                  styles.cell,
-                  styles.tile,
-                  isSelected && styles.selected,
-                  pressed && styles.pressed,
-                ]}
+                style={[styles.cell, styles.tile, isSelected && styles.selected]}
               >
                 <DSIcon name={group.icon} size={24} />
                 <DSText typo="body4_focus" numberOfLines={2} style={styles.label}>
                   {formatMessage({ id: group.label })}
                 </DSText>
-              </Pressable>
+              </Touchable>
             );
           })}
         </View>
@@ -73,5 +69,4 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: colors.purpleDawn, backgroundColor: colors.purpleWhite },
   label: { textAlign: "center" },
-  pressed: { opacity: 0.6 },
 });

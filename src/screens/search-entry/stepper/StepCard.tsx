@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { FadeIn, LinearTransition } from "react-native-reanimated";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 
@@ -28,12 +29,7 @@ export function StepCard({ isOpen, onOpen, title, answer, isAnswered, children }
           {children}
         </Animated.View>
       ) : (
-        <Pressable
-          role="button"
-          aria-expanded={false}
-          onPress={onOpen}
-          style={({ pressed }) => [styles.line, pressed && styles.pressed]}
-        >
+        <Touchable aria-expanded={false} onPress={onOpen} style={styles.line}>
           <View style={styles.title}>
             <DSText typo="title6" numberOfLines={2}>
               {title}
@@ -47,7 +43,7 @@ export function StepCard({ isOpen, onOpen, title, answer, isAnswered, children }
           >
             {answer}
           </DSText>
-        </Pressable>
+        </Touchable>
       )}
     </Animated.View>
   );
@@ -71,5 +67,4 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1 },
   answer: { maxWidth: "55%", textAlign: "right", textDecorationLine: "underline" },
-  pressed: { opacity: 0.6 },
 });
