@@ -10,7 +10,11 @@ interface TouchableProps extends Omit<ComponentProps<typeof Pressable>, "style">
 /** Whatever a guest can press, and that shows it. A button, unless `role` says otherwise. */
 export function Touchable({ style, pressedStyle = styles.pressed, ...press }: TouchableProps) {
   return (
-    <Pressable role="button" {...press} style={({ pressed }) => [style, pressed ? pressedStyle : undefined]} />
+    <Pressable
+      role="button"
+      {...press}
+      style={({ pressed }) => [style, pressed ? pressedStyle : undefined]}
+    />
   );
 }
 

@@ -3,11 +3,12 @@ import { Stack } from "expo-router";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { useIntl } from "@/i18n/intl";
+import { screenInStack } from "@/screens/ScreenBoundary";
 import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function DebugLayout() {
   return (
-    <Stack>
+    <Stack screenLayout={screenInStack}>
       <Stack.Screen name="index" options={{ title: "Debug", headerRight: CloseButton }} />
       <Stack.Screen name="environment" options={{ title: "Environment" }} />
       <Stack.Screen name="remoteConfig" options={{ title: "Remote Config" }} />
