@@ -3,11 +3,12 @@ import { Pressable } from "react-native";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { useIntl } from "@/i18n/intl";
-import { closeScreen } from "@/screens/closeScreen";
+import { screenInStack } from "@/screens/ScreenBoundary";
+import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function DebugLayout() {
   return (
-    <Stack>
+    <Stack screenLayout={screenInStack}>
       <Stack.Screen name="index" options={{ title: "Debug", headerRight: CloseButton }} />
       <Stack.Screen name="environment" options={{ title: "Environment" }} />
       <Stack.Screen name="remoteConfig" options={{ title: "Remote Config" }} />

@@ -1,13 +1,14 @@
 import { Stack } from "expo-router";
 
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
-import { closeScreen } from "@/screens/closeScreen";
-import { useSafeContentStyle } from "@/screens/useSafeContentStyle";
+import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { screenInStack } from "@/screens/ScreenBoundary";
+import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function GiftCardLayout() {
   const contentStyle = useSafeContentStyle();
   return (
-    <Stack>
+    <Stack screenLayout={screenInStack}>
       <Stack.Screen
         name="index"
         options={{ contentStyle, header: () => <ScreenHeader onPressBack={closeScreen} /> }}
