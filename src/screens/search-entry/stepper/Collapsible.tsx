@@ -25,4 +25,4 @@ export function Collapsible({ isCollapsed, height, children }: CollapsibleProps)
   );
 }
 
-const styles = StyleSheet.create({ box: { overflow: "hidden" } });
+const styles = StyleSheet.create({ box: { justifyContent: "center", overflow: "hidden" } });

@@ -56,13 +56,12 @@ export function RefineStep({ groupIds, onToggle }: RefineStepProps) {
 const styles = StyleSheet.create({
   grid: { gap: 12, paddingHorizontal: 20, paddingBottom: 16 },
   row: { flexDirection: "row", gap: 12 },
-  cell: { flex: 1, height: 100 },
+  // Its edges too, so that the empty one is as wide as the others.
+  cell: { flex: 1, height: 100, paddingHorizontal: 4, borderWidth: 1, borderColor: "transparent" },
   tile: {
     alignItems: "center",
     justifyContent: "center",
     gap: 8,
-    paddingHorizontal: 4,
-    borderWidth: 1,
     borderColor: colors.shadowBlack20,
     borderRadius: radius.sm,
     backgroundColor: colors.pureCloud,
