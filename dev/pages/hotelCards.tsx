@@ -2,16 +2,16 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import { HotelChainGroupLogo } from "@/components/hotel-card/HotelChainGroupLogo";
+import { HotelRateAndReview } from "@/components/hotel-card/HotelRateAndReview";
+import { useHotelCardValues, type HotelCardValues } from "@/components/hotel-card/useHotelCardValues";
+import { ZelmorCard, type ZelmorCardProps } from "@/components/hotel-card/ZelmorCard";
+import { ToggleSwitch } from "@/components/ToggleSwitch";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSText } from "@/design-system/text/DSText";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
-import { HotelChainGroupLogo } from "@/screens/hotel-card/HotelChainGroupLogo";
-import { HotelRateAndReview } from "@/screens/hotel-card/HotelRateAndReview";
-import { useHotelCardValues, type HotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
-import { ZelmorCard, type ZelmorCardProps } from "@/screens/hotel-card/ZelmorCard";
 import { SmallZelmorCard } from "@/screens/search/carousel/SmallZelmorCard";
 import { SmallLumivaleSuperFilter } from "@/screens/search/SmallLumivaleSuperFilter";
-import { ToggleSwitch } from "@/screens/search/ToggleSwitch";
 import { useDebugStore } from "@/stores/useDebugStore";
 import { useMapPOI } from "@/stores/useMapPOI";
 

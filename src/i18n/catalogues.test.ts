@@ -12,24 +12,27 @@ const UNREADABLE: MessageId[] = ["error.booking.blacklistedCustomerException.des
 const MAY_BE_EMPTY: MessageId[] = ["hotel.taxesAndFees.resort_fee.per_person", "hotel.welike.pool.title "];
 
 /** Languages that say everything themselves. Name a translation here once it is complete. */
-const WHOLE = ["fr"] as const;
+const WHOLE = ["fr", "de"] as const;
 
 /** Where a language says it so differently that it needs other arguments or tags than English. */
 const WORDED_DIFFERENTLY: Partial<Record<MessageId, CatalogueKey[]>> = {
   "homepage.lumivaleExperience.title": ["fr"],
   "tunnel.confirmation.confirm.text": ["es", "it", "de", "pt-BR", "pt-PT", "nl", "tr", "zh-HK", "zh-SG"],
   "tunnel.confirmation.confirmAvailabilityRequest.title": ["zh-HK", "zh-SG"],
-  "tunnel.specialrequest.type.additionalservice.spa": ["tr"],
 };
 
-/** The names of the arguments and tags in a text, those inside plural branches included. */
+/**
+ * The names of the arguments and tags in a text, those inside plural branches included. A plural also names its exact
+ * branches: without its "=0" a text can say "(at )" or "& 0 children".
+ */
 function namesIn(elements: MessageFormatElement[]): string[] {
   return elements.flatMap((element) => {
     if (isArgumentElement(element)) return [`{${element.value}}`];
     if (isTagElement(element)) return [`<${element.value}>`, ...namesIn(element.children)];
     if (isPluralElement(element)) {
+      const exact = Object.keys(element.options).filter((branch) => branch.startsWith("="));
       return [
-        `{${element.value}}`,
+        `{${[element.value, "plural", ...exact.sort()].join(" ")}}`,
         ...Object.values(element.options).flatMap((option) => namesIn(option.value)),
       ];
     }
@@ -51,7 +54,7 @@ const written = (Object.keys(LANGUAGES) as CatalogueKey[]).filter(
 );
 
 test.each(written)(
-  "has every message in %s, readable and with the arguments and tags of English",
+  "has every message in %s, readable and with the arguments, exact plural branches and tags of English",
   async (key) => {
     const catalogue = await loadCatalogue(key);
     expect(Object.keys(catalogue)).toEqual(Object.keys(enMessages));

@@ -2,8 +2,8 @@ import { Stack } from "expo-router";
 import { StyleSheet, View } from "react-native";
 
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
-import { closeScreen } from "@/screens/closeScreen";
-import { useSafeContentStyle } from "@/screens/useSafeContentStyle";
+import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function AIAssistantLayout() {
   const contentStyle = useSafeContentStyle();

@@ -1,12 +1,12 @@
 import { useFocusEffect } from "expo-router";
 import { useRef } from "react";
 
+import { WebPage } from "@/components/pages/WebPage";
 import { subscribeToBack } from "@/design-system/modals/backPresses";
 import { useCurrency, useLanguage } from "@/hooks";
 import type { WebViewHandle } from "@/platform/web-view";
 import { originOf } from "@/platform/web-view/origin";
-import { closeScreen } from "@/screens/closeScreen";
-import { WebPage } from "@/screens/web-page/WebPage";
+import { closeScreen } from "@/services/navigation/closeScreen";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
 

@@ -3,7 +3,7 @@ import { Pressable } from "react-native";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { useIntl } from "@/i18n/intl";
-import { closeScreen } from "@/screens/closeScreen";
+import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function DebugLayout() {
   return (

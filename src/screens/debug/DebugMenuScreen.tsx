@@ -8,7 +8,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { systemAlert } from "@/platform/system-alert";
-import { closeScreen } from "@/screens/closeScreen";
+import { closeScreen } from "@/services/navigation/closeScreen";
 import { useDebugStore } from "@/stores/useDebugStore";
 
 import { DebugPage } from "./DebugPage";

@@ -1,9 +1,9 @@
 import { router, useLocalSearchParams } from "expo-router";
 import { useEffect, useState } from "react";
 
+import { WebPage } from "@/components/pages/WebPage";
 import { subscribeToBack } from "@/design-system/modals/backPresses";
 import { useRemoteConfig } from "@/hooks";
-import { WebPage } from "@/screens/web-page/WebPage";
 import { settings, webAddress } from "@/settings";
 
 const PATH = "/gift-card/tunnel?layout=off";

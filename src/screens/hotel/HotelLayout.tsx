@@ -1,7 +1,7 @@
 import { Stack, useRouter } from "expo-router";
 
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
-import { useSafeContentStyle } from "@/screens/useSafeContentStyle";
+import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 
 import { DaypassModalHeader } from "./DaypassModalHeader";
 

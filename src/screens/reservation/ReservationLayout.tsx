@@ -1,8 +1,8 @@
 import { Stack, useRouter } from "expo-router";
 
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
+import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 import { useIntl } from "@/i18n/intl";
-import { useSafeContentStyle } from "@/screens/useSafeContentStyle";
 
 import { ReservationHeader } from "./ReservationHeader";
 

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
+import { ToggleSwitch } from "@/components/ToggleSwitch";
 import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { useLumivale } from "@/services/lumivale/useLumivale";
 import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
-
-import { ToggleSwitch } from "./ToggleSwitch";
 
 /** Above the results while the search shows Lumivale hotels alone: the way back to all hotels. */
 export function SmallLumivaleSuperFilter() {

@@ -1,6 +1,6 @@
 import { Stack } from "expo-router";
 
-import { useSafeContentStyle } from "@/screens/useSafeContentStyle";
+import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 
 export function TunnelLayout() {
   const contentStyle = useSafeContentStyle();

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
+import { FormPage } from "@/components/pages/FormPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSLink } from "@/design-system/display/DSLink";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 
-import { FormPage } from "../FormPage";
 import { LoginFields } from "./LoginFields";
 import { useLoginForm } from "./useLoginForm";
 import { WelcomeBackIllustration } from "./WelcomeBackIllustration";

@@ -2,9 +2,9 @@ import { memo, type Ref } from "react";
 import { FlatList, Platform, StyleSheet, View } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import { useHotelCardValues } from "@/components/hotel-card/useHotelCardValues";
 import { testIds } from "@/design-system/testIds";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
-import { useHotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { CARD_HEIGHT } from "../map/viewMotion";

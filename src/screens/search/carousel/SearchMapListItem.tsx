@@ -1,9 +1,9 @@
 import { memo } from "react";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import type { HotelCardValues } from "@/components/hotel-card/useHotelCardValues";
+import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
 import { testIds } from "@/design-system/testIds";
-import type { HotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
-import { useOpenHotel } from "@/screens/hotel-card/useOpenHotel";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { SmallZelmorCard } from "./SmallZelmorCard";

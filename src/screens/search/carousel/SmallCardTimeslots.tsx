@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, StyleSheet } from "react-native";
 
 import type { SlotDTO } from "@/api/schemas/hotelCard";
+import { formatSlot } from "@/components/hotel-card/slotTimes";
 import { DSText } from "@/design-system/text/DSText";
-import { formatSlot } from "@/screens/hotel-card/slotTimes";
 
 interface SmallCardTimeslotsProps {
   timeslots: readonly SlotDTO[];

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import type { ClickedElement } from "@/components/hotel-card/clickedElement";
+import { DSHotelCardContent } from "@/components/hotel-card/DSHotelCardContent";
+import { NoPhoto } from "@/components/hotel-card/HotelCardPhotoCarousel";
+import { UnavailablePhoto } from "@/components/hotel-card/UnavailablePhoto";
+import type { HotelCardValues } from "@/components/hotel-card/useHotelCardValues";
+import { ZelmorCardTop } from "@/components/hotel-card/ZelmorCardTop";
 import { Picture } from "@/design-system/media/Picture";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
-import type { ClickedElement } from "@/screens/hotel-card/clickedElement";
-import { DSHotelCardContent } from "@/screens/hotel-card/DSHotelCardContent";
-import { NoPhoto } from "@/screens/hotel-card/HotelCardPhotoCarousel";
-import { UnavailablePhoto } from "@/screens/hotel-card/UnavailablePhoto";
-import type { HotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
-import { ZelmorCardTop } from "@/screens/hotel-card/ZelmorCardTop";
 import { getSlots } from "@/services/search/stayDurations";
 
 import { CARD_HEIGHT } from "../map/viewMotion";

@@ -8,8 +8,8 @@ import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "@/api/schemas/search";
+import { useHotelCardValues } from "@/components/hotel-card/useHotelCardValues";
 import { DotLoader } from "@/design-system/display/DotLoader";
-import { useHotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
 import {
   SEARCH_HEADER_CONTENT_HEIGHT,
   SEARCH_HEADER_TOTAL_HEIGHT,

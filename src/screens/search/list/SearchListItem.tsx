@@ -2,10 +2,10 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import type { ClickedElement } from "@/components/hotel-card/clickedElement";
+import type { HotelCardValues } from "@/components/hotel-card/useHotelCardValues";
+import { ZelmorCard, type ZelmorCardProps } from "@/components/hotel-card/ZelmorCard";
 import { testIds } from "@/design-system/testIds";
-import type { ClickedElement } from "@/screens/hotel-card/clickedElement";
-import type { HotelCardValues } from "@/screens/hotel-card/useHotelCardValues";
-import { ZelmorCard, type ZelmorCardProps } from "@/screens/hotel-card/ZelmorCard";
 
 import { SmallLumivaleSuperFilter } from "../SmallLumivaleSuperFilter";
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
-import { useOpenHotel } from "@/screens/hotel-card/useOpenHotel";
+import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
 import { useScoring } from "@/services/scoring/useScoring";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 

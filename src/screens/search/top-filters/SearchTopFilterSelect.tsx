@@ -3,6 +3,7 @@ import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { BottomSliderModal } from "@/components/BottomSliderModal";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
@@ -10,7 +11,6 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
-import { BottomSliderModal } from "./BottomSliderModal";
 import type { FilterChoice } from "./choices";
 import { SearchTopFilterPill } from "./SearchTopFilterPill";
 

@@ -1,0 +1,196 @@
+import type { CancellationType, PaymentType, RatePlanPolicyDTO } from "@/api/schemas/policies";
+
+import { getFeeLines, getPolicyPrice } from "./offerPrice";
+import { getPaymentAuthorization, getTitleByCancellationPolicy } from "./policies";
+import { getChosenPolicy, getListedPolicies, getPolicyListing } from "./policyChoice";
+import { ALL_REASSURANCES, getReassuranceLines, getReassurances } from "./reassurances";
+
+const euros = (units: number) => ({ amount: units * 100, subunitDivisor: 100, currency: "EUR" });
+
+const HOTEL: PaymentType = "at-the-hotel";
+const GUARANTEE: PaymentType = "credit-card-tokenization";
+const FREE: CancellationType = "free-cancellation";
+const FLEX: CancellationType = "flex-cancellation";
+const NONE: CancellationType = "none";
+
+interface Row {
+  uuid?: string;
+  pays?: PaymentType;
+  cancels?: CancellationType;
+  /** Off the price of 100 without and 110 with booking fees; 120 with all taxes. */
+  reduction?: number;
+  fees?: "zelmor" | "hotel" | "none";
+  discount?: number;
+}
+
+function policy({
+  uuid = "policy",
+  pays = "online",
+  cancels = FREE,
+  reduction = 0,
+  fees = "none",
+  discount = 0,
+}: Row = {}): RatePlanPolicyDTO {
+  const slot = (base: number, withFees: number) => ({
+    baseAmount: euros(base - reduction),
+    withBookingFeesAmount: euros(withFees - reduction),
+    withTaxesAndFeesAndBookingFeesAmount: euros(120 - reduction),
+  });
+  return {
+    uuid,
+    bookingFeesCollection: fees,
+    paymentType: pays,
+    isActive: true,
+    slotPrice: slot(100, 110),
+    slotPriceWithPolicyReduction: slot(100, 110),
+    slotPriceWithPolicyReductionB: slot(115, 120),
+    reductionPercentage: null,
+    reductionAmount: euros(reduction),
+    reductionAmountB: euros(reduction),
+    comparativePrice: euros(150),
+    comparativePriceB: euros(165),
+    comparativeReductionPercentage: discount,
+    comparativeReductionPercentageB: discount,
+    cancellationPolicy: {
+      type: cancels,
+      isRefundable: cancels !== NONE,
+      isCancellable: cancels !== NONE,
+      cancellationLimit: cancels === FLEX ? 24 : null,
+    },
+  };
+}
+
+const later = policy({ uuid: "later", pays: HOTEL });
+const flexible = policy({ uuid: "flexible", cancels: FLEX, reduction: 5 });
+const prepaid = policy({ uuid: "prepaid", cancels: NONE, reduction: 12 });
+const prepaidAtFullPrice = policy({ uuid: "prepaid", cancels: NONE });
+const uuids = (policies: RatePlanPolicyDTO[]) => policies.map(({ uuid }) => uuid).join(" ");
+
+test.each([
+  ["all three", [prepaid, flexible, later], "FR", "threePolicies", "later flexible prepaid", "later"],
+  ["two at one price", [prepaidAtFullPrice, later], "FR", "samePrice", "later prepaid", "later"],
+  ["two at different prices", [prepaid, later], "FR", "differentPrice", "later prepaid", "later"],
+  ["none that is refundable", [prepaid, flexible], "FR", "default", "flexible prepaid", "flexible prepaid"],
+  ["any in Singapore", [prepaidAtFullPrice, later], "SG", "default", "later", "later prepaid"],
+  ["one", [prepaidAtFullPrice], "FR", "default", "", "prepaid"],
+])("an offer with policies of %s", (_, policies, country, listing, whileOff, whileOn) => {
+  const found = getPolicyListing(policies, country, false);
+  expect(found).toBe(listing);
+  expect(uuids(getListedPolicies(policies, found, false))).toBe(whileOff);
+  expect(uuids(getListedPolicies(policies, found, true))).toBe(whileOn);
+});
+
+test.each([
+  ["the guest's choice", [later, flexible, prepaid], "prepaid", "prepaid"],
+  ["free cancellation, also when the chosen one is gone", [prepaid, flexible, later], "gone", "later"],
+  ["the first that is listed", [prepaidAtFullPrice, flexible], undefined, "flexible"],
+  ["the only one, though its row is hidden", [prepaidAtFullPrice], undefined, "prepaid"],
+  ["nothing without a policy", [], undefined, undefined],
+])("chosen is %s", (_, policies, chosen, expected) => {
+  const listed = getListedPolicies(policies, "default", false);
+  expect(getChosenPolicy(policies, listed, chosen)?.uuid).toBe(expected);
+});
+
+test("of two policies that cancel alike, each can be chosen", () => {
+  const both = [policy({ uuid: "now" }), policy({ uuid: "there", pays: HOTEL })];
+  expect(getChosenPolicy(both, both, "there")?.paymentType).toBe(HOTEL);
+});
+
+const PLAIN = { showPricesWithoutBookingFees: false, isPricesIncludeAllTaxesUs: false };
+const WITHOUT_FEES = { ...PLAIN, showPricesWithoutBookingFees: true };
+const ALL_TAXES = { ...PLAIN, isPricesIncludeAllTaxesUs: true };
+const amount = (price: { amount: number } | undefined) => price && price.amount / 100;
+
+test.each([
+  ["later", later, PLAIN, 110, undefined, 150],
+  ["later, without fees", later, WITHOUT_FEES, 100, undefined, 150],
+  ["prepaid", prepaid, PLAIN, 98, 110, 150],
+  ["prepaid, without fees", prepaid, WITHOUT_FEES, 88, 100, 150],
+  ["prepaid, with all taxes", prepaid, ALL_TAXES, 108, 120, 165],
+  ["nothing", undefined, PLAIN, undefined, undefined, undefined],
+])("the price of %s", (_, chosen, display, price, before, night) => {
+  const shown = getPolicyPrice(chosen, display);
+  expect([shown?.price, shown?.priceBeforeReduction, shown?.comparativePrice].map(amount)).toEqual([
+    price,
+    before,
+    night,
+  ]);
+});
+
+test.each([
+  [19.6, 20],
+  [0.4, undefined],
+  [0, undefined],
+])("a discount of %s %% reads %s", (discount, shown) => {
+  expect(getPolicyPrice(policy({ discount }), PLAIN)?.discountPercentage).toBe(shown);
+});
+
+const payNow = policy({ cancels: FLEX, fees: "zelmor" });
+const split = policy({ pays: HOTEL, fees: "zelmor", reduction: 5 });
+
+interface Terms {
+  fees?: number;
+  prepayment?: string;
+}
+type Amount = number | null | undefined;
+
+/** Fees of 10, unless said otherwise; `undefined`: no line, `null`: a line without an amount. */
+test.each<[string, RatePlanPolicyDTO, Terms, typeof PLAIN, Amount, Amount, Amount]>([
+  ["the fees now, the rest there", split, {}, PLAIN, 95, 10, undefined],
+  ["the whole price there, the fees beside it", split, {}, WITHOUT_FEES, 95, 10, undefined],
+  ["the whole price prepaid", split, { prepayment: "full" }, PLAIN, 105, 10, undefined],
+  ["fees that amount to nothing", split, { fees: 0 }, PLAIN, 105, undefined, undefined],
+  ["prices with all taxes", split, {}, ALL_TAXES, null, 10, undefined],
+  ["fees that a cancellation doesn't bring back", payNow, {}, PLAIN, undefined, undefined, 10],
+  ["fees that the hotel collects", later, {}, PLAIN, undefined, undefined, undefined],
+])("fee lines for %s", (_, chosen, { fees = 10, prepayment = "partial" }, display, there, now, lost) => {
+  const ratePlan = {
+    pricingInformation: { maximumBookingFees: euros(fees) },
+    reassurances: { prepaymentType: prepayment },
+  } as Parameters<typeof getFeeLines>[0];
+  const lines = getFeeLines(ratePlan, chosen, display);
+  expect({
+    there: lines.atTheHotel && (amount(lines.atTheHotel.price) ?? null),
+    now: amount(lines.paidOnline),
+    lost: amount(lines.nonRefundable),
+  }).toEqual({ there, now, lost });
+});
+
+test.each<[PaymentType, CancellationType, boolean, boolean, (keyof typeof ALL_REASSURANCES)[]]>([
+  [HOTEL, FREE, false, false, ["noPrepayment", "freeCancelation"]],
+  [HOTEL, FREE, true, true, ["partialRefund", "onRequest"]],
+  ["online", FREE, false, false, ["payOnline"]],
+  ["online", FLEX, false, false, ["semiFlexCancelation", "payOnline"]],
+  [GUARANTEE, NONE, false, true, ["payOnline", "nonRefundable", "onRequest"]],
+  [HOTEL, FLEX, false, false, ["noPrepayment", "freeCancelation", "semiFlexCancelation"]],
+  [HOTEL, NONE, false, false, ["noPrepayment", "nonRefundable"]],
+  [HOTEL, NONE, true, false, ["nonRefundable"]],
+])("paid %s, cancelled %s, fees %s, on request %s", (pays, cancels, hasFees, isOnRequest, keys) => {
+  expect(getReassurances(hasFees, isOnRequest, pays, cancels)).toEqual(
+    keys.map((key) => ALL_REASSURANCES[key]),
+  );
+});
+
+test("a flexible offer names its hours, and the fees that stay with the brand", () => {
+  const ratePlan = { reassurances: { isOnRequest: false }, onRequestWaitingTime: 3 } as Parameters<
+    typeof getReassuranceLines
+  >[0];
+  const flexibleLine = (chosen: RatePlanPolicyDTO) =>
+    getReassuranceLines(ratePlan, chosen).find(
+      ({ title }) => title === ALL_REASSURANCES.semiFlexCancelation.title,
+    );
+  expect(flexibleLine(payNow)).toMatchObject({ values: { duration: 24 }, excludesPrepayment: true });
+  expect(flexibleLine(flexible)).toMatchObject({ excludesPrepayment: false });
+  const cancellationPolicy = { ...payNow.cancellationPolicy, cancellationLimit: null };
+  expect(flexibleLine({ ...payNow, cancellationPolicy })).toBeUndefined();
+});
+
+test("a guarantee by card counts as paying online; what is paid online isn't called payment at the hotel", () => {
+  expect(getPaymentAuthorization({ policies: [policy({ pays: GUARANTEE })] })).toMatchObject({
+    canOnlyPayOnline: true,
+    canOnlyPayAtTheHotel: false,
+    canPayAtTheHotelOrOnline: false,
+  });
+  expect(getTitleByCancellationPolicy(FREE, "online")).toBe("hotel.offerCard.reassurance.freeCancellation");
+  expect(getTitleByCancellationPolicy(FREE, HOTEL)).toBe("hotel.paymentMethodChoice.PayAtTheHotel");
+});

@@ -1,0 +1,79 @@
+/** What the policies of an offer say: each is one way to pay with one way to cancel. */
+import type { RatePlanDTO } from "@/api/schemas/offers";
+import type { CancellationType, PaymentType, RatePlanPolicyDTO } from "@/api/schemas/policies";
+
+type Policies = readonly RatePlanPolicyDTO[];
+type WithPolicies = Pick<RatePlanDTO, "policies">;
+
+const PAYMENT_TYPES: readonly PaymentType[] = ["at-the-hotel", "credit-card-tokenization", "online"];
+const CANCELLATION_ORDER: readonly CancellationType[] = ["free-cancellation", "flex-cancellation", "none"];
+
+export const checkIfOfferHasProvider = (paymentType: PaymentType, { policies }: WithPolicies): boolean =>
+  policies.some((policy) => policy.paymentType === paymentType);
+
+export const getPaymentsProviders = (ratePlan: WithPolicies | undefined): PaymentType[] =>
+  ratePlan ? PAYMENT_TYPES.filter((type) => checkIfOfferHasProvider(type, ratePlan)) : [];
+
+export function getPaymentAuthorization(ratePlan: WithPolicies | undefined) {
+  if (!ratePlan) return undefined;
+  const atTheHotel = checkIfOfferHasProvider("at-the-hotel", ratePlan);
+  const online =
+    checkIfOfferHasProvider("credit-card-tokenization", ratePlan) ||
+    checkIfOfferHasProvider("online", ratePlan);
+  return {
+    canOnlyPayOnline: !atTheHotel && online,
+    canOnlyPayAtTheHotel: atTheHotel && !online,
+    canPayAtTheHotelOrOnline: atTheHotel && online,
+  };
+}
+
+/** The brand collects booking fees. A guarantee by card counts as online, but has no fees of its own. */
+export function checkIfOfferHasBookingFees(policies: Policies, paymentType: PaymentType): boolean {
+  const family = paymentType === "at-the-hotel" ? "at-the-hotel" : "online";
+  return policies.some(
+    (policy) => policy.paymentType === family && policy.bookingFeesCollection === "zelmor",
+  );
+}
+
+/** The guest pays the fees now and the rest at the hotel. */
+export const checkIfShouldDisplayBookingFeesBreakdown = (
+  policies: Policies,
+  paymentType: PaymentType,
+): boolean => paymentType === "at-the-hotel" && checkIfOfferHasBookingFees(policies, paymentType);
+
+/** The name of a policy. One that is paid online can't promise payment at the hotel. */
+export function getTitleByCancellationPolicy(type: CancellationType, paymentType?: PaymentType): string {
+  switch (type) {
+    case "free-cancellation":
+      return paymentType === "online"
+        ? "hotel.offerCard.reassurance.freeCancellation"
+        : "hotel.paymentMethodChoice.PayAtTheHotel";
+    case "flex-cancellation":
+      return "hotel.offerCard.cancellation.flexible";
+    case "none":
+      return "hotel.offerCard.cancellation.nanr";
+  }
+}
+
+/** In the checkout a flexible policy names its last day (`date`), before that its hours (`duration`). */
+export function getDescriptionByCancellationPolicy(
+  type: CancellationType,
+  hasBookingFees: boolean,
+  isInTunnel = false,
+): string {
+  switch (type) {
+    case "free-cancellation":
+      return hasBookingFees
+        ? "hotel.offerCard.reassurance.freeCancellationWithoutPrepaid"
+        : "hotel.offerCard.reassurance.freeCancellation";
+    case "flex-cancellation":
+      return isInTunnel ? "hotel.offerCard.reassurance.cancellable" : "hotelPage.offer.reinsurance.semi_flex";
+    case "none":
+      return "hotel.offerCard.reassurance.nonRefundable";
+  }
+}
+
+/** Free cancellation first, then flexible, then non-refundable. */
+export const sortCancellationPolicies = (first: RatePlanPolicyDTO, second: RatePlanPolicyDTO): number =>
+  CANCELLATION_ORDER.indexOf(first.cancellationPolicy.type) -
+  CANCELLATION_ORDER.indexOf(second.cancellationPolicy.type);

@@ -1,0 +1,74 @@
+/** Which of an offer's policies a guest can choose, and which one is chosen. */
+import { FEATURE_KEYS, type FeatureKey } from "@/analytics/experiments/featureKeys";
+import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
+
+import { sortCancellationPolicies } from "./policies";
+
+type Policies = readonly RatePlanPolicyDTO[];
+
+/** The experiment in which an offer takes part, by the policies that it has. */
+export type PolicyListing = "default" | "threePolicies" | "samePrice" | "differentPrice";
+
+/** Each reads its own flag alone, since reading it tells the experiment that the guest takes part. */
+export const FLAG_OF_LISTING: Record<PolicyListing, FeatureKey> = {
+  default: FEATURE_KEYS.OFFER_POLICY_NANR_WHITHOUT_REDUCTION,
+  threePolicies: FEATURE_KEYS.OFFER_REASSURANCE_THREE_POLICIES,
+  samePrice: FEATURE_KEYS.OFFER_REASSURANCE_SAME_PRICE,
+  differentPrice: FEATURE_KEYS.OFFER_REASSURANCE_DIFFERENT_PRICE,
+};
+
+const WITHOUT_EXPERIMENTS = ["SG", "HK"];
+
+export function getPolicyListing(
+  policies: Policies,
+  countryCode: string | undefined,
+  areAllTaxesWanted: boolean,
+): PolicyListing {
+  if (countryCode && WITHOUT_EXPERIMENTS.includes(countryCode)) return "default";
+  const types = new Set(policies.map(({ cancellationPolicy }) => cancellationPolicy.type));
+  if (types.size === 3) return "threePolicies";
+  if (types.size !== 2 || types.has("flex-cancellation")) return "default";
+
+  const [first, second] = [...policies].sort(sortCancellationPolicies);
+  const hasAllTaxes = areAllTaxesWanted && Boolean(first?.slotPriceWithPolicyReductionB);
+  const allIn = (policy: RatePlanPolicyDTO | undefined) =>
+    (hasAllTaxes ? policy?.slotPriceWithPolicyReductionB : policy?.slotPriceWithPolicyReduction)
+      ?.withTaxesAndFeesAndBookingFeesAmount?.amount;
+  return allIn(first) === allIn(second) ? "samePrice" : "differentPrice";
+}
+
+const hasReduction = ({ reductionAmount, reductionPercentage }: RatePlanPolicyDTO) =>
+  (reductionAmount?.amount ?? 0) > 0 || (reductionPercentage ?? 0) > 0;
+
+/** The policies that the guest sees, in their order. `isFlagOn`: the listing's own flag. */
+export function getListedPolicies(
+  policies: Policies,
+  listing: PolicyListing,
+  isFlagOn: boolean,
+): RatePlanPolicyDTO[] {
+  const isListed = (policy: RatePlanPolicyDTO) => {
+    const { type } = policy.cancellationPolicy;
+    return listing === "default"
+      ? type !== "none" || isFlagOn || hasReduction(policy)
+      : !isFlagOn || type === "free-cancellation";
+  };
+  return [...policies].sort(sortCancellationPolicies).filter(isListed);
+}
+
+/**
+ * The one policy from which price, texts and booking come: the guest's choice while the offer still has it, else the
+ * first with free cancellation, else the first that the guest can see. An offer may have none at all.
+ */
+export function getChosenPolicy(
+  policies: Policies,
+  listed: Policies,
+  chosenUuid: string | undefined,
+): RatePlanPolicyDTO | undefined {
+  const listedIds = new Set(listed.map(({ uuid }) => uuid));
+  return (
+    policies.find(({ uuid }) => uuid === chosenUuid) ??
+    policies.find(({ cancellationPolicy }) => cancellationPolicy.type === "free-cancellation") ??
+    policies.find(({ uuid }) => listedIds.has(uuid)) ??
+    policies[0]
+  );
+}
