@@ -2,6 +2,7 @@ import { Stack, useRouter } from "expo-router";
 
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { screenInStack } from "@/screens/ScreenBoundary";
 
 import { DaypassModalHeader } from "./DaypassModalHeader";
 
@@ -10,7 +11,7 @@ export function HotelLayout() {
   const contentStyle = useSafeContentStyle();
   const goBack = () => router.back();
   return (
-    <Stack>
+    <Stack screenLayout={screenInStack}>
       <Stack.Screen name="[slug]" options={{ headerShown: false, contentStyle }} />
       <Stack.Screen
         name="daypass"
