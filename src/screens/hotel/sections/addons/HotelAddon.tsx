@@ -21,7 +21,9 @@ export function HotelAddon({ image, name, minPrice, onPress }: HotelAddonProps) 
   const price = getPrice(minPrice, true);
   return (
     <Touchable onPress={onPress} style={styles.card}>
-      <Picture path={image} width={640} style={styles.picture} />
+      <View style={styles.picture}>
+        {!!image && <Picture path={image} width={640} style={styles.picture} />}
+      </View>
       <View style={styles.texts}>
         <DSText typo="title6" numberOfLines={2}>
           {getCategoryName(name, intl)}

@@ -34,7 +34,7 @@ function HotelAddonContent({ addon, hotelId }: { addon: HotelAddonCategoryDTO; h
   const { data: items, isPending } = useHotelAddons(hotelId, addon.id);
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-      <Picture path={addon.image} width={828} style={styles.picture} />
+      {!!addon.image && <Picture path={addon.image} width={828} style={styles.picture} />}
       <DSText typo="title2" role="heading" style={styles.title}>
         {getCategoryName(addon.name, intl)}
       </DSText>
