@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { useState } from "react";
 import { useForm, type FieldErrors } from "react-hook-form";
 
@@ -14,6 +14,7 @@ import {
   searchCountries,
   validatePhoneNumber,
 } from "./phoneNumbers";
+import { QuantityStepper } from "./QuantityStepper";
 
 interface Values {
   name: string;
@@ -100,4 +101,20 @@ test("countries without a mask write numbers as France does, and France is found
       "FR",
     );
   }
+});
+
+test("a stepper stops at its bounds, and while it is disabled", () => {
+  const onChange = jest.fn();
+  const changes = (properties: { value: number; isDisabled?: boolean }) => {
+    const { container, unmount } = render(
+      <QuantityStepper min={1} max={3} onChange={onChange} testID="COUNT" {...properties} />,
+    );
+    for (const button of container.querySelectorAll("[role=button]")) fireEvent.click(button);
+    unmount();
+    return onChange.mock.calls.splice(0).flat();
+  };
+  expect(changes({ value: 1 })).toEqual([2]);
+  expect(changes({ value: 2 })).toEqual([1, 3]);
+  expect(changes({ value: 3 })).toEqual([2]);
+  expect(changes({ value: 2, isDisabled: true })).toEqual([]);
 });
