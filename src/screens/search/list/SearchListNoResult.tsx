@@ -22,7 +22,7 @@ import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
-import { NoResultIllustration } from "../illustrations";
+import { NoResultIllustration } from "./NoResultIllustration";
 import { getSheetStops, useTitlePadding } from "./titlePadding";
 
 interface SearchListNoResultProps {
