@@ -23,7 +23,7 @@ interface Values {
 
 function Form() {
   const [country, setCountry] = useState("FR");
-  const { control, formState } = useForm<Values>({
+  const { control, formState, getFieldState } = useForm<Values>({
     defaultValues: { name: "", phone: "" },
     mode: "onTouched",
     resolver: (values) => {
@@ -34,6 +34,7 @@ function Form() {
       return Object.keys(errors).length > 0 ? { values: {}, errors } : { values, errors: {} };
     },
   });
+  const leftFields = (["name", "phone"] as const).filter((name) => getFieldState(name, formState).isTouched);
   return (
     <>
       <DSControlledInput control={control} name="name" label="Name" testID="NAME" />
@@ -45,7 +46,7 @@ function Form() {
         selectedCountry={country}
         onSelectCountry={setCountry}
       />
-      <output>{Object.keys(formState.touchedFields).join()}</output>
+      <output>{leftFields.join()}</output>
     </>
   );
 }
