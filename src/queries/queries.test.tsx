@@ -208,11 +208,11 @@ describe("a legal text", () => {
       const host = /hosts\/([^/]+)/.exec(url)![1]!;
       return host in failures ? Promise.reject(failures[host]) : Promise.resolve({ text: host });
     });
-    const { result } = await renderHook(() => useLegalArticle("terms-privacy", "fr.zelmor.example", "fr"), {
+    const { result } = await renderHook(() => useLegalArticle("terms-privacy", "fr.zelmor.example"), {
       wrapper,
     });
     await waitFor(() => expect(result.current.isFetching).toBe(false));
-    return result.current.data?.text;
+    return result.current.data;
   };
 
   test.each([
