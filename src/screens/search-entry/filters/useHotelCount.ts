@@ -3,7 +3,7 @@ import type { SearchParams } from "@/constants/searchParams";
 import { useFilterWithoutOnlinePayment, useLumivaleSuperFilter } from "@/hooks";
 import { useHeldSearch } from "@/hooks/useHeldSearch";
 import type { DevicePosition } from "@/platform/position/types";
-import { useCountHotels } from "@/queries";
+import { failsSoon, useCountHotels } from "@/queries";
 import {
   getUserCurrentTime,
   hasPlace,
@@ -30,7 +30,7 @@ export function useHotelCount() {
         now: new Date(),
       }),
   );
-  return useCountHotels(request);
+  return useCountHotels(request, failsSoon);
 }
 
 interface CountInputs extends FilterFlags {

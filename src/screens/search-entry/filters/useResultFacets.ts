@@ -1,8 +1,7 @@
-import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import type { SearchHotelAggregation } from "@/api/schemas/search";
-import { useKameleoonFeatureFlag, useLanguage, useRemoteConfig } from "@/hooks";
-import { abTestTaxesUsQueryParam } from "@/i18n/allTaxesPricing";
+import { useLanguage } from "@/hooks";
 import { useSearchMarkers } from "@/queries";
+import { abTestTaxesUsQueryParam, useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 import { searchParamsToSearchRequestDTO } from "@/services/search/searchRequest";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
@@ -11,11 +10,10 @@ export function useResultFacets(): SearchHotelAggregation | undefined {
   const known = useSearchParamStore((state) => state.aggregations);
   const searchParams = useSearchParamStore((state) => state.searchParams);
   const { lang } = useLanguage();
-  const isUnitedStates = useRemoteConfig().locale === "en_US";
-  const allTaxes = useKameleoonFeatureFlag(FEATURE_KEYS.PRICES_INCLUDE_ALL_TAXES_US, isUnitedStates);
+  const isPricesIncludeAllTaxesUs = useIsPricesIncludeAllTaxesUs();
   const markers = useSearchMarkers(
     searchParamsToSearchRequestDTO(searchParams),
-    abTestTaxesUsQueryParam(allTaxes.value === "on"),
+    abTestTaxesUsQueryParam(isPricesIncludeAllTaxesUs),
     { enabled: !known },
     lang,
   );
