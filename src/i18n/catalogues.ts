@@ -21,7 +21,7 @@ export const LANGUAGES = {
   es: { locale: "es" },
   en: { locale: "en-GB" },
   it: { locale: "it" },
-  de: { locale: "de" },
+  de: { locale: "de", load: async () => (await import("./messages/de")).deMessages },
   "pt-BR": { locale: "pt-BR" },
   "pt-PT": { locale: "pt-PT" },
   nl: { locale: "nl" },

@@ -1,0 +1,153 @@
+export const accountMessages = {
+  // Bookings tab
+  "account.myBookings.title.futureBooking": "Bevorstehende Buchungen",
+  "account.bookings.title.bookings.history": "Verlauf",
+  "account.bookings.noUpcomingBooking.title": "Keine bevorstehenden Buchungen",
+  "account.bookings.noUpcomingBooking.subtitle": "Finden Sie das passende Hotel für Ihre nächste Auszeit.",
+  "account.myBookings.removeBooking": "Diese Buchung löschen",
+  "account.myBookings.removeBooking.title": "Diese Buchung löschen?",
+  "account.myBookings.removeBooking.text": "Das Löschen ist endgültig: Die Buchung erscheint dann nicht mehr in Ihrem Verlauf.",
+  "review.title": "Bewertung schreiben",
+
+  // Booking status
+  "reservation.marking.confirmed": "Bestätigt",
+  "reservation.marking.hotel_confirmation_requested": "Wartet auf Bestätigung",
+  "reservation.marking.refused": "Abgelehnt",
+  "reservation.marking.cancelled": "Storniert",
+  "reservation.marking.automatically_cancelled": "Storniert",
+  "reservation.marking.cancelled_reallocation": "Storniert",
+  "reservation.marking.cancelled_non_chargeable": "Storniert",
+  "reservation.marking.cancelled_changed_date": "Storniert",
+  "reservation.marking.not_shown": "Nicht erschienen",
+  "reservation.marking.not_shown_definitive": "Nicht erschienen",
+  "reservation.marking.non_chargeable": "Zahlung ausstehend",
+
+  // Finding a booking without an account
+  "find-booking-page.not-logged-title": "Finden Sie Ihre Buchung",
+  "find-booking-page.not-logged-subtitle": "Geben Sie Ihre Buchungsnummer ein, dazu die E-Mail-Adresse oder Telefonnummer, mit der Sie gebucht haben.",
+  "account.booking.access.display.booking": "Meine Buchung ansehen",
+  "reservation.booking_not_found": "Buchung nicht gefunden",
+  "find-booking-page.login-title": "Haben Sie schon ein Konto?",
+  "find-booking-page.login-subtitle": "Melden Sie sich an, um alle Ihre Buchungen zu sehen.",
+
+  // Reservation details
+  "account.booking.details.my.booking": "Meine Buchung",
+  "account.booking.bookingReference": "Buchung Nr. {ref}",
+  "account.booking.details.goHotel": "Hotel ansehen",
+  "account.booking.details.cancel.booking": "Buchung stornieren",
+  "account.booking.details.send.back.booking.confirmation": "Bestätigung erneut senden",
+  "account.booking.details.form.send.back.confirmation.title": "Wohin sollen wir Ihre Bestätigung schicken?",
+  "account.booking.details.already.paid": "Bereits bezahlt",
+  "myBookings.modify.warning": "Wenn Sie das Datum Ihrer Buchung ändern, können sich die Preise der Hotelangebote ändern.",
+  "account.booking.details.go.back.to.hotel": "Zurück zum Hotel",
+
+  // Cancellation
+  "account.booking.details.booking.cancel.form.reason": "Warum möchten Sie stornieren?",
+  "booking.cancellation_reason.change_date": "Ich möchte das Datum ändern",
+  "booking.cancellation_reason.change_option": "Ich habe ein anderes Hotel gewählt",
+  "booking.cancellation_reason.issue_with_hotel": "Ich hatte ein Problem mit dem Hotel",
+  "booking.cancellation_reason.changed_my_mind": "Ich habe es mir anders überlegt",
+  "booking.cancellation_reason.duplicate_booking": "Ich habe mehrere Buchungen gleichzeitig gemacht",
+  "booking.cancellation_reason.mistake_in_booking": "Mir ist bei der Buchung ein Fehler passiert",
+  "booking.cancellation_reason.other": "Sonstiges",
+  "account.booking.details.form.cancel.textarea": "Erzählen Sie uns mehr (optional)",
+  "account.booking.details.cancel.booking.submit.button": "Buchung stornieren",
+  "booking.cancellation.confirmation": "Buchung stornieren?",
+  "booking.cancellation.confirmation.subtitle": "Die Stornierung ist endgültig und das Hotel wird informiert",
+  "account.bookings.giftcard.cancellation_notice": "Bitte beachten Sie: Wenn Sie diese Buchung stornieren, erhalten Sie den online gezahlten Mehrbetrag als Geschenkkarte zurück.",
+
+  // Add-ons of a booking
+  "booking.detail.addons.title": "Machen Sie es sich noch schöner",
+  "booking.detail.update_addons.seeMore": "Alle Extras ansehen",
+  "booking.detail.update_addons.title": "Extras hinzufügen",
+  "booking.detail.update_addons.back": "Zurück zu meiner Buchung",
+  "booking.detail.update_addons.confirm": "Extras bestätigen (Gesamtpreis: {totalPrice})",
+  "booking.detail.update_addons.confirmation.title": "Ihre Extras sind gebucht",
+  "booking.detail.update_addons.confirmation.description": "Ihre Buchung ist aktualisiert. Genießen Sie Ihren Tag!",
+
+  // Sharing a booking
+  "share.checkbox.not_visual": "Ohne Bild senden",
+  "share.section1.title": "Persönliche Nachricht hinzufügen",
+  "share.section1.label.area": "Ihre Nachricht",
+  "share.section2.title": "Für wen ist die E-Card?",
+  "share.sender.firstname.label": "Ihr Vorname:",
+
+  // Review of a stay
+  "review.form.title": "Wie war Ihr Aufenthalt?",
+  "review.form.subtitle": "Ihre Bewertung hilft anderen Gästen bei der Wahl ihres Hotels.",
+  "review.reinsurance1.title": "Nur Ihr Vorname wird mit Ihrem Kommentar veröffentlicht.\nSie können dieses Feld ändern oder leer lassen",
+  "review.form.global-rating-hotel": "Würden Sie dieses Hotel empfehlen?",
+  "review.resume.conditions": "Beleidigende oder verleumderische Kommentare werden nicht veröffentlicht. Damit Bewertungen kurz und klar bleiben, ist dieses Feld auf 400 Zeichen begrenzt.",
+  "review.resume.error": "Ihr Text ist länger als die erlaubten 400 Zeichen. Bitte kürzen Sie ihn, um ihn abzusenden.",
+  "review.form.submit.success-title": "Danke für Ihre Bewertung!",
+  "review.form.submit.success-subtitle": "Sie hilft anderen Gästen, das richtige Hotel zu finden.",
+  "reviews.legalNotice": "Unsere Richtlinien zur Moderation von Bewertungen finden Sie <link>hier</link>.",
+
+  // Survey after a booking
+  "survey.end.tunnel.question.why": "Was führt Sie ins Hotel?",
+  "survey.end.tunnel.answer.title.leisure": "Freizeit",
+  "survey.end.tunnel.answer.explanation.leisure": "Zeit zum Entspannen, allein oder zu zweit",
+  "survey.end.tunnel.answer.title.transit": "Zwischenstopp",
+  "survey.end.tunnel.answer.explanation.transit": "Eine Pause zwischen zwei Reisen",
+  "survey.end.tunnel.answer.title.work": "Arbeit",
+  "survey.end.tunnel.answer.explanation.work": "Ein ruhiger Ort zum Arbeiten oder für ein Treffen",
+  "survey.end.tunnel.answer.title.privacy_discret": "Privatsphäre oder Diskretion",
+  "survey.end.tunnel.answer.explanation.privacy_discret": "Ein Moment fernab von allem",
+  "survey.end.tunnel.answer.title.other": "Sonstiges (bitte angeben)",
+  "survey.end.tunnel.answer.explanation.other": "Ein anderer Grund",
+  "survey.end.tunnel.tell_more.label": "Erzählen Sie uns mehr",
+  "segment-survey.reinsurance": "Der Grund Ihrer Buchung bleibt vertraulich und wird nicht an das Hotel weitergegeben.",
+  "survey.end.tunnel.question.contactable": "Dürfen wir Sie kontaktieren?",
+  "survey.end.tunnel.explanation.contactable": "Wir würden gern hören, wie es Ihnen gefallen hat, damit das nächste Mal noch schöner wird.",
+  "survey.end.tunnel.answer.contactable.yes": "Ja, gern",
+  "survey.end.tunnel.answer.contactable.no": "Nein, danke",
+  "survey.end.tunnel.explanation.contactable2": "Zelmor verarbeitet diese Angaben, um seine Services zu verbessern. Sie haben das Recht, Ihre personenbezogenen Daten einzusehen, zu berichtigen, zu löschen und ihre Verarbeitung einzuschränken, und können Ihre Einwilligung jederzeit widerrufen.",
+
+  // Requests and calendar
+  "account.booking.details.arrival.time.title": "Ihre Ankunftszeit",
+  "account.booking.details.arrival.time.sub_title": "Ihr Zimmer steht Ihnen von {checkinTime} bis {checkoutTime} Uhr zur Verfügung. Sagen Sie dem Hotel, wann Sie ankommen, dann kann es Sie bestmöglich empfangen.",
+  "account.booking.details.arrival.time": "Ankunftszeit:",
+  "account.booking.details.specials.requests.sub_title": "Ihr Wunsch",
+  "reservation.step4.reinsurance.note1": "Bei einer Verfügbarkeitsanfrage merken wir den Betrag auf Ihrer Karte nur vor. Die Buchungsgebühr wird erst abgebucht, wenn das Hotel die Anfrage bestätigt. Antwortet das Hotel nicht innerhalb von 7 Tagen, wird die Vormerkung aufgehoben und keine Gebühr abgebucht.",
+  "booking.confirmation.calendar.title": "Buchung",
+  "booking.confirmation.calendar.success.title": "Im Kalender eingetragen",
+  "booking.confirmation.calendar.success.body": "Ihre Buchung steht jetzt in Ihrem Kalender.",
+
+  // Offers
+  "account.booking.addons.included.in.offer": "Im Angebot enthalten",
+  "myBookings.modify.selectdate": "Datum wählen",
+
+  // Account and profile
+  "login_page.title": "Willkommen zurück!",
+  "account.profile.form.label.old.password": "Altes Passwort",
+  "account.profile.form.label.new.password": "Neues Passwort",
+  "myProfile.newsletter.title": "Newsletter",
+  "myProfile.newsletter.text": "E-Mails mit Ideen für Reiseziele, die Sie interessieren, und Newsletter mit Angeboten.",
+  "myProfile.newsletter.toggleOption": "Werbliche E-Mails erhalten",
+  "profile.deleteaccount.cta": "Meine persönlichen Daten löschen",
+  "profile.deleteaccount.details": "Wenn Sie fortfahren, gehen alle Ihre Daten verloren und können nicht wiederhergestellt werden.\n\nTrotzdem fortfahren?",
+  "profile.deleteaccount.error.futurebookings": "Achtung: Bevor Sie Ihr Konto löschen können, müssen Sie Ihre bevorstehenden Buchungen stornieren",
+  "profile.deleteaccount.confirmation": "Wir haben Ihre Anfrage erhalten und bearbeiten sie innerhalb der nächsten Stunde.",
+  "profile.delete_account.blacklist.title": "Ihr Konto kann derzeit nicht gelöscht werden",
+  "profile.delete_account.blacklist.content": "Wegen bestimmter Einschränkungen in Ihrem Profil können wir Ihr Konto im Moment nicht löschen. Wenn Sie das für einen Fehler halten oder mehr wissen möchten, wenden Sie sich bitte an unseren Kundenservice.",
+  "profile.giftCard.title": "Verschenken Sie\neine Geschenkkarte",
+
+  // Favorites
+  "account.favorites.title.my.favorites": "Meine Lieblingshotels",
+  "account.favorites.find.preferred.hotels": "Finden Sie jetzt das passende Hotel",
+  "account.favorites.button.search": "Suche starten",
+
+  // Shown by no screen; every language holds them all the same
+  "account.booking.details.specials.requests": "Sonderwünsche",
+  "account.booking.details.view": "Ansehen",
+  "account.booking.edit_limit_error": "Die Höchstzahl an Änderungen für diese Buchung ist leider erreicht. Bei Fragen wenden Sie sich bitte an unseren Kundenservice",
+  "account.booking.edit_limit_warning": "Bitte beachten Sie: Sie können diese Buchung nur noch einmal ändern",
+  "account.booking.access.bookingnotfound": "Buchung nicht gefunden",
+  "account.myBookings.title.futureBooking.subtitle": "Ihre nächsten Tagesaufenthalte",
+  "profile.cancel-booking": "Buchung stornieren",
+  "profile.cancel-reservation": "Buchung stornieren",
+  "reservation.no_show.how_to_cancel.title": "{name}, verwalten Sie Ihre nächsten Buchungen in wenigen Schritten.",
+  "reservation.marking.await_payment_capture": "Bestätigt",
+  "review.subtitle": "Teilen Sie Ihre Erfahrung",
+  "survey.end.tunnel.tell_more.placeholder": "Ein paar Worte zu Ihrem Aufenthalt",
+} as const;
