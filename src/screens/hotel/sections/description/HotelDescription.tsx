@@ -2,13 +2,13 @@ import { useState } from "react";
 import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
 
 import { logHotelPageSeeAllDescription } from "@/analytics/events/catalogue";
+import { HotelChainGroupLogo } from "@/components/hotel-card/HotelChainGroupLogo";
 import { findChainOrGroup } from "@/constants/chainsGroups";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, fonts, radius } from "@/design-system/theme/tokens";
 import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
-import { HotelChainGroupLogo } from "@/screens/hotel-card/HotelChainGroupLogo";
 
 import { Section } from "../Section";
 

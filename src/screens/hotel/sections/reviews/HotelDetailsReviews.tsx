@@ -1,11 +1,11 @@
 import { FlatList, StyleSheet, type LayoutChangeEvent } from "react-native";
 
+import { HotelRateAndReview } from "@/components/hotel-card/HotelRateAndReview";
 import { LegalSliderModal } from "@/components/legal/LegalSliderModal";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSText } from "@/design-system/text/DSText";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
-import { HotelRateAndReview } from "@/screens/hotel-card/HotelRateAndReview";
 
 import { Section, SIDE_SPACE } from "../Section";
 import { HotelReviewModal } from "./HotelReviewModal";

@@ -1,10 +1,10 @@
 import { FlatList, StyleSheet, View } from "react-native";
 
+import { HotelRateAndReview } from "@/components/hotel-card/HotelRateAndReview";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
-import { HotelRateAndReview } from "@/screens/hotel-card/HotelRateAndReview";
 
 import { SIDE_SPACE } from "../Section";
 import { RatingRange, type RatingRangeItem } from "./Rating";

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
+import { getRatingWording } from "@/components/hotel-card/HotelRateAndReview";
 import { UserAvatar } from "@/design-system/display/UserAvatar";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
-import { getRatingWording } from "@/screens/hotel-card/HotelRateAndReview";
 
 import { getReviewMonth } from "./reviewTexts";
 import type { UserReview } from "./useReviews";
