@@ -1,8 +1,10 @@
 import { Stack } from "expo-router";
 
+import { screenInStack } from "@/screens/ScreenBoundary";
+
 export default function SearchLayout() {
   return (
-    <Stack screenOptions={{ headerShown: false }}>
+    <Stack screenLayout={screenInStack} screenOptions={{ headerShown: false }}>
       <Stack.Screen name="searchEngine" />
       <Stack.Screen name="searchDate" />
       {/* The price slider moves sideways too. */}

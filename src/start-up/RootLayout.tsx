@@ -10,6 +10,7 @@ import { StyleSheet, View } from "react-native";
 import { AppWindowContainer } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 import { crashReporter } from "@/platform/crash-reporter";
+import { ScreenBoundary, screenInStack } from "@/screens/ScreenBoundary";
 import { useAppsflyer } from "@/services/attribution/useAppsflyer";
 import { useBrazeService } from "@/services/engagement/useBrazeService";
 
@@ -29,9 +30,11 @@ import { VersionModal } from "./VersionModal";
 function App() {
   return (
     <AppWindowContainer>
-      <AppProviders>
-        <RootLayoutContent />
-      </AppProviders>
+      <ScreenBoundary>
+        <AppProviders>
+          <RootLayoutContent />
+        </AppProviders>
+      </ScreenBoundary>
     </AppWindowContainer>
   );
 }
@@ -79,8 +82,8 @@ function RootStack({ isShown }: RootStackProps) {
   return (
     <Stack
       screenOptions={{ headerShown: false, contentStyle: styles.page }}
-      screenLayout={({ children }) =>
-        isShown ? <Fragment key={locale}>{children}</Fragment> : <View style={styles.page} />
+      screenLayout={(screen) =>
+        isShown ? <Fragment key={locale}>{screenInStack(screen)}</Fragment> : <View style={styles.page} />
       }
     >
       <Stack.Screen name="(tabs)" options={{ animation: "fade" }} />

@@ -3,12 +3,13 @@ import { StyleSheet, View } from "react-native";
 
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { screenInStack } from "@/screens/ScreenBoundary";
 import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function AIAssistantLayout() {
   const contentStyle = useSafeContentStyle();
   return (
-    <Stack>
+    <Stack screenLayout={screenInStack}>
       <Stack.Screen name="index" options={{ contentStyle, header: AssistantHeader }} />
     </Stack>
   );

@@ -2,6 +2,7 @@ import { Stack } from "expo-router";
 
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { screenInStack } from "@/screens/ScreenBoundary";
 import { closeScreenOnce } from "@/services/navigation/closeScreen";
 
 import { DaypassModalHeader } from "./DaypassModalHeader";
@@ -9,7 +10,7 @@ import { DaypassModalHeader } from "./DaypassModalHeader";
 export function HotelLayout() {
   const contentStyle = useSafeContentStyle();
   return (
-    <Stack>
+    <Stack screenLayout={screenInStack}>
       <Stack.Screen name="[slug]" options={{ headerShown: false, contentStyle }} />
       <Stack.Screen
         name="daypass"

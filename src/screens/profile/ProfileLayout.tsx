@@ -4,6 +4,7 @@ import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useIntl } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
+import { screenInStack } from "@/screens/ScreenBoundary";
 
 const LEGAL_TITLES: Record<string, MessageId> = {
   legal: "common.myProfile.legal",
@@ -20,7 +21,7 @@ export function ProfileLayout() {
   const goBack = () => (router.canGoBack() ? router.back() : router.replace("/(tabs)/profile"));
 
   return (
-    <Stack>
+    <Stack screenLayout={screenInStack}>
       {SCREENS_WITH_BACK.map((name) => (
         <Stack.Screen
           key={name}

@@ -3,6 +3,7 @@ import { Stack, useRouter } from "expo-router";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 import { useIntl } from "@/i18n/intl";
+import { screenInStack } from "@/screens/ScreenBoundary";
 
 import { ReservationHeader } from "./ReservationHeader";
 
@@ -13,7 +14,7 @@ export function ReservationLayout() {
   const leaveDetails = () => (router.canGoBack() ? router.back() : router.replace("/(tabs)/reservations"));
 
   return (
-    <Stack>
+    <Stack screenLayout={screenInStack}>
       <Stack.Screen
         name="details"
         options={{

@@ -8,6 +8,7 @@ import type { IconName } from "@/design-system/icons/registry";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
+import { screenInTab } from "@/screens/ScreenBoundary";
 import { useLumivale } from "@/services/lumivale/useLumivale";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
@@ -40,6 +41,7 @@ export function TabsLayout() {
           backgroundColor: "#FFFFFF",
         },
       }}
+      screenLayout={screenInTab}
     >
       {tabs.map(({ route, label, icon, hasButton }) => {
         const title = formatMessage({ id: label });

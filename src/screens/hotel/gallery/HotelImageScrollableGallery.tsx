@@ -1,8 +1,9 @@
 import { useEffect, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { PhotoDTO } from "@/api/schemas/values";
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { LoopingPages } from "@/design-system/media/LoopingPages";
 import { Picture } from "@/design-system/media/Picture";
@@ -62,16 +63,15 @@ export function HotelImageScrollableGallery({
         )}
       />
       <View style={[styles.bar, { top: top + 16 }]}>
-        <Pressable
-          role="button"
+        <Touchable
           testID={testIds.hotelView.hotelImageGallery.hotelImageScrollableGallery.backButton}
           hitSlop={12}
           onPress={onClose}
-          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+          style={styles.back}
         >
           <DSIcon name="chevron-left" size={16} />
           <DSText typo="button">{formatMessage({ id: "common.back" })}</DSText>
-        </Pressable>
+        </Touchable>
         <DSText typo="button">
           <DSText typo="button" color="purpleDawn">
             {String(index + 1)}
@@ -124,7 +124,6 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
   },
   back: { flexDirection: "row", alignItems: "center", gap: 12 },
-  pressed: { opacity: 0.6 },
   page: { justifyContent: "center", paddingHorizontal: 8 },
   picture: { width: "100%", backgroundColor: "transparent" },
   caption: { marginTop: 26, textAlign: "center" },

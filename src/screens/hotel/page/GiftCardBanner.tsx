@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import { GiftCardPicture } from "@/components/GiftCardPicture";
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
@@ -16,11 +17,7 @@ interface GiftCardBannerProps {
 export function GiftCardBanner({ promotionRate, onPress, style }: GiftCardBannerProps) {
   const { formatMessage, formatRich } = useIntl();
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed, style]}
-    >
+    <Touchable onPress={onPress} style={[styles.card, style]}>
       <View style={styles.row}>
         <GiftCardPicture width={PICTURE_WIDTH} />
         <View style={styles.texts}>
@@ -47,7 +44,7 @@ export function GiftCardBanner({ promotionRate, onPress, style }: GiftCardBanner
           </DSText>
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -62,7 +59,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.pureCloud,
     ...shadows[50],
   },
-  pressed: { opacity: 0.85 },
   row: { flexDirection: "row", alignItems: "center", gap: GAP },
   texts: { flex: 1, gap: 4 },
   link: { textDecorationLine: "underline" },

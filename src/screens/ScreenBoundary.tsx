@@ -1,0 +1,62 @@
+import { Component, type ReactElement, type ReactNode } from "react";
+
+import { FailurePage } from "@/components/pages/FailurePage";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { splash } from "@/platform/splash";
+import { queryClient } from "@/queries/queryClient";
+
+import { closeScreen } from "@/services/navigation/closeScreen";
+interface ScreenBoundaryProps {
+  children: ReactNode;
+  /** What the screen shows; when it changes, a screen that couldn't be drawn is tried again. */
+  params?: object;
+  /** Without it there is no way back, since there is nothing to go back to. */
+  onLeave?: () => void;
+}
+
+/** Shows a message in place of a screen that can't be drawn, and reports it; what lies around it stays. */
+export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  componentDidCatch(error: unknown) {
+    captureSentryError(error, "Drawing a screen");
+    // The app's very first screen shows it: nobody else would take the splash screen away.
+    splash.hide();
+  }
+
+  componentDidUpdate(before: ScreenBoundaryProps) {
+    if (this.state.hasFailed && before.params !== this.props.params) this.setState({ hasFailed: false });
+  }
+
+  tryAgain = () => {
+    // The answer that it couldn't draw is asked for again. What other screens show stays.
+    queryClient.removeQueries({ type: "inactive" });
+    this.setState({ hasFailed: false });
+  };
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return <FailurePage onRetry={this.tryAgain} onLeave={this.props.onLeave} />;
+  }
+}
+
+interface ScreenLayoutProps {
+  children: ReactElement;
+  route: { params?: object };
+}
+
+/** The `screenLayout` of every stack of screens. */
+export function screenInStack({ children, route }: ScreenLayoutProps) {
+  return (
+    <ScreenBoundary params={route.params} onLeave={closeScreen}>
+      {children}
+    </ScreenBoundary>
+  );
+}
+
+/** The `screenLayout` of the tabs, whose bar leads on. */
+export function screenInTab({ children, route }: ScreenLayoutProps) {
+  return <ScreenBoundary params={route.params}>{children}</ScreenBoundary>;
+}
