@@ -7,7 +7,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { HtmlView } from "@/platform/html-view";
 import { useLegalArticle } from "@/queries/useLegalArticle";
-import { useRemoteConfig } from "@/services/market/remoteConfig";
+import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 import { legalPage } from "./legalPage";
 

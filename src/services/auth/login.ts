@@ -7,10 +7,10 @@ import { captureSentryError } from "@/errors/captureSentryError";
 import { attribution } from "@/platform/attribution";
 import { productAnalytics } from "@/platform/product-analytics";
 import { appsFlyerLogin } from "@/services/attribution/events";
-import { ensureBrazeInitialized } from "@/services/engagement/braze";
 import { useScoring } from "@/services/scoring/useScoring";
 import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
+import { ensureBrazeInitialized } from "@/vendors/engagement/braze";
 
 import { forgetAccount } from "./logout";
 import { setUserForLib } from "./setUserForLib";
