@@ -160,6 +160,14 @@ describe("the tunnel's booking", () => {
     expect(answer.mock.calls.map(([url]) => url.split("?")[0])).toEqual(expected);
   });
 
+  test("goes with the account, whatever a screen says about its failure", async () => {
+    answer.mockReturnValue(booking("confirmed"));
+    const options = { meta: { errorMessage: "Error while loading the booking" } };
+    const { result } = await renderHook(() => useTunnelBooking({ bookingUUID: "b1" }, options), { wrapper });
+    await waitFor(() => expect(result.current.isSuccess).toBe(true));
+    expect(client.getQueryCache().getAll()[0]!.meta).toEqual({ ...options.meta, isOfAccount: true });
+  });
+
   test("fails when the offer can't be booked any more, or is only half known", async () => {
     const refusal = new Error("refused");
     answer.mockImplementation((url) =>
