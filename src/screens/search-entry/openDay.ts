@@ -1,8 +1,8 @@
 import type { SearchParams } from "@/constants/searchParams";
 import { todayISODate } from "@/i18n/dates";
-import { getEffectiveRemoteConfig } from "@/services/market/remoteConfig";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { searchParamsReducer } from "@/services/search/searchParamsReducer";
+import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 /** The day of the search or, where it has none or one that has passed overnight, the market's default. */
 export function getOpenDay({ checkinDate }: SearchParams): string {

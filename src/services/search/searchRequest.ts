@@ -2,14 +2,8 @@
 import { format } from "date-fns";
 
 import type { SearchRequestDTO } from "@/api/schemas/search";
-import type { BoundingBox, SearchParams } from "@/constants/searchParams";
+import { paramToArray, type BoundingBox, type SearchParams } from "@/constants/searchParams";
 import { TIME_FORMAT, toISODate } from "@/i18n/dates";
-
-/** A single value counts as a list of one; false, zero and empty text as none. */
-export function paramToArray<Value>(value: Value | Value[] | null | undefined): Value[] | undefined {
-  if (!value) return undefined;
-  return Array.isArray(value) ? value : [value];
-}
 
 export const isBoundingBox = (value: unknown): value is BoundingBox =>
   Array.isArray(value) && value.length === 4 && value.every((edge) => Number.isFinite(edge));

@@ -1,6 +1,6 @@
 import { logSearchDestinationPopular } from "@/analytics/events/catalogue";
 import { useIntl } from "@/i18n/intl";
-import { useRemoteConfig } from "@/services/market/remoteConfig";
+import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 import { DestinationRow } from "./DestinationRow";
 import { ListHeading } from "./ListHeading";

@@ -2,9 +2,8 @@
 import { createContext, use } from "react";
 import { createStore, useStore, type StoreApi } from "zustand";
 
-import type { SearchParams } from "@/constants/searchParams";
+import { paramToArray, type SearchParams } from "@/constants/searchParams";
 import { searchParamsReducer, type SearchParamsAction } from "@/services/search/searchParamsReducer";
-import { paramToArray } from "@/services/search/searchRequest";
 
 import { getShownPrices, toPriceFilter, type PriceRange, type Prices } from "./priceRules";
 
