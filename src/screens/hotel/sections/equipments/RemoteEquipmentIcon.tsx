@@ -1,5 +1,6 @@
 import { Image } from "expo-image";
 
+import { RemoteIcon } from "@/components/RemoteIcon";
 import { settings } from "@/settings";
 
 interface RemoteEquipmentIconProps {
@@ -11,6 +12,8 @@ interface RemoteEquipmentIconProps {
 
 /** An icon that the server names: a drawing or a picture. */
 export function RemoteEquipmentIcon({ icon, width, height }: RemoteEquipmentIconProps) {
-  const address = `${settings.staticContentHost}/equipments/${icon}`;
+  const path = `/equipments/${icon}`;
+  if (icon.endsWith("svg")) return <RemoteIcon path={path} width={width} height={height} />;
+  const address = `${settings.staticContentHost}${path}`;
   return <Image source={address} aria-label="equipment-icon" style={{ width, height }} />;
 }
