@@ -1,7 +1,7 @@
 /** The quick filter chosen on the home page, until the guest has said where to search or has left that screen. */
 import { create } from "zustand";
 
-import type { HomeFilter } from "@/services/search/homeFilters";
+import type { HomeFilter } from "@/constants/homeFilters";
 
 interface HomePendingFiltersState {
   pendingFilters?: HomeFilter;

@@ -1,27 +1,8 @@
 /** Quick filters of the home page, which wait for the next search that the guest sets up. */
+import { HOME_FILTER_KEYS, type HomeFilter } from "@/constants/homeFilters";
 import type { SearchParams } from "@/constants/searchParams";
 
 import { searchParamsReducer, type SearchParamsAction } from "./searchParamsReducer";
-
-export const HOME_FILTER_KEYS = [
-  "superFilterIds",
-  "amenitiesAccessIncludedGroupIds",
-  "equipements",
-  "assetEquipments",
-  "addonCategoryIds",
-  "rating",
-  "lower",
-  "upper",
-  "isPoolIncluded",
-  "payAtTheHotel",
-  "withoutOnlinePayment",
-  "immediateConfirmation",
-] as const satisfies readonly (keyof SearchParams)[];
-
-export interface HomeFilter extends Pick<SearchParams, (typeof HOME_FILTER_KEYS)[number]> {
-  /** What events call it. */
-  trackingName: string;
-}
 
 export const applyHomeFilters = (searchParams: SearchParams, filter: HomeFilter): SearchParams =>
   HOME_FILTER_KEYS.filter((name) => filter[name] !== undefined).reduce(

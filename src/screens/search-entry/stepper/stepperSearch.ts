@@ -1,6 +1,7 @@
 /** The search that the stepper's answers make. */
+import type { HomeFilter } from "@/constants/homeFilters";
 import type { SearchParams } from "@/constants/searchParams";
-import { withPendingFilter, type HomeFilter } from "@/services/search/homeFilters";
+import { withPendingFilter } from "@/services/search/homeFilters";
 import { searchParamsReducer } from "@/services/search/searchParamsReducer";
 
 import { withPlace, type PlaceChoice } from "../destination/placeChoice";
