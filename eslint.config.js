@@ -42,6 +42,11 @@ const oneKeyboard = {
   message: "It does nothing on Android beside the app's own: use platform/keyboard, or a FormPage.",
 };
 
+const phoneTests = {
+  name: "@testing-library/react-native",
+  message: "Tests of src draw browser pages with @testing-library/react; this one is for phone/.",
+};
+
 function importRule(patterns, paths) {
   return { "no-restricted-imports": ["error", { patterns, paths: [noModal, oneKeyboard, ...paths] }] };
 }
@@ -93,7 +98,7 @@ module.exports = defineConfig([
           message: `${room} stands below these rooms.`,
         },
       ],
-      room === "screens" ? [] : barrelPaths,
+      room === "screens" ? [phoneTests] : [phoneTests, ...barrelPaths],
     ),
   })),
 ]);
