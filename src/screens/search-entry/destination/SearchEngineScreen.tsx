@@ -1,9 +1,10 @@
-import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { colors } from "@/design-system/theme/tokens";
 import { useSearchAutocomplete, useSearchHistory } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
+import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { withPendingFilter } from "@/services/search/homeFilters";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
 import { useMapPOI } from "@/stores/useMapPOI";
@@ -56,7 +57,7 @@ export function SearchEngineScreen() {
   }
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>
+    <KeyboardAvoidingView style={[styles.screen, { paddingTop: top }]}>
       <BackRow title={formatMessage({ id: "common.autocomplete.title" })} />
       <View style={styles.field}>
         <DSSearchInput

@@ -1,8 +1,9 @@
 import { useFocusEffect, useNavigation } from "expo-router";
-import { useCallback, useState } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
+import { useCallback, useRef, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
 
 import { colors } from "@/design-system/theme/tokens";
+import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { useAmenitiesAccessIncludedGroups } from "@/queries";
 import { useScoring } from "@/services/scoring/useScoring";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
@@ -43,6 +44,7 @@ export function SearchFilterScreen() {
     const shown = getVisibleAmenitiesAccessIncludedGroups(includedGroups, includedIds, chosen);
     return { group_ids: shown.map(({ id }) => id), selected_group_ids: chosen };
   });
+  const list = useRef<ScrollView>(null);
   useNoSwipeBack();
 
   function apply() {
@@ -55,7 +57,7 @@ export function SearchFilterScreen() {
 
   return (
     <DraftContext value={draft}>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <KeyboardAvoidingView style={styles.screen}>
         <FilterHeader
           onReset={() => {
             clearDraft(draft);
@@ -63,6 +65,7 @@ export function SearchFilterScreen() {
           }}
         />
         <ScrollView
+          ref={list}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={100}
           onLayout={tracking.onScrollViewLayout}
@@ -75,7 +78,11 @@ export function SearchFilterScreen() {
           <FilterHourSelect name="checkinTime" />
           <FilterHourSelect name="checkoutTime" />
           <FilterDurationSelect />
-          <FilterPriceSlider />
+          <FilterPriceSlider
+            onType={(top) =>
+              setTimeout(() => list.current?.scrollTo({ y: top, animated: true }), KEYBOARD_RISES_MS)
+            }
+          />
           <FilterStars />
           <FilterSuperFilters offeredIds={getOfferedIds(facets, "superFilters") ?? []} />
           <FilterGroupAmenities
@@ -93,6 +100,9 @@ export function SearchFilterScreen() {
     </DraftContext>
   );
 }
+
+/** Then the list is as low as it gets, and the price fields may lie under its edge. */
+const KEYBOARD_RISES_MS = 300;
 
 /** The filters that stand beside the search change it at once, also when the screen is closed without applying. */
 function switchFlagsOff(): void {

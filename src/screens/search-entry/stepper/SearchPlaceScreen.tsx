@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { Keyboard, KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
+import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useToday } from "@/design-system/calendars/useToday";
@@ -8,6 +8,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { useRemoteConfig } from "@/hooks";
 import { formatLocalized, parseISODate, todayISODate } from "@/i18n/dates";
 import { useIntl } from "@/i18n/intl";
+import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
 import { useMapPOI } from "@/stores/useMapPOI";
@@ -77,7 +78,7 @@ export function SearchPlaceScreen() {
   const nextStep = getStepAfter(steps, step);
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.screen, { paddingTop: top }]}>
+    <KeyboardAvoidingView style={[styles.screen, { paddingTop: top }]}>
       <Collapsible isCollapsed={isSearchFocused} height={70}>
         <BackRow title={formatMessage({ id: "search-stepper-form.title" })} />
       </Collapsible>
