@@ -31,5 +31,6 @@ export { useCheckboxScale } from "./useCheckboxScale";
 export { useDebounce } from "./useDebounce";
 export { useDisclosure } from "./useDisclosure";
 export { useIsFirstLaunch } from "./useIsFirstLaunch";
+export { useIsScreenFocused } from "./useIsScreenFocused";
 export { useOnLayout } from "./useOnLayout";
 export { useScrollableContent } from "./useScrollableContent";
