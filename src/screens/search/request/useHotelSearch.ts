@@ -1,16 +1,13 @@
 import { useState } from "react";
 
+import { useCurrency, useFilterWithoutOnlinePayment, useLanguage, useLumivaleSuperFilter } from "@/hooks";
 import { useHeldSearch, type HeldSearch } from "@/hooks/useHeldSearch";
 import type { DevicePosition } from "@/platform/position/types";
 import { failsSoon, useInfiniteSearchHotels } from "@/queries";
-import { useCurrency } from "@/services/currency/useCurrency";
-import { useLanguage } from "@/services/language/useLanguage";
 import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
 import { hasPlace } from "@/services/search/searchRequest";
-import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useSortMethodStore } from "@/stores/useSortMethodStore";
-import { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentStore";
 
 import { toSearchRequest } from "./searchRequest";
 

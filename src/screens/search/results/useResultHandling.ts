@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useRef } from "react";
 
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { ListHotelsOutput } from "@/api/schemas/search";
+import { useScoring } from "@/hooks";
 import type { HeldSearch } from "@/hooks/useHeldSearch";
 import type { DevicePosition } from "@/platform/position/types";
-import { useScoring } from "@/services/scoring/useScoring";
 import { withFilterFlags } from "@/services/search/searchRequest";
 import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
