@@ -67,7 +67,13 @@ export function HotelRateAndReview({
         <DSText typo={size === "small" ? "body4_focus" : "title6"}>{label}</DSText>
       )}
       {isFromSectionReviewsHotelScreen && onPressAlert && (
-        <Pressable role="button" hitSlop={10} onPress={onPressAlert} style={styles.alert}>
+        <Pressable
+          role="button"
+          aria-label={intl.formatMessage({ id: "common.moreInformation" })}
+          hitSlop={10}
+          onPress={onPressAlert}
+          style={styles.alert}
+        >
           <DSIcon name="circle-alert" size={24} color="shadowBlack60" />
         </Pressable>
       )}
