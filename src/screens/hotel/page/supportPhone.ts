@@ -1,4 +1,4 @@
-import type { CustomerSupport } from "@/services/market/customerSupport";
+import type { CustomerSupport } from "@/vendors/remote-config/customerSupport";
 
 /** The brand's number for the device's first locale, as "en-GB", or else that of France; none where neither has one. */
 export function getSupportPhone(
