@@ -1,6 +1,6 @@
 export const searchMessages = {
   // Search bar and result list
-  "landingPages.searchbar.placeholder": "Stadt, Hotel, Flughafen...",
+  "landingPages.searchbar.placeholder": "Wohin?",
   "search.hotels.total.label": "Tagsüber verfügbare Hotels: {count}",
   "search.noResult.title2": "Kein passendes Hotel gefunden",
   "search.noResult.subtitle": "Entfernen Sie einen Filter\noder ändern Sie das Datum.",

@@ -1,6 +1,6 @@
 export const searchMessages = {
   // Search bar and result list
-  "landingPages.searchbar.placeholder": "Stad, hotel, luchthaven...",
+  "landingPages.searchbar.placeholder": "Waarheen?",
   "search.hotels.total.label": "Overdag beschikbare hotels: {count}",
   "search.noResult.title2": "Geen passend hotel gevonden",
   "search.noResult.subtitle": "Verwijder een filter\nof kies een andere datum.",
