@@ -138,7 +138,7 @@ export const commonMessages = {
   "common.at.night": "pro Nacht",
   "common.personPerOffer.count": "/ {number} Personen",
   "common.freeCancellation.full": "Kostenlose Stornierung",
-  "common.freeCancellation.withoutPrepayment": "Kostenlose Stornierung (exkl. Vorauszahlung)",
+  "common.freeCancellation.withoutPrepayment": "Gratis stornierbar, exkl. Vorauszahlung",
   "common.no.online.payment": "Zahlung im Hotel",
   "common.freeCancellation.offerExcludingTaxesAndFees": "Exkl. Steuern",
   "common.taxesIncluded": "Inkl. Gebühren",

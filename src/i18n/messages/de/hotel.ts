@@ -134,7 +134,7 @@ export const hotelMessages = {
   "rate-plan-card.label-pay-at-the-hotel-with-price": "Im Hotel zu zahlen: {price}",
   "rate-plan-card.label-additional-fee-paid-online": "Vorab online zu zahlen: {price}",
   "rate-plan-card.label-fee-non-refundable": "Nicht erstattbare Gebühr: {price}",
-  "rate-plan-card.label-prepaid": "Vorauszahlung: {price}",
+  "rate-plan-card.label-prepaid": "Vorab zu zahlen: {price}",
 
   // Offer details
   "hotel.details-reassurances": "Informationen zur Zahlung",

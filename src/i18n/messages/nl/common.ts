@@ -138,7 +138,7 @@ export const commonMessages = {
   "common.at.night": "per nacht",
   "common.personPerOffer.count": "/ {number} pers.",
   "common.freeCancellation.full": "Gratis annulering",
-  "common.freeCancellation.withoutPrepayment": "Gratis annulering (excl. vooruitbetaling)",
+  "common.freeCancellation.withoutPrepayment": "Gratis annulering, excl. vooruitbetaling",
   "common.no.online.payment": "Betaling in het hotel",
   "common.freeCancellation.offerExcludingTaxesAndFees": "Excl. belastingen",
   "common.taxesIncluded": "Incl. kosten",

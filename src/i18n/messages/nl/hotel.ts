@@ -134,7 +134,7 @@ export const hotelMessages = {
   "rate-plan-card.label-pay-at-the-hotel-with-price": "Te betalen in het hotel {price}",
   "rate-plan-card.label-additional-fee-paid-online": "Vooraf online te betalen: {price}",
   "rate-plan-card.label-fee-non-refundable": "Niet-restitueerbare kosten: {price}",
-  "rate-plan-card.label-prepaid": "Vooruitbetaling: {price}",
+  "rate-plan-card.label-prepaid": "Vooraf te betalen: {price}",
 
   // Offer details
   "hotel.details-reassurances": "Informatie over de betaling",
