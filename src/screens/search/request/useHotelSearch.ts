@@ -1,11 +1,11 @@
 import { useState } from "react";
 
 import type { SearchRequestDTO } from "@/api/schemas/search";
-import { abTestTaxesUsQueryParam } from "@/i18n/allTaxesPricing";
 import type { DevicePosition } from "@/platform/position/types";
-import { useInfiniteSearchHotels } from "@/queries";
+import { failsSoon, useInfiniteSearchHotels } from "@/queries";
 import { useCurrency } from "@/services/currency/useCurrency";
 import { useLanguage } from "@/services/language/useLanguage";
+import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
 import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useSortMethodStore } from "@/stores/useSortMethodStore";
@@ -48,8 +48,7 @@ export function useHotelSearch({ position, isMapCharged, isPricesIncludeAllTaxes
     undefined,
     {
       enabled: isEnabled,
-      retry: 2,
-      retryDelay: (failures) => 300 * 2 ** failures,
+      ...failsSoon,
       meta: { errorMessage: "Error on useInfiniteSearchHotels" },
     },
     lang,
