@@ -22,7 +22,7 @@ export const searchMessages = {
   "search.pinned-hotel.badge": "Ihre Auswahl",
   "search.pinned-hotel.badge.unavailable": "Nicht verfügbar",
   "hotel-card.label-free-cancellation": "Kostenlose Stornierung",
-  "hotel-card.label-prepayment": "Vorab zu zahlen: {price}",
+  "hotel-card.label-prepayment": "Vorab: {price}",
   "search-daypaccess.main-title-word-1": "Pool Access",
 
   // Filter screen

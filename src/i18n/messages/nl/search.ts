@@ -22,7 +22,7 @@ export const searchMessages = {
   "search.pinned-hotel.badge": "Uw selectie",
   "search.pinned-hotel.badge.unavailable": "Niet beschikbaar",
   "hotel-card.label-free-cancellation": "Gratis annulering",
-  "hotel-card.label-prepayment": "Vooraf te betalen: {price}",
+  "hotel-card.label-prepayment": "Vooraf: {price}",
   "search-daypaccess.main-title-word-1": "Met zwembad",
 
   // Filter screen
