@@ -49,6 +49,12 @@ export function finishDraft(state: FilterDraft): SearchParams {
   return isTyping && priceRange ? withPrices(state, getShownPrices(params, typedPrices, priceRange)) : params;
 }
 
+/** An equal range is the same one, so that a count redraws the prices only when they changed. */
+export const setPriceRange = (draft: DraftStore, next: PriceRange): void =>
+  draft.setState(({ priceRange }) =>
+    priceRange?.min === next.min && priceRange.max === next.max ? {} : { priceRange: next },
+  );
+
 export const confirmTypedPrices = (draft: DraftStore): void =>
   draft.setState((state) => ({ params: finishDraft(state), typedPrices: {} }));
 
