@@ -5,7 +5,7 @@ import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
-import { useLumivale, useLumivaleSuperFilter , useScoring } from "@/hooks";
+import { useLumivale, useLumivaleSuperFilter, useScoring } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
 import { FilterSection } from "./FilterSection";
