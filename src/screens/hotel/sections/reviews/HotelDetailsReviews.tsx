@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View, type LayoutChangeEvent } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 
 import { HotelRateAndReview } from "@/components/hotel-card/HotelRateAndReview";
 import { LegalSliderModal } from "@/components/legal/LegalSliderModal";
@@ -19,7 +19,6 @@ interface HotelDetailsReviewsProps {
   /** Those loaded so far. */
   reviews: readonly UserReview[];
   onFetchMoreReviews: () => void;
-  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 const MOST_CARDS = 10;
@@ -30,13 +29,12 @@ export function HotelDetailsReviews({
   reviewCount,
   reviews,
   onFetchMoreReviews,
-  onLayout,
 }: HotelDetailsReviewsProps) {
   const { formatMessage } = useIntl();
   const allReviews = useDisclosure();
   const terms = useDisclosure();
   return (
-    <Section title={formatMessage({ id: "hotel.reviews.title" })} onLayout={onLayout}>
+    <Section title={formatMessage({ id: "hotel.reviews.title" })}>
       {!!globalAverageRating && (
         <DSText typo="headline" style={styles.score}>{`${globalAverageRating}/5`}</DSText>
       )}
