@@ -166,6 +166,16 @@ test("the guide names the hotels that show each case", () => {
   expect(missing).toEqual([]);
 });
 
+test("each market's host has its own legal texts", async () => {
+  const read = async (host: string) =>
+    (await app.inject(`/website/articles/terms-privacy/hosts/${host}/categories/zelmor`)).json();
+  expect(await read("fr-be.zelmor.example")).toMatchObject({
+    title: "Conditions générales",
+    text: expect.stringContaining("fr-be.zelmor.example"),
+  });
+  expect((await read("www.zelmor.example")).title).toBe("Terms of use");
+});
+
 test("configuration and flags follow their file while the back end runs", async () => {
   const configFile = path.join(folder, "config.json");
   const write = (config: object) => writeFileSync(configFile, JSON.stringify(config));

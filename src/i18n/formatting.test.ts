@@ -1,7 +1,7 @@
 import { resolveAbTestPricing } from "./allTaxesPricing";
 import { distanceFormat } from "./distance";
 import { createFormatter } from "./formatter";
-import { removeBoldTags, stripHtmlTags } from "./html";
+import { readableText, removeBoldTags, stripHtmlTags } from "./html";
 import { setCurrentFormatter } from "./intl";
 import { enMessages } from "./messages/en";
 import { formatAmountWithCurrency, getDifferencePrice, getPrice, getPriceAsNumber } from "./money";
@@ -74,9 +74,15 @@ test.each([
     "Café & 🐠 'bar'",
   ],
   ["&lt;b&gt;", "<b>"],
+  ['<style media="all">p > a {}</style><script>alert("<p>")</script>Pool', "Pool"],
+  ["Children < 12 years <i>free</i>", "Children < 12 years free"],
   [null, ""],
 ])("the plain text of %j", (html, expected) => {
   expect(stripHtmlTags(html)).toBe(expected);
+});
+
+test("paragraphs for reading stand on lines of their own", () => {
+  expect(readableText("<p>One</p><p> Two<br/></p><p>&nbsp;</p>")).toBe("One\nTwo");
 });
 
 test("matched letters lose their bold tags", () => {
