@@ -16,7 +16,10 @@ export interface OffersSectionProps {
 /** What the hotel sells on the page's date. */
 export function OffersSection({ hotel, checkinDate }: OffersSectionProps) {
   const { data } = useHotelRatePlans({ id: hotel.id, params: { checkinDate } });
-  const display = { showPricesWithoutBookingFees: hotel.showPricesWithoutBookingFees, isPricesIncludeAllTaxesUs: location.hash === "#us" };
+  const display = {
+    showPricesWithoutBookingFees: hotel.showPricesWithoutBookingFees,
+    isPricesIncludeAllTaxesUs: location.hash === "#us",
+  };
   return (
     <View style={{ gap: 30, paddingVertical: 40 }}>
       {groupByTimeslot(data?.offerAvailabilities).map(({ timeslot, ratePlans }) => (
