@@ -1,4 +1,3 @@
-import { resolveAbTestPricing } from "./allTaxesPricing";
 import { distanceFormat } from "./distance";
 import { createFormatter } from "./formatter";
 import { readableText, removeBoldTags, stripHtmlTags } from "./html";
@@ -42,15 +41,6 @@ describe("prices", () => {
     expect(getDifferencePrice(price(1000), null)).toBe("");
     expect([getPriceAsNumber(price(4555)), getPriceAsNumber(null)]).toEqual([45.55, undefined]);
     expect(formatAmountWithCurrency(45, "GBP")).toBe("£45.00");
-  });
-
-  test("the twin with all taxes is shown only where the test is on and the twin exists", () => {
-    const shown = (b: string | null | undefined, isEnabled: boolean) =>
-      resolveAbTestPricing("a", b, isEnabled);
-    expect(shown("b", true)).toEqual({ pricing: "b", showPricesWithAllTaxes: true });
-    for (const other of [shown("b", false), shown(null, true), shown(undefined, true)]) {
-      expect(other).toEqual({ pricing: "a", showPricesWithAllTaxes: false });
-    }
   });
 });
 

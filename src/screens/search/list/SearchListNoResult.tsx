@@ -21,7 +21,7 @@ import { countParams } from "@/services/search/countParams";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
-import { NoResultIllustration } from "../illustrations";
+import { NoResultIllustration } from "./NoResultIllustration";
 import { getSheetStops, useTitlePadding } from "./titlePadding";
 
 interface SearchListNoResultProps {

@@ -1,11 +1,11 @@
 import { useState } from "react";
 
 import type { SearchRequestDTO } from "@/api/schemas/search";
-import { abTestTaxesUsQueryParam } from "@/i18n/allTaxesPricing";
 import type { DevicePosition } from "@/platform/position/types";
 import { useInfiniteSearchHotels } from "@/queries";
 import { useCurrency } from "@/services/currency/useCurrency";
 import { useLanguage } from "@/services/language/useLanguage";
+import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
 import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useSortMethodStore } from "@/stores/useSortMethodStore";
