@@ -4,8 +4,8 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
-import type { MessageId } from "@/i18n/messages/en";
 import { useIntl } from "@/i18n/intl";
+import type { MessageId } from "@/i18n/messages/en";
 
 import type { OfferTypeFilter } from "./offerBlocks";
 
@@ -104,8 +104,19 @@ export function OfferTypeFilterBlock({
 }
 
 const styles = StyleSheet.create({
-  track: { flexDirection: "row", padding: 4, borderRadius: radius.full, backgroundColor: colors.shadowBlack10 },
-  segment: { flex: 1, minHeight: 36, alignItems: "center", justifyContent: "center", borderRadius: radius.full },
+  track: {
+    flexDirection: "row",
+    padding: 4,
+    borderRadius: radius.full,
+    backgroundColor: colors.shadowBlack10,
+  },
+  segment: {
+    flex: 1,
+    minHeight: 36,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: radius.full,
+  },
   raised: { backgroundColor: colors.pureCloud, ...shadows[100] },
   block: { gap: 16 },
   texts: { gap: 4, paddingHorizontal: 20 },

@@ -2,36 +2,169 @@ import { router } from "expo-router";
 import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 
-import { logHotelPageCalendar } from "@/analytics/events/catalogue";
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import type { HotelDTO } from "@/api/schemas/hotel";
+import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import { FailurePage } from "@/components/pages/FailurePage";
-import { CalendarPicker } from "@/design-system/calendars/CalendarPicker";
-import { HotelCalendarModal } from "@/design-system/calendars/HotelCalendarModal";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { colors } from "@/design-system/theme/tokens";
 import { getFailureKind } from "@/errors/getFailureKind";
-import { useDisclosure, useKameleoonFeatureFlag, useRemoteConfig } from "@/hooks";
+import { useKameleoonFeatureFlag } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
+import { useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 import { changeSearch } from "@/services/search/changeSearch";
 import { useDaypassOfferStore } from "@/stores/useDaypassOfferStore";
 
+import { DateControl } from "./DateControl";
 import { DaypassOffers } from "./daypass/DaypassOffers";
-import { groupByTimeslot } from "./groupByTimeslot";
 import { NoOffer } from "./NoOffer";
 import { getFilter, getOfferBlocks, type OfferTypeFilter } from "./offerBlocks";
 import { OffersSectionHeader } from "./OffersSectionHeader";
 import { OfferTypeFilterBlock, OfferTypeSegmentedControl } from "./OfferTypeControls";
-import { TimeslotOffers } from "./TimeslotOffers";
-import { useFirstOpenDate, useOpenDates } from "./useOpenDates";
+import { RoomOffers } from "./RoomOffers";
 import { useOffers } from "./useOffers";
+import { useFirstOpenDate, useOpenDates } from "./useOpenDates";
 import { useReservation } from "./useReservation";
+import { useRoomsRequest } from "./useRoomsRequest";
 
 export interface OffersSectionProps {
   hotel: HotelDTO;
   /** The page's one date, "yyyy-MM-dd". */
   checkinDate: string;
   onChangeDate: (date: string) => void;
+  /** An offer turned out to be gone in the checkout or on the day-pass screen. */
+  shouldReloadOffers: boolean;
+  /** Called once the reload has begun. */
+  resetShouldReloadOffers: () => void;
+  /** With the height of a time slot's block, for the page to scroll to the slot chosen on a card. */
+  onTimeslotLayout: (height: number) => void;
 }
+
+/** What the hotel sells on the page's date. */
+export function OffersSection({
+  hotel,
+  checkinDate,
+  onChangeDate,
+  shouldReloadOffers,
+  resetShouldReloadOffers,
+  onTimeslotLayout,
+}: OffersSectionProps) {
+  const { formatMessage } = useIntl();
+  const { offers, areOutdated, error, isFetching, refetch } = useOffers(hotel, checkinDate);
+  const openDates = useOpenDates(hotel.id);
+  const [chosenFilter, setChosenFilter] = useState<OfferTypeFilter>();
+  const reserve = useReservation({ hotel, checkinDate, onRefused: () => void refetch() });
+  const isPricesIncludeAllTaxesUs = useIsPricesIncludeAllTaxesUs();
+  useFirstOpenDate(checkinDate, onChangeDate);
+  useRoomsRequest(() => setChosenFilter("dayroom"));
+  useEffect(() => {
+    if (!shouldReloadOffers) return;
+    void refetch();
+    resetShouldReloadOffers();
+  }, [shouldReloadOffers, refetch, resetShouldReloadOffers]);
+
+  const hasDaypasses = (offers?.offersDaypass?.offers ?? []).length > 0;
+  const isHighlighted =
+    useKameleoonFeatureFlag(FEATURE_KEYS.HOTEL_DETAIL_DAYPASS_HIGHLIGHT, hasDaypasses).value === "on";
+  const atHand = getOffersAtHand(offers, isHighlighted);
+  const filter = getFilter(chosenFilter, atHand);
+
+  function changeDate(date: string) {
+    onChangeDate(date);
+    changeSearch("date_change", { type: "updateParams", name: "checkinDate", value: date });
+  }
+
+  function openDaypass(ratePlan: RatePlanDTO) {
+    useDaypassOfferStore.getState().setDaypassOffer({ hotel, ratePlan, checkinDate });
+    router.navigate("/hotel/daypass");
+  }
+
+  function drawOffers(loaded: ListHotelRatePlansOutput) {
+    return getOfferBlocks(filter, atHand).map(({ kind, hasHeader, hasSeparator }) =>
+      kind === "daypasses" ? (
+        <DaypassOffers
+          key={kind}
+          offers={loaded.offersDaypass?.offers ?? []}
+          showPricesWithoutBookingFees={hotel.showPricesWithoutBookingFees}
+          showSeparator={hasSeparator}
+          areOutdated={areOutdated}
+          onSelectOffer={openDaypass}
+        />
+      ) : (
+        <View key={kind} style={styles.rooms}>
+          {hasHeader && (
+            <OffersSectionHeader
+              testID={testIds.hotelView.offers.dayroomOffersHeader}
+              icon={<DSIcon name="bed" size={20} />}
+              title={formatMessage({ id: "hotel.offer-type.day-room" })}
+              caption={formatMessage(
+                { id: "hotel.offer-type.offers-count" },
+                { count: loaded.offerAvailabilities?.offers?.length ?? 0 },
+              )}
+              showSeparator={hasSeparator}
+            />
+          )}
+          <RoomOffers
+            offers={loaded}
+            hotelSlug={hotel.slug}
+            display={{
+              showPricesWithoutBookingFees: hotel.showPricesWithoutBookingFees,
+              isPricesIncludeAllTaxesUs,
+            }}
+            areOutdated={areOutdated}
+            onChangeDate={changeDate}
+            onTimeslotLayout={onTimeslotLayout}
+            onReserve={(ratePlan, policy, parentOfferType) =>
+              void reserve({ ratePlan, policy, parentOfferType })
+            }
+            onOfferDetails={() => {}}
+            onChangeDateForUnavailableLumivale={() => {}}
+          />
+        </View>
+      ),
+    );
+  }
+
+  function drawFailure() {
+    // A refusal won't change by asking again: there is nothing to be had here.
+    return getFailureKind(error) === "refused" ? (
+      <NoOffer
+        nextAvailabilities={undefined}
+        hotelSlug={hotel.slug}
+        onChangeDate={changeDate}
+        style={styles.noOffer}
+      />
+    ) : (
+      <FailurePage isPart error={error} isRetrying={isFetching} onRetry={() => void refetch()} />
+    );
+  }
+
+  if (!offers && !error) return <ActivityIndicator color={colors.shadowBlack40} style={styles.loader} />;
+  return (
+    <View style={styles.section}>
+      <DateControl checkinDate={checkinDate} openDates={openDates} onChangeDate={changeDate}>
+        {hasDaypasses && !isHighlighted && (
+          <OfferTypeSegmentedControl value={filter} onChange={setChosenFilter} />
+        )}
+      </DateControl>
+      {hasDaypasses && isHighlighted && <OfferTypeFilterBlock value={filter} onChange={setChosenFilter} />}
+      {offers ? drawOffers(offers) : drawFailure()}
+    </View>
+  );
+}
+
+const getOffersAtHand = (offers: ListHotelRatePlansOutput | undefined, isHighlighted: boolean) => ({
+  hasDaypasses: (offers?.offersDaypass?.offers ?? []).length > 0,
+  hasRooms: (offers?.offerAvailabilities?.timeslots ?? []).length > 0,
+  hasNextDates: (offers?.nextAvailabilities?.date ?? []).length > 0,
+  isHighlighted,
+});
+
+const styles = StyleSheet.create({
+  section: { gap: 32, paddingTop: 32 },
+  rooms: { gap: 24 },
+  loader: { marginVertical: 64 },
+  noOffer: { marginHorizontal: 20, marginBottom: 32 },
+});

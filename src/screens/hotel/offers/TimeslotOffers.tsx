@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { ParentOfferType } from "@/api/schemas/enums";
 import type { RatePlanDTO } from "@/api/schemas/offers";
-import type { PaymentType } from "@/api/schemas/policies";
+import type { PaymentType, RatePlanPolicyDTO } from "@/api/schemas/policies";
 import { useKameleoonFeatureFlag } from "@/hooks";
 import type { PriceDisplay } from "@/services/offers/offerPrice";
 
@@ -13,7 +13,7 @@ import { RoomOfferCardVersionB } from "./cards/RoomOfferCardVersionB";
 
 /** What a guest can do with an offer, from its card or its details. */
 export interface OfferActions {
-  onReserve: (ratePlan: RatePlanDTO, ratePlanPolicyUuid: string, parentOfferType: ParentOfferType) => void;
+  onReserve: (ratePlan: RatePlanDTO, policy: RatePlanPolicyDTO, parentOfferType: ParentOfferType) => void;
   onOfferDetails: (
     ratePlan: RatePlanDTO,
     parentOfferType: ParentOfferType,
@@ -49,8 +49,8 @@ export function TimeslotOffers({
           ratePlan,
           display,
           isOutdated: areOutdated,
-          onReserve: (policy: { uuid: string }) => onReserve(ratePlan, policy.uuid, parentOfferType),
-          onDetails: (policy: { paymentType: PaymentType } | undefined) =>
+          onReserve: (policy: RatePlanPolicyDTO) => onReserve(ratePlan, policy, parentOfferType),
+          onDetails: (policy: RatePlanPolicyDTO | undefined) =>
             onOfferDetails(ratePlan, parentOfferType, policy?.paymentType),
         };
         return isLumivale ? (

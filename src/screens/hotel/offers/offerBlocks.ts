@@ -29,7 +29,10 @@ export interface OfferBlock {
   hasSeparator: boolean;
 }
 
-export function getOfferBlocks(filter: OfferTypeFilter, { hasDaypasses, hasRooms }: OffersAtHand): OfferBlock[] {
+export function getOfferBlocks(
+  filter: OfferTypeFilter,
+  { hasDaypasses, hasRooms }: OffersAtHand,
+): OfferBlock[] {
   const rooms = (hasSeparator = false): OfferBlock => ({
     kind: "rooms",
     hasHeader: hasDaypasses,

@@ -1,7 +1,7 @@
 import { useIsMutating, useMutation } from "@tanstack/react-query";
 
-import { isHttpFailure } from "@/api/clients";
 import { canBookOffer } from "@/api/bookings/canBookOffer";
+import { isHttpFailure } from "@/api/clients";
 import { captureSentryError } from "@/errors/captureSentryError";
 
 const CAN_CREATE_BOOKING_KEY = ["can-create-booking"] as const;

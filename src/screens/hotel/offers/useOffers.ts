@@ -26,7 +26,14 @@ export function useOffers(hotel: HotelDTO, checkinDate: string) {
 
   useTakeOver(hotel, isPlaceholderData ? undefined : data, dataUpdatedAt);
 
-  return { offers: data, areOutdated: isPlaceholderData, hasFailed: isError && !data, error, isFetching, refetch };
+  return {
+    offers: data,
+    areOutdated: isPlaceholderData,
+    hasFailed: isError && !data,
+    error,
+    isFetching,
+    refetch,
+  };
 }
 
 /** Each completed load starts afresh: policies go back to their defaults, open details follow their offer. */

@@ -1,6 +1,6 @@
-import { useKameleoonFeatureFlag } from "@/hooks";
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
+import { useKameleoonFeatureFlag } from "@/hooks";
 import { getFeeLines, getPolicyPrice, type PriceDisplay } from "@/services/offers/offerPrice";
 import {
   FLAG_OF_LISTING,
