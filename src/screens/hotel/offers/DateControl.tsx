@@ -1,51 +1,43 @@
 import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
 
-import { logHotelPageCalendar } from "@/analytics/events/catalogue";
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { CalendarPicker } from "@/design-system/calendars/CalendarPicker";
-import { HotelCalendarModal } from "@/design-system/calendars/HotelCalendarModal";
-import { useDisclosure, useKameleoonFeatureFlag } from "@/hooks";
+import { useKameleoonFeatureFlag } from "@/hooks";
 
 interface DateControlProps {
   /** "yyyy-MM-dd" */
   checkinDate: string;
   openDates: string[] | undefined;
   onChangeDate: (date: string) => void;
+  openCalendar: () => void;
   /** Below the date, in the same frame. */
   children?: ReactNode;
 }
 
-/** The page's date between its arrows, and the calendar behind it. */
-export function DateControl({ checkinDate, openDates, onChangeDate, children }: DateControlProps) {
+/** The page's date between its arrows. */
+export function DateControl({
+  checkinDate,
+  openDates,
+  onChangeDate,
+  openCalendar,
+  children,
+}: DateControlProps) {
   const isFramed =
     useKameleoonFeatureFlag(FEATURE_KEYS.HOTEL_DETAIL_CALENDAR_DISPLAY_IMPROVEMENT).value === "on";
-  const calendar = useDisclosure();
   return (
-    <>
-      <CalendarPicker
-        variant="full"
-        isFramed={isFramed}
-        currentDate={checkinDate}
-        availableDates={openDates}
-        onChangeDate={onChangeDate}
-        openCalendarSlider={() => {
-          logHotelPageCalendar();
-          calendar.open();
-        }}
-        style={{ marginHorizontal: 20 }}
-      >
-        {children}
-      </CalendarPicker>
-      <HotelCalendarModal
-        isVisible={calendar.isOpen}
-        enabledDates={openDates}
-        currentDate={checkinDate}
-        onChangeDate={(date) => {
-          calendar.close();
-          onChangeDate(date);
-        }}
-        onClose={calendar.close}
-      />
-    </>
+    <CalendarPicker
+      variant="full"
+      isFramed={isFramed}
+      currentDate={checkinDate}
+      availableDates={openDates}
+      onChangeDate={onChangeDate}
+      openCalendarSlider={openCalendar}
+      style={styles.control}
+    >
+      {children}
+    </CalendarPicker>
   );
 }
+
+const styles = StyleSheet.create({ control: { marginHorizontal: 20 } });

@@ -23,6 +23,8 @@ interface Choice {
   ratePlan: RatePlanDTO;
   policy: RatePlanPolicyDTO;
   parentOfferType: ParentOfferType;
+  /** Before the server is asked: details have to slide out of the way. */
+  delay?: number;
 }
 
 /**
@@ -45,10 +47,12 @@ export function useReservation({ hotel, checkinDate, onRefused }: ReservationOpt
     }, [drop]),
   );
 
-  return async function reserve({ ratePlan, policy, parentOfferType }: Choice): Promise<void> {
+  return async function reserve({ ratePlan, policy, parentOfferType, delay }: Choice): Promise<void> {
     if (underWay.current) return;
     const reservation = { isLeading: false };
     underWay.current = reservation;
+    if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
+    if (underWay.current !== reservation) return;
     try {
       await canBook({ ratePlanUuid: ratePlan.id, checkinDate });
     } catch (error) {
