@@ -24,7 +24,7 @@ export function useOffers(hotel: HotelDTO, checkinDate: string) {
     options: { meta: { errorMessage: "Error while fetching hotel offers" } },
   });
 
-  useTakeOver(hotel, isPlaceholderData ? undefined : data, dataUpdatedAt);
+  useTakeOver(hotel, checkinDate, isPlaceholderData ? undefined : data, dataUpdatedAt);
 
   return {
     offers: data,
@@ -37,12 +37,18 @@ export function useOffers(hotel: HotelDTO, checkinDate: string) {
 }
 
 /** Each completed load starts afresh: policies go back to their defaults, open details follow their offer. */
-function useTakeOver(hotel: HotelDTO, answer: ListHotelRatePlansOutput | undefined, loadedAt: number): void {
+function useTakeOver(
+  hotel: HotelDTO,
+  checkinDate: string,
+  answer: ListHotelRatePlansOutput | undefined,
+  loadedAt: number,
+): void {
   const store = useHotelStoreHandle();
   const takeOver = useEffectEvent(() => {
     if (!answer) return;
     const { pendingOffer, setOffers, setPaymentProviderForOffers, updatePendingOffer } = store.getState();
     const offers: HotelOffers = {
+      checkinDate,
       offerAvailabilities: answer.offerAvailabilities,
       offerLumivaleAvailabilities: answer.offersLumivale,
       nextLumivaleAvailabilities: answer.nextLumivaleAvailabilities,
