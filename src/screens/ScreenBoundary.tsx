@@ -3,9 +3,9 @@ import { Component, type ReactElement, type ReactNode } from "react";
 import { FailurePage } from "@/components/pages/FailurePage";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { splash } from "@/platform/splash";
-import { queryClient } from "@/queries/queryClient";
-
+import { queryClient } from "@/queries";
 import { closeScreen } from "@/services/navigation/closeScreen";
+
 interface ScreenBoundaryProps {
   children: ReactNode;
   /** What the screen shows; when it changes, a screen that couldn't be drawn is tried again. */
