@@ -20,6 +20,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={4.5}
           reviewCount={60}
           reviews={reviews(pages * 10)}
+          reviewsStatus="success"
           onFetchMoreReviews={() => setPages(Math.min(pages + 1, 3))}
         />
       </Example>
@@ -29,6 +30,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={3.4}
           reviewCount={3}
           reviews={reviews(1)}
+          reviewsStatus="success"
           onFetchMoreReviews={ignore}
         />
       </Example>
@@ -38,6 +40,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={4.5}
           reviewCount={60}
           reviews={[]}
+          reviewsStatus="error"
           onFetchMoreReviews={ignore}
         />
       </Example>

@@ -177,6 +177,7 @@ export function HotelDetailsScreen({
             openMap={map.open}
             hasReviews={hasReviews}
             reviews={userReviews}
+            reviewsStatus={reviews.status}
             onFetchMoreReviews={onFetchMoreReviews}
           />
         )}

@@ -1,10 +1,12 @@
 import { logHotelPageRatingsLoadMore } from "@/analytics/events/catalogue";
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { ListHotelReviewsOutput } from "@/api/schemas/hotelPage";
-import { useHotelReviews } from "@/queries";
+import { failsSoon, useHotelReviews } from "@/queries";
 
 export type ReviewSummary = NonNullable<HotelDTO["review"]>;
 export type UserReview = ListHotelReviewsOutput["reviews"][number];
+
+export type ReviewsStatus = "pending" | "error" | "success";
 
 export interface BestRating {
   /** Of the summary's field. */
@@ -27,11 +29,14 @@ export function getBestRating(summary: ReviewSummary | null | undefined): BestRa
 /** A hotel's reviews, page by page. */
 export function useReviews(hotelId: number, summary: ReviewSummary | null | undefined) {
   const reviews = useHotelReviews(hotelId, {
+    ...failsSoon,
     meta: { errorMessage: "Error while fetching hotel reviews" },
   });
-  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = reviews;
+  const { data, isError, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } = reviews;
 
+  /** After a first page that couldn't be loaded, that page again. */
   function onFetchMoreReviews() {
+    if (isError && !data) return void refetch();
     // Two lists ask for more; the second request would cancel the first.
     if (!hasNextPage || isFetchingNextPage) return;
     logHotelPageRatingsLoadMore();
