@@ -20,7 +20,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={4.5}
           reviewCount={60}
           reviews={reviews(pages * 10)}
-          reviewsStatus="success"
+          firstReviews={{ status: "success", refetch: ignore }}
           onFetchMoreReviews={() => setPages(Math.min(pages + 1, 3))}
         />
       </Example>
@@ -30,7 +30,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={3.4}
           reviewCount={3}
           reviews={reviews(1)}
-          reviewsStatus="success"
+          firstReviews={{ status: "success", refetch: ignore }}
           onFetchMoreReviews={ignore}
         />
       </Example>
@@ -40,7 +40,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={4.5}
           reviewCount={60}
           reviews={[]}
-          reviewsStatus="error"
+          firstReviews={{ status: "error", refetch: ignore }}
           onFetchMoreReviews={ignore}
         />
       </Example>

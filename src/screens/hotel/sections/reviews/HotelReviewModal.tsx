@@ -10,15 +10,14 @@ import { useIntl } from "@/i18n/intl";
 
 import { SIDE_SPACE } from "../Section";
 import { RatingRange, type RatingRangeItem } from "./Rating";
-import type { ReviewsStatus, ReviewSummary, UserReview } from "./useReviews";
+import type { FirstReviews, ReviewSummary, UserReview } from "./useReviews";
 import { UserReviewItem } from "./UserReviewItem";
 
 interface HotelReviewModalProps {
   isVisible: boolean;
   onClose: () => void;
   reviews: readonly UserReview[];
-  /** Of the first page. */
-  reviewsStatus: ReviewsStatus;
+  firstReviews: FirstReviews;
   hotelReview: ReviewSummary;
   onFetchMoreReviews: () => void;
 }
@@ -28,7 +27,7 @@ export function HotelReviewModal({
   isVisible,
   onClose,
   reviews,
-  reviewsStatus,
+  firstReviews,
   hotelReview,
   onFetchMoreReviews,
 }: HotelReviewModalProps) {
@@ -39,7 +38,7 @@ export function HotelReviewModal({
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <UserReviewItem {...item} />}
         ListHeaderComponent={<ReviewNumbers summary={hotelReview} />}
-        ListEmptyComponent={<NoReviews status={reviewsStatus} onRetry={onFetchMoreReviews} />}
+        ListEmptyComponent={<NoReviews {...firstReviews} />}
         ItemSeparatorComponent={Divider}
         onEndReached={onFetchMoreReviews}
         onEndReachedThreshold={0.5}
@@ -50,9 +49,9 @@ export function HotelReviewModal({
   );
 }
 
-function NoReviews({ status, onRetry }: { status: ReviewsStatus; onRetry: () => void }) {
+function NoReviews({ status, refetch }: FirstReviews) {
   if (status === "success") return null;
-  if (status === "error") return <FailurePage isPart onRetry={onRetry} />;
+  if (status === "error") return <FailurePage isPart onRetry={() => void refetch()} />;
   return (
     <View style={styles.loading}>
       <DotLoader />

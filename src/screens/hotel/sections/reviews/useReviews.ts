@@ -6,7 +6,11 @@ import { failsSoon, useHotelReviews } from "@/queries";
 export type ReviewSummary = NonNullable<HotelDTO["review"]>;
 export type UserReview = ListHotelReviewsOutput["reviews"][number];
 
-export type ReviewsStatus = "pending" | "error" | "success";
+/** Whether there are reviews to show yet, and the way to ask again. */
+export interface FirstReviews {
+  status: "pending" | "error" | "success";
+  refetch: () => unknown;
+}
 
 export interface BestRating {
   /** Of the summary's field. */
@@ -32,11 +36,9 @@ export function useReviews(hotelId: number, summary: ReviewSummary | null | unde
     ...failsSoon,
     meta: { errorMessage: "Error while fetching hotel reviews" },
   });
-  const { data, isError, hasNextPage, isFetchingNextPage, fetchNextPage, refetch } = reviews;
+  const { data, status, refetch, hasNextPage, isFetchingNextPage, fetchNextPage } = reviews;
 
-  /** After a first page that couldn't be loaded, that page again. */
   function onFetchMoreReviews() {
-    if (isError && !data) return void refetch();
     // Two lists ask for more; the second request would cancel the first.
     if (!hasNextPage || isFetchingNextPage) return;
     logHotelPageRatingsLoadMore();
@@ -45,6 +47,7 @@ export function useReviews(hotelId: number, summary: ReviewSummary | null | unde
 
   return {
     reviews,
+    firstReviews: { status, refetch },
     userReviews: joinPages(data?.pages),
     bestRating: getBestRating(summary),
     onFetchMoreReviews,
