@@ -175,7 +175,7 @@ function foundBooking(order: Order, desk: OrderDesk, context: BackendContext): B
   return {
     offerId: order.ratePlanId,
     offerCheckinDate: order.checkinDate,
-    offerTimeslot: { start: timeText(offer.timeslot.start), end: timeText(offer.timeslot.end) },
+    offerTimeslot: { start: timeText(offer.timeslot!.start), end: timeText(offer.timeslot!.end) },
     bookingUuid: order.uuid,
     bookingRef: order.reference,
     bookingArrivalTime: order.arrivalTime ?? null,

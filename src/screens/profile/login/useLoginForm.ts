@@ -12,9 +12,9 @@ import { loginSchema, type LoginValues } from "./loginSchema";
 
 /** Only an answer can say that the words were wrong; without one, changing the password would help nobody. */
 function loginFailure(error: unknown): MessageId {
-  if (isHttpFailure(error) && !error.response) return "common.network.error.message";
-  if (isHttpFailure(error) && error.response!.status >= 500) return "common.message.error.occurred";
-  return "common.login.error";
+  if (!isHttpFailure(error)) return "common.message.error.occurred";
+  if (!error.response) return "common.network.error.message";
+  return error.response.status < 500 ? "common.login.error" : "common.message.error.occurred";
 }
 
 interface LoginFormOptions {
