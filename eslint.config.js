@@ -63,6 +63,13 @@ function importRule(patterns, paths) {
 
 const barrelPaths = BARRELS.map((name) => ({ name, message: "Only screens import from a barrel." }));
 
+const formObjects = "[key.name=/^(touchedFields|dirtyFields)$/]";
+const formState = {
+  selector: `MemberExpression${formObjects.replace("key", "property")}, ObjectPattern > Property${formObjects}`,
+  message:
+    "The form changes this object in place: ask getFieldState(name, formState). See docs/add-a-form.md.",
+};
+
 module.exports = defineConfig([
   { ignores: ["dist/**", "node_modules/**", ".expo/**", "android/**", "ios/**"] },
   expo,
@@ -81,6 +88,7 @@ module.exports = defineConfig([
       ],
       // Modules that load only where they are needed, and kits that tests load anew.
       "@typescript-eslint/no-require-imports": "off",
+      "no-restricted-syntax": ["error", formState],
       ...importRule([], []),
     },
   },

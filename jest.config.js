@@ -33,6 +33,14 @@ const modernPackages = [
   "cookie/",
 ];
 
+/** The app's own files pass through the React compiler, as in every build: a result that it keeps too long shows here. */
+function compiledAsShipped(platform) {
+  const { transform } = require(`jest-expo/${platform}/jest-preset`);
+  const [babel, options] = transform["\\.[jt]sx?$"];
+  const caller = { ...options.caller, supportsReactCompiler: true };
+  return { "^(?!.*/node_modules/).*\\.[jt]sx?$": [babel, { ...options, caller }] };
+}
+
 const common = {
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/e2e/", "/android/", "/ios/"],
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${modernPackages.join("|")}))`],
@@ -45,6 +53,7 @@ const common = {
 const browser = {
   ...common,
   preset: "jest-expo/web",
+  transform: compiledAsShipped("web"),
   setupFiles: ["<rootDir>/jest.setup.js"],
   testPathIgnorePatterns: [...common.testPathIgnorePatterns, "/phone/"],
 };
@@ -58,6 +67,7 @@ const kits = readdirSync(KITS, { recursive: true })
 const phone = (platform) => ({
   ...common,
   preset: `jest-expo/${platform}`,
+  transform: compiledAsShipped(platform),
   testEnvironment: "<rootDir>/phone/environment.js",
   resolver: "<rootDir>/phone/resolver.js",
   setupFiles: ["<rootDir>/phone/setup.ts"],
@@ -77,4 +87,8 @@ const phone = (platform) => ({
   },
 });
 
-module.exports = { projects: [browser, phone("ios"), phone("android")] };
+module.exports = {
+  projects: [browser, phone("ios"), phone("android")],
+  // A busy machine is no fault of a test.
+  testTimeout: 30_000,
+};

@@ -59,9 +59,9 @@ export function seededState(now: Date): BackendState {
   const [camille] = customers;
   if (camille) {
     addStays(state.orders, camille, now);
-    camille.favouriteHotelIds = HOTELS.filter(({ city }) => city.key === "paris")
-      .slice(0, 12)
-      .map(({ id }) => id);
+    const inParis = HOTELS.filter(({ city }) => city.key === "paris");
+    const soldOut = inParis.filter(({ isClosed }) => isClosed);
+    camille.favouriteHotelIds = [...soldOut, ...inParis].slice(0, 12).map(({ id }) => id);
     camille.isSubscribed = true;
   }
   return state;

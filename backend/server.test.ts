@@ -113,6 +113,33 @@ test("an unreachable path drops the connection; a taken port gives way to the ne
   expect((await fetch(`${address}/website/loyalty/gift-card/discount`)).status).toBe(200);
 });
 
+test("work is done though its answer gets lost, or after a refusal; a browser has no reason to repeat it", async () => {
+  const other = await createBackend();
+  const address = await listenOnFreePort(other, { port: 4950 });
+  const post = (url: string, body: object) =>
+    fetch(address + url, {
+      method: "POST",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify(body),
+    });
+  const messages = async () => (await (await fetch(`${address}/_dev/outbox`)).json()).length;
+  const path = "/website/users/password-reset";
+  const ask = () => post(path, { emailAddress: "noor@zelmor.example" });
+
+  await post("/_dev/switches", { path, effect: "lost", times: 1 });
+  const lost = await ask();
+  await expect(lost.text()).rejects.toThrow("terminated");
+  expect(await messages()).toBe(1);
+
+  await post("/_dev/switches", { path, effect: "fail", doneAfter: 50, times: 1 });
+  expect((await ask()).status).toBe(500);
+  expect(await messages()).toBe(1);
+  await new Promise((resolve) => setTimeout(resolve, 150));
+  expect(await messages()).toBe(2);
+  expect(await (await fetch(`${address}/_dev/echo?path=${path}`)).json()).toHaveLength(2);
+  await other.close();
+});
+
 test("the log holds no password, token, address or reset key", async () => {
   lines.length = 0;
   const secrets = { username: "someone@mail.example", password: "Hidden123" };
@@ -137,6 +164,16 @@ test("the guide names the hotels that show each case", () => {
     .map(({ shows, hotel }) => `| ${shows} | ${hotel.name} |`)
     .filter((row) => !guide.includes(row));
   expect(missing).toEqual([]);
+});
+
+test("each market's host has its own legal texts", async () => {
+  const read = async (host: string) =>
+    (await app.inject(`/website/articles/terms-privacy/hosts/${host}/categories/zelmor`)).json();
+  expect(await read("fr-be.zelmor.example")).toMatchObject({
+    title: "Conditions générales",
+    text: expect.stringContaining("fr-be.zelmor.example"),
+  });
+  expect((await read("www.zelmor.example")).title).toBe("Terms of use");
 });
 
 test("configuration and flags follow their file while the back end runs", async () => {

@@ -11,7 +11,7 @@ import { isPageLoad, registerBrowserApp } from "./browserApp";
 import { CONFIG_FILE, registerConfigRoutes } from "./config/routes";
 import { registerGiftCardRoutes } from "./content/giftCardRoutes";
 import { registerContentRoutes } from "./content/routes";
-import { createContext } from "./context";
+import { createContext, type BackendContext } from "./context";
 import { Echo, registerEchoRoutes } from "./echo";
 import { registerHotelRoutes } from "./hotels";
 import { logLine } from "./http/logLine";
@@ -28,7 +28,20 @@ import { registerPaymentPages } from "./pages/paymentPages";
 import { registerPictureRoutes } from "./pictures";
 import { seededState } from "./seed";
 import { registerStateRoutes } from "./stateRoutes";
-import { applySwitch, registerSwitchRoutes, Switches } from "./switches";
+import { applySwitch, isWorkOfSwitch, registerSwitchRoutes, Switches } from "./switches";
+
+/** What answers under "/website". */
+const API: ((api: FastifyInstance, context: BackendContext) => void)[] = [
+  registerAccountRoutes,
+  registerFavouriteRoutes,
+  registerCheckoutRoutes,
+  registerPaymentRoutes,
+  registerBookingRoutes,
+  registerReviewRoutes,
+  registerGiftCardRoutes,
+  registerContentRoutes,
+  registerHotelRoutes,
+];
 
 export interface BackendOptions {
   /** Folder of the built browser app; without it only the APIs and pages answer. */
@@ -61,7 +74,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
   // A request that ends at the "not found" handler passes this hook twice.
   const seen = new WeakSet<FastifyRequest>();
   app.addHook("preHandler", async (request, reply) => {
-    if (seen.has(request) || !isForBrand(pathOf(request))) return undefined;
+    if (seen.has(request) || isWorkOfSwitch(request) || !isForBrand(pathOf(request))) return undefined;
     seen.add(request);
     echo.record(request, now());
     return applySwitch(switches, request, reply);
@@ -89,15 +102,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
   registerPaymentPages(app);
   await app.register(
     async (api) => {
-      registerAccountRoutes(api, context);
-      registerFavouriteRoutes(api, context);
-      registerCheckoutRoutes(api, context);
-      registerPaymentRoutes(api, context);
-      registerBookingRoutes(api, context);
-      registerReviewRoutes(api, context);
-      registerGiftCardRoutes(api, context);
-      registerContentRoutes(api);
-      registerHotelRoutes(api, context);
+      for (const register of API) register(api, context);
     },
     { prefix: "/website" },
   );

@@ -1,4 +1,6 @@
-/** Slow, failing, refusing and unreachable answers on demand, by path. Set by journeys and on the page "/_dev". */
+/** Slow, failing, refusing, lost and unreachable answers on demand, by path. Set by journeys and on the page "/_dev". */
+import { randomUUID } from "node:crypto";
+
 import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 import { z } from "zod";
 
@@ -6,7 +8,7 @@ import { matchesPath, pathOf } from "./http/paths";
 import { invalid } from "./http/refusal";
 import { refusalBody } from "./orders/refusalCodes";
 
-export const EFFECTS = ["slow", "answer", "fail", "refuse", "unreachable"] as const;
+export const EFFECTS = ["slow", "answer", "fail", "refuse", "lost", "unreachable"] as const;
 
 const switchSchema = z.object({
   /** "*" stands for any characters; "/website" may be left out. */
@@ -22,6 +24,8 @@ const switchSchema = z.object({
   /** Business code of "refuse", as "17002"; its `detail` may be given instead. */
   code: z.string().optional(),
   detail: z.string().optional(),
+  /** The work is done all the same, so many milliseconds after the answer: a refusal that turns out to be none. */
+  doneAfter: z.number().min(0).max(120_000).optional(),
   /** How many requests it meets before it goes away; without it, it stays. */
   times: z.number().int().min(1).optional(),
 });
@@ -74,6 +78,8 @@ export async function applySwitch(
   if (path.startsWith("/_dev")) return undefined;
   const found = switches.take(request.method, path);
   if (!found) return undefined;
+  const { doneAfter } = found;
+  if (doneAfter !== undefined) reply.raw.once("close", () => void wait(doneAfter).then(() => work(request)));
 
   const delay = found.delay ?? (found.effect === "slow" ? SLOW_ANSWER : 0);
   if (delay > 0) await wait(delay);
@@ -81,6 +87,9 @@ export async function applySwitch(
   switch (found.effect) {
     case "slow":
       return undefined;
+    case "lost":
+      await work(request);
+      return breakOff(reply);
     case "unreachable":
       reply.hijack();
       // Destroying the request itself leaves the connection open once its body has been read.
@@ -106,6 +115,31 @@ export async function applySwitch(
 function answer(reply: FastifyReply, status: number, body: unknown): FastifyReply {
   reply.code(status);
   return body === null ? reply.send() : reply.send(body);
+}
+
+const WORK_HEADER = "x-work-of-a-switch";
+const workKey = randomUUID();
+
+/** Whether a switch sent the request on: it has been seen already and meets no switch again. */
+export const isWorkOfSwitch = ({ headers }: FastifyRequest) => headers[WORK_HEADER] === workKey;
+
+/** Does what the request asks for, whatever its sender is told. */
+async function work({ server, method, url, headers, body }: FastifyRequest): Promise<void> {
+  const { "content-length": _length, "transfer-encoding": _encoding, ...kept } = headers;
+  await server.inject({
+    method: method as "POST",
+    url,
+    headers: { ...kept, [WORK_HEADER]: workKey },
+    ...(body !== undefined && body !== null && { payload: JSON.stringify(body) }),
+  });
+}
+
+/** The line breaks in the middle of the answer. Browsers repeat by themselves a request that got no answer at all. */
+function breakOff(reply: FastifyReply): FastifyReply {
+  reply.hijack();
+  reply.raw.writeHead(200, { "content-type": "application/json", "content-length": 2 });
+  reply.raw.write("{", () => reply.raw.destroy());
+  return reply;
 }
 
 function wait(milliseconds: number): Promise<void> {

@@ -79,8 +79,8 @@ async function firstInView(cards: Locator): Promise<Locator> {
 const changeSearch = (page: Page, change: Record<string, unknown>) =>
   page.evaluate((change) => {
     const { useSearchParamStore } = (window as unknown as { zelmor: any }).zelmor;
-    const { searchParams, setSearchParams } = useSearchParamStore.getState();
-    setSearchParams({ ...searchParams, ...change });
+    const { searchParams } = useSearchParamStore.getState();
+    useSearchParamStore.setState({ searchParams: { ...searchParams, ...change } });
   }, change);
 
 async function chooseFilter(page: Page, pill: string, option: string) {

@@ -3,7 +3,7 @@ import { Text } from "react-native";
 
 import { crashReporter } from "@/platform/crash-reporter";
 import { queryClient } from "@/queries/queryClient";
-import { ScreenBoundary } from "@/screens/ScreenBoundary";
+import { ScreenBoundary } from "@/components/pages/ScreenBoundary";
 
 test("reports a screen that can't be drawn, and draws it once its answer is a sound one", async () => {
   jest.spyOn(console, "error").mockImplementation(() => undefined);

@@ -21,7 +21,7 @@ test("opens every screen by its bare address", async () => {
   const rawIds: Record<string, string[]> = {};
   for (const address of addresses) {
     await act(async () => {
-      router.navigate(address.replace("[slug]", "korianne") as Href);
+      router.navigate(address.replace("[slug]", "hotel-korianne-paris") as Href);
       await jest.advanceTimersByTimeAsync(1000);
     });
     const ids = findRawIds();

@@ -57,8 +57,9 @@ function prepare() {
 
 export const changeSearch = (page, change) =>
   page.evaluate((change) => {
-    const { searchParams, setSearchParams } = window.zelmor.useSearchParamStore.getState();
-    setSearchParams({ ...searchParams, ...change });
+    const { useSearchParamStore } = window.zelmor;
+    const { searchParams } = useSearchParamStore.getState();
+    useSearchParamStore.setState({ searchParams: { ...searchParams, ...change } });
   }, change);
 
 /** Runs in the page: the time of the frame that shows another text in the first element found. */

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function HotelDetailsRoute() {
-  return <ScreenToCome name="Hotel" />;
-}
+export { HotelDetailsScreenWrapper as default } from "@/screens/hotel/page/HotelDetailsScreenWrapper";

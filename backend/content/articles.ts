@@ -1,7 +1,7 @@
 /** The editorial content of every web host: the legal texts that the checkout shows, and two articles. */
 import type { ArticleDTO, GetArticleOutput, LandingPageDTO } from "@/api/schemas/content";
 
-import { LEGAL_TEXTS } from "./legalTexts";
+import { LEGAL_SLUGS, legalText } from "./legalTexts";
 
 interface Article {
   id: number;
@@ -16,13 +16,12 @@ interface Article {
 const PUBLISHED_ON = "2026-01-05";
 
 export const ARTICLES: Article[] = [
-  ...Object.entries(LEGAL_TEXTS).map(([slug, { title, text }], index) => ({
+  ...LEGAL_SLUGS.map((slug, index) => ({
     id: index + 1,
     slug,
     category: "zelmor",
-    title,
     intro: "",
-    text,
+    ...legalText(slug)!,
     publishedOn: PUBLISHED_ON,
   })),
   {
@@ -50,14 +49,15 @@ const picture = ({ slug }: Article) => `/content/${slug}.jpg`;
 export const isEditorial = ({ category }: Article) => category !== "zelmor";
 
 export function articleRecord(article: Article, host: string): GetArticleOutput {
+  const { title, text } = legalText(article.slug, host) ?? article;
   return {
-    title: article.title,
+    title,
     slug: article.slug,
-    metaTitle: article.title,
+    metaTitle: title,
     metaDescription: article.intro,
     media: "",
     url: `https://${host}/pages/${article.category}/${article.slug}`,
-    text: article.text,
+    text,
     intro: article.intro,
     publicationDate: article.publishedOn,
     category: article.category,

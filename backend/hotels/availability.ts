@@ -72,7 +72,7 @@ function grouped(hotel: Hotel, listed: Listed[], context: RequestContext): RateP
 }
 
 /**
- * The answer for the offers section. `areMerged`: Lumivale experiences stand among the rooms. They are listed on days
+ * The answer for the offers section. `areMergedAsked`: Lumivale experiences stand among the rooms. They are listed on days
  * on which they can't be booked too, since the guest may then choose another day.
  */
 export function ratePlansOf(
@@ -80,8 +80,9 @@ export function ratePlansOf(
   day: string,
   moment: Moment,
   context: RequestContext,
-  areMerged: boolean,
+  areMergedAsked: boolean,
 ): ListHotelRatePlansOutput {
+  const areMerged = areMergedAsked && !hotel.hasLumivaleList;
   const sales = bookableOn(hotel, day, moment);
   const of = (family: Family): Listed[] => {
     return sales.filter((sale) => sale.family === family).map((sale) => ({ sale, isOnSale: true }));
@@ -181,7 +182,8 @@ export function calendarOf(
     return isDaypass ? family === "daypass" : !hasRooms || family === "room";
   };
   const usual = priceSetter(offerOf(hotel))?.euroCents ?? 0;
-  const days = Array.from({ length: HORIZON }, (_, index) => addDays(moment.today, index));
+  const first = addDays(moment.today, hotel.opensInDays);
+  const days = Array.from({ length: HORIZON }, (_, index) => addDays(first, index));
   return Object.fromEntries(
     days.map((day) => {
       const sales = bookableOn(hotel, day, moment).filter(isMeant);

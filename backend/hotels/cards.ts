@@ -3,6 +3,7 @@ import type { FavoriteDTO } from "@/api/schemas/favorites";
 import type { HotelCardDTO, SlotDTO } from "@/api/schemas/hotelCard";
 import type { FeaturedLumivaleOfferDTO } from "@/api/schemas/lumivale";
 import type { HotelMarkerDTO } from "@/api/schemas/search";
+import type { PriceDTO } from "@/api/schemas/values";
 
 import type { RequestContext } from "../context";
 import { packagedAddons } from "./addons";
@@ -106,9 +107,10 @@ export function hotelCardOf(hotel: Hotel, sales: Sale[], context: RequestContext
 
 export function favouriteCard(hotel: Hotel, context: RequestContext): FavoriteDTO {
   const { net, gross } = quote(hotel, priceSetter(offerOf(hotel))?.euroCents ?? 0, context);
+  const ifSold = (price: PriceDTO) => (hotel.isClosed ? { ...price, amount: 0 } : price);
   const pricing = ({ withFees, withoutFees, comparative, fees, discount }: typeof net) => ({
-    minimumOfferPrice: withFees,
-    minimumOfferPriceWithoutBookingFees: withoutFees,
+    minimumOfferPrice: ifSold(withFees),
+    minimumOfferPriceWithoutBookingFees: ifSold(withoutFees),
     comparativePrice: comparative,
     maximumBookingFees: fees,
     discountPercentage: discount,

@@ -74,6 +74,18 @@ test("a rate plan is found again by its id, also after its day, and its policies
   }
 });
 
+test("cases that the answers themselves must show", () => {
+  const hotelWith = (text: string) => hotelsWithCases().find(({ shows }) => shows.includes(text))!.hotel;
+  const late = hotelWith("starts in three days");
+  expect(Object.keys(calendarOf(late, {}, moment, context))[0]).toBe(days[3]);
+  expect(ratePlansOf(late, days[2]!, moment, context, true).offerAvailabilities).toBeNull();
+  const day = days.find((each) => offersOfHotel(hotelWith("own, beside"), each, context).rooms.length > 0)!;
+  const plans = ratePlansOf(hotelWith("own, beside"), day, moment, context, true);
+  expect(plans.offersLumivale!.offers!.length).toBeGreaterThan(0);
+  const soldOut = favouriteCard(hotelWith("no availability for weeks"), context);
+  expect(soldOut.pricingInformation.minimumOfferPrice.amount).toBe(0);
+});
+
 test("a day without rooms names the next days that have some", () => {
   const hotel = HOTELS.find(
     ({ city, slots, isClosed }) => city.key === "paris" && slots.length > 0 && !isClosed,

@@ -1,5 +1,5 @@
 /** What each hotel sells on a day, and for how much: the bare facts from which cards, pages and rate plans are made. */
-import { dayNumber, isDay, minutesOf, weekday } from "./dates";
+import { addDays, dayNumber, isDay, minutesOf, weekday } from "./dates";
 import { between, happens, hash, shuffled } from "./random";
 import type { DaypassKind, Hotel } from "./seed/hotels";
 import type { Room } from "./seed/rooms";
@@ -141,7 +141,7 @@ const LEAST_STAY = 60;
 
 /** What can still be booked at a moment: nothing of the past, and of today only what isn't about to end. */
 export function bookableOn(hotel: Hotel, day: string, { today, time }: Moment): Sale[] {
-  if (day < today) return [];
+  if (day < addDays(today, hotel.opensInDays)) return [];
   const sales = salesOn(hotel, day);
   if (day > today) return sales;
   return sales.filter(

@@ -68,7 +68,7 @@ export function bookingRecord(
     isActive: isLive(order) && !isPassed,
     canChangeDate,
     lastActivityRecordedAt: null,
-    customerVerificationRequested: online === "none" && hasCase(order.guest.email, "sms"),
+    customerVerificationRequested: hasCase(order.guest.email, "sms"),
     captureDate: null,
     addons: chosenAddons(sold, order.addons),
     promotionCode:
@@ -113,7 +113,7 @@ export function bookingRecord(
     offer: bookedOffer(order, sold, slot),
     maxEditsReached: order.dateChangeCount >= MOST_DATE_CHANGES,
     maxEditsSoonToBeReached: order.dateChangeCount === MOST_DATE_CHANGES - 1,
-    hasAnsweredToSurvey: false,
+    hasAnsweredToSurvey: order.survey !== undefined,
   };
 }
 

@@ -3,11 +3,14 @@ import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 import { amountsOf, type PricedOrder } from "./breakdown";
 
 const price = (amount: number) => ({ amount, subunitDivisor: 100, currency: "EUR" });
-const policy = (paymentType: string, bookingFeesCollection: string) =>
+const policy = (paymentType: string, bookingFeesCollection: string, bookingFees = 1000) =>
   ({
     paymentType,
     bookingFeesCollection,
-    slotPriceWithPolicyReduction: { baseAmount: price(9000), withBookingFeesAmount: price(10_000) },
+    slotPriceWithPolicyReduction: {
+      baseAmount: price(9000),
+      withBookingFeesAmount: price(9000 + bookingFees),
+    },
   }) as RatePlanPolicyDTO;
 const order = (change: Partial<PricedOrder>): PricedOrder => ({
   policy: policy("at-the-hotel", "zelmor"),
@@ -38,6 +41,16 @@ test.each([
     "guarantee, fees to the brand",
     order({ policy: policy("credit-card-tokenization", "zelmor") }),
     { toBePaidOnline: 1000 },
+  ],
+  [
+    "guarantee, fees to the hotel",
+    order({ policy: policy("credit-card-tokenization", "hotel") }),
+    { toBePaidOnline: 10_000 },
+  ],
+  [
+    "guarantee without fees",
+    order({ policy: policy("credit-card-tokenization", "hotel", 0) }),
+    { toBePaidOnline: 0, toBePaidAtTheHotel: 9000 },
   ],
   [
     "a code worth more than the order",

@@ -61,8 +61,9 @@ function onlinePart(policy: RatePlanPolicyDTO, total: number, bookingFees: numbe
   if (policy.paymentType === "online") return total;
   const takesFees = policy.bookingFeesCollection === "zelmor";
   if (policy.paymentType === "at-the-hotel") return takesFees ? bookingFees : 0;
-  // With a card held as a guarantee the hotel charges the rest itself.
-  return takesFees ? bookingFees : total;
+  // With a card held as a guarantee the hotel charges the rest itself: now if it takes fees, else not before the stay.
+  if (takesFees) return bookingFees;
+  return bookingFees > 0 ? total : 0;
 }
 
 function taxAmount(tax: TaxesAndFeesInformationDTO, price: number, quantity: number): TaxAmount {

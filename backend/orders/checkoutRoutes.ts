@@ -6,7 +6,7 @@ import { readBody } from "../http/body";
 import { queryNumber, queryQuantities, queryText } from "../http/query";
 import { invalid } from "../http/refusal";
 import { coded, OrderDesk, SMS_CODE } from "./desk";
-import type { OrderedOffer } from "./orders";
+import { isBooking, type OrderedOffer } from "./orders";
 
 const day = z.iso.date();
 const quantities = z.record(z.string(), z.number().int().min(0).max(5));
@@ -36,6 +36,14 @@ const detailSchema = z.object({
   termsAndConditionsOfUse: z.literal(true),
   newsletterSubscription: z.boolean().default(false),
 });
+/** The survey is sent in two parts. */
+const surveySchema = z.union([
+  z.strictObject({
+    segment: z.enum(["leisure", "transit", "work", "privacy", "other"]),
+    comment: z.string(),
+  }),
+  z.strictObject({ isReachable: z.boolean() }),
+]);
 
 const offerOf = (given: z.infer<typeof orderSchema>): OrderedOffer => ({
   ratePlanId: given.ratePlanUuid,
@@ -125,7 +133,8 @@ export function registerCheckoutRoutes(api: FastifyInstance, context: BackendCon
     const account = context.state.accounts.byAccountId(order.guest.accountId);
     if (account) account.isSubscribed = given.newsletterSubscription;
     const record = desk.read(order, reader);
-    if (record.customerVerificationRequested) {
+    // Who pays online is known by the payment.
+    if (record.customerVerificationRequested && record.onlinePayment.type === "none") {
       order.marking = "customer-verification-requested";
       context.state.outbox.send("SMS", order.guest.phoneNumber, `Your code: ${SMS_CODE}`, reader.now);
     }
@@ -151,6 +160,13 @@ export function registerCheckoutRoutes(api: FastifyInstance, context: BackendCon
     const reader = context.requestContext(request);
     desk.setAddons(order, { [addonId]: quantity }, reader);
     return desk.read(order, reader);
+  });
+
+  api.patch("/order/:uuid/customer-survey", (request) => {
+    const order = desk.orderOf(uuidOf(request));
+    if (!isBooking(order)) throw coded("13008");
+    order.survey = { ...order.survey, ...readBody(request, surveySchema) };
+    return order.survey;
   });
 
   api.post("/order/:uuid/payment-request", (request) => {

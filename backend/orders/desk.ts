@@ -14,6 +14,7 @@ import { bookingRecord } from "./bookingRecord";
 import {
   isBooking,
   isLive,
+  isWaitingForHotel,
   newOrder,
   type Order,
   type OrderCounts,
@@ -44,6 +45,16 @@ const NO_COUNTS: OrderCounts = { all: 0, confirmed: 0, consumed: 0, cancelled: 0
 
 export function coded(code: string, status = 409): Refusal {
   return new Refusal(status, refusalBody(code));
+}
+
+function assertAddons(addons: Record<string, number>, sold: SoldOffer): void {
+  const known = new Set(addonsFor(sold).map(({ id }) => id));
+  for (const [id, quantity] of Object.entries(addons)) {
+    if (!known.has(id)) throw invalid("This add-on is not sold with the offer.");
+    if (!Number.isInteger(quantity) || quantity < 0 || quantity > MOST_OF_AN_ADDON) {
+      throw invalid(`An add-on can be had 0 to ${MOST_OF_AN_ADDON} times.`);
+    }
+  }
 }
 
 export class OrderDesk {
@@ -106,6 +117,7 @@ export class OrderDesk {
     if (offer.checkinDate < dayOf(reader.now)) throw coded("13004");
     const sold = findOfferOnSale(offer, reader);
     if (typeof sold === "string") throw coded(OFFER_REFUSALS[sold].order);
+    assertAddons(offer.addons, sold);
     const { orders } = this.context.state;
     const sameDay = orders
       .bookingsOf(guest.accountId)
@@ -124,13 +136,7 @@ export class OrderDesk {
   }
 
   setAddons(order: Order, addons: Record<string, number>, reader: RequestContext): void {
-    const known = new Set(addonsFor(this.soldOffer(order, reader)).map(({ id }) => id));
-    for (const [id, quantity] of Object.entries(addons)) {
-      if (!known.has(id)) throw invalid("This add-on is not sold with the offer.");
-      if (!Number.isInteger(quantity) || quantity < 0 || quantity > MOST_OF_AN_ADDON) {
-        throw invalid(`An add-on can be had 0 to ${MOST_OF_AN_ADDON} times.`);
-      }
-    }
+    assertAddons(addons, this.soldOffer(order, reader));
     order.addons = Object.fromEntries(
       Object.entries({ ...order.addons, ...addons }).filter(([, quantity]) => quantity > 0),
     );
@@ -166,7 +172,17 @@ export class OrderDesk {
     if (order.payment?.provider !== provider) throw coded("15003");
   }
 
-  completePayment(order: Order, reader: RequestContext): void {
+  /**
+   * Takes the money. The same card or method sent again is the same payment; another one is charged, too, even if the
+   * order is paid: only the app can know what its guest meant.
+   */
+  completePayment(order: Order, method: string, reader: RequestContext): void {
+    const { charges } = this.context.state;
+    const { reference } = order;
+    if (charges.some((charge) => charge.reference === reference && charge.method === method)) return;
+    const price = this.read(order, reader).breakdown.toBePaidOnline.customerPrice;
+    if (price.amount > 0) charges.push({ reference, method, price, chargedAt: reader.now.toISOString() });
+    if (order.isPaid) return;
     order.isPaid = true;
     this.settle(
       order,
@@ -182,7 +198,8 @@ export class OrderDesk {
   }
 
   confirmWithCode(order: Order, code: string, reader: RequestContext): void {
-    this.readForConfirmation(order, reader);
+    const { onlinePayment } = this.readForConfirmation(order, reader);
+    if (onlinePayment.type !== "none" && !order.isPaid) throw coded("13008");
     if (code !== SMS_CODE) throw invalid("error.booking.invalidSmsValidationCode");
     this.settle(order, "confirmed", reader);
   }
@@ -203,6 +220,15 @@ export class OrderDesk {
     const { isOnRequest } = this.soldOffer(order, reader).ratePlan.reassurances;
     order.marking = isOnRequest ? "hotel-confirmation-requested" : marking;
     this.sendConfirmation(order, order.guest.email, reader.now);
+  }
+
+  /** The hotel's yes or no to a booking on request. */
+  answerForHotel(order: Order, isAccepted: boolean, now: Date): void {
+    if (!isWaitingForHotel(order)) throw invalid("This booking waits for no answer.");
+    order.marking = isAccepted ? "confirmed" : "refused";
+    const answer = isAccepted ? "accepted" : "refused";
+    const text = `The hotel ${answer} your booking ${order.reference} on ${order.checkinDate}`;
+    this.context.state.outbox.send("e-mail", order.guest.email, text, now);
   }
 
   sendConfirmation(order: Order, email: string, now: Date): void {

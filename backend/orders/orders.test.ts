@@ -20,6 +20,7 @@ import { createGuestOrderRequest } from "@/api/orders/createGuestOrder";
 import { getOrderAdyenPaymentMethodsRequest } from "@/api/orders/getOrderAdyenPaymentMethods";
 import { pciBookingCheckoutRequest } from "@/api/orders/pciBookingCheckout";
 import { requestBookingPaymentRequest } from "@/api/orders/requestBookingPayment";
+import { sendCustomerSurveyRequest } from "@/api/orders/sendCustomerSurvey";
 import { setAddonBookingRequest } from "@/api/orders/setAddonBooking";
 import { stripeBookingCheckoutRequest } from "@/api/orders/stripeBookingCheckout";
 import { updateBookingDetailRequest } from "@/api/orders/updateBookingDetail";
@@ -40,6 +41,7 @@ import { addDays, dayOf } from "../hotels/dates";
 import { createBackend } from "../server";
 import { Caller } from "../testing/caller";
 import { someOffer, type SomeOffer } from "../testing/someOffer";
+import type { Charge } from "./charges";
 
 let app: FastifyInstance;
 let caller: Caller;
@@ -71,6 +73,13 @@ const details = (bookingUuid: string, more: object = {}) =>
       bookingUuid,
       data: { customerComment: "", termsAndConditionsOfUse: true, newsletterSubscription: true, ...more },
     }),
+  );
+
+const pay = async (bookingUuid: string, data: object) =>
+  StripeCheckoutResultSchema.parse(
+    await caller.get(
+      stripeBookingCheckoutRequest({ bookingUuid, userLanguage: "en", userCurrency: "EUR", data }),
+    ),
   );
 
 const payAtHotel = () =>
@@ -191,20 +200,16 @@ test("a card payment: refused, then asked for a further step, then done once", a
   const { paymentIntentId } = requested.onlinePayment;
   expect(again.onlinePayment.paymentIntentId).toBe(paymentIntentId);
 
-  const pay = async (data: object) =>
-    StripeCheckoutResultSchema.parse(
-      await caller.get(
-        stripeBookingCheckoutRequest({ bookingUuid, userLanguage: "en", userCurrency: "EUR", data }),
-      ),
-    );
-  expect((await pay({ paymentMethodId: "pm_declined" })).error).toBeTruthy();
-  expect(await pay({ paymentMethodId: "pm_action" })).toMatchObject({
+  expect((await pay(bookingUuid, { paymentMethodId: "pm_declined" })).error).toBeTruthy();
+  expect(await pay(bookingUuid, { paymentMethodId: "pm_action" })).toMatchObject({
     requiresAction: true,
     paymentGatewayClientSecret: requested.onlinePayment.clientSecret,
   });
   expect((await read(bookingUuid)).marking).toBe("customer-payment-requested");
-  expect((await pay({ paymentMethodId: "pm_action", paymentIntentId })).requiresAction).toBe(false);
-  expect(await pay({ paymentIntentId })).toMatchObject({ requiresAction: false });
+  expect((await pay(bookingUuid, { paymentMethodId: "pm_action", paymentIntentId })).requiresAction).toBe(
+    false,
+  );
+  expect(await pay(bookingUuid, { paymentIntentId })).toMatchObject({ requiresAction: false });
   expect(await read(bookingUuid)).toMatchObject({
     marking: "confirmed-awaiting-payment-capture",
     onlinePayment: { amount: null },
@@ -280,12 +285,61 @@ test("a guest confirms with the code of an SMS and finds the booking again", asy
   });
   const { bookingReference } = await booking(confirm("1234"));
 
+  await caller.get(
+    sendCustomerSurveyRequest({ orderUuid: bookingUuid, data: { segment: "work", comment: "" } }),
+  );
+  expect((await read(bookingUuid)).hasAnsweredToSurvey).toBe(true);
+
   const find = (params: object) => getBookingToCancelOfflineRequest({ bookingReference, params });
   expect(await caller.get<BookingDTO>(find({ phoneNumber: person.phoneNumber }))).toMatchObject({
     bookingUuid,
   });
   expect((await caller.call(find({ email: "other@mail.example" }))).status).toBe(404);
   expect((await caller.call(find({}))).status).toBe(404);
+});
+
+test("a code sent by SMS confirms no unpaid order; paying does", async () => {
+  const { bookingUuid, ...created } = await order(prepaid("stripe-connect"), "sam.sms@zelmor.example");
+  expect(created).toMatchObject({ customerVerificationRequested: true, onlinePayment: { type: "stripe" } });
+  await details(bookingUuid);
+  const code = confirmSMSCodeBookingRequest({ bookingUuid, data: { confirmationCode: "1234" } });
+  expect(await caller.call(code)).toMatchObject({ status: 409, body: { errors: [{ code: "13008" }] } });
+
+  await booking(requestBookingPaymentRequest({ bookingUuid }));
+  await pay(bookingUuid, { paymentMethodId: "pm_1" });
+  expect((await read(bookingUuid)).marking).toBe("confirmed-awaiting-payment-capture");
+});
+
+test("every card that pays is charged; the same one sent again isn't", async () => {
+  const { bookingUuid, reference } = await order(prepaid("stripe-connect"));
+  await booking(requestBookingPaymentRequest({ bookingUuid }));
+  const charged = async () =>
+    (await app.inject("/_dev/charges")).json<Charge[]>().map((charge) => [charge.reference, charge.method]);
+  await pay(bookingUuid, { paymentMethodId: "pm_1" });
+  await pay(bookingUuid, { paymentMethodId: "pm_1" });
+  expect(await charged()).toEqual([[reference, "pm_1"]]);
+  await pay(bookingUuid, { paymentMethodId: "pm_2" });
+  expect(await charged()).toHaveLength(2);
+});
+
+test.each([
+  [true, "confirmed"],
+  [false, "refused"],
+])("the hotel answers a booking on request with %s", async (isAccepted, marking) => {
+  const offer = someOffer({
+    hotel: ({ fees, isOnRequest }) => fees === 0 && isOnRequest,
+    policy: ({ paymentType }) => paymentType === "at-the-hotel",
+  });
+  const { bookingUuid, reference } = await order(offer);
+  await details(bookingUuid);
+  expect((await booking(confirmBookingRequest({ bookingUuid }))).marking).toBe(
+    "hotel-confirmation-requested",
+  );
+  const answer = () =>
+    app.inject({ method: "POST", url: `/_dev/requests/${reference}`, payload: { isAccepted } });
+  expect((await answer()).statusCode).toBe(204);
+  expect((await read(bookingUuid)).marking).toBe(marking);
+  expect((await answer()).statusCode).toBe(400);
 });
 
 test("refusals say why in the app's words", async () => {
@@ -295,6 +349,7 @@ test("refusals say why in the app's words", async () => {
     caller.call(createCustomerOrderRequest({ data: { ...ordered(offer), ...change }, apiToken }));
   expect((await create({})).body).toEqual({ detail: "error.booking.too_much_booking_on_single_date" });
   expect((await create({ checkinDate: "2020-01-01" })).body).toMatchObject({ errors: [{ code: "13004" }] });
+  expect(await create({ addons: { "no-such-extra": 1 } })).toMatchObject({ status: 400 });
   expect((await create({ ratePlanUuid: "nothing" })).body).toMatchObject({ errors: [{ code: "13005" }] });
 
   const check = (checkinDate: string) =>

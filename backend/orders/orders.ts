@@ -55,6 +55,8 @@ export interface Order extends OrderedOffer {
   reviewUuid: string;
   hasReview: boolean;
   hasPromoterScore: boolean;
+  /** Why the guest booked, and whether somebody may ask for more. */
+  survey?: { segment?: string; comment?: string; isReachable?: boolean };
   shareCount: number;
   dateChangeCount: number;
   /** Removed from the guest's list by the guest. */
@@ -128,6 +130,10 @@ export class Orders {
     return [...this.orders.values()].filter(
       (order) => order.guest.accountId === accountId && isBooking(order),
     );
+  }
+
+  waitingForHotel(): Order[] {
+    return [...this.orders.values()].filter(isWaitingForHotel);
   }
 
   countsOf(accountId: string, now: Date): OrderCounts {

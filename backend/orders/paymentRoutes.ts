@@ -2,6 +2,8 @@
  * Paying for an order. No money moves: a payment goes through unless its card or method says otherwise ("declined"), and
  * asks for a further step of the guest when it says "action".
  */
+import { randomUUID } from "node:crypto";
+
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import { z } from "zod";
 
@@ -39,15 +41,16 @@ export function registerPaymentRoutes(api: FastifyInstance, context: BackendCont
       z.object({ paymentMethodId: z.string().optional(), paymentIntentId: z.string().optional() }),
     );
     const paid: StripeCheckoutResult = { requiresAction: false, paymentGatewayClientSecret: "" };
-    // A repeated call, after an answer that got lost, finds the payment done.
-    if (order.isPaid) return paid;
     if (!given.paymentMethodId && !given.paymentIntentId) throw coded("15001", 400);
     if (given.paymentIntentId && given.paymentIntentId !== order.payment?.id) throw coded("15001", 400);
+    // The same payment asked about again, after an answer that got lost.
+    if (order.isPaid && given.paymentIntentId) return paid;
     if (given.paymentMethodId?.includes("declined")) return { ...paid, error: "Your card was declined." };
     if (given.paymentMethodId?.includes("action") && !given.paymentIntentId) {
       return { requiresAction: true, paymentGatewayClientSecret: order.payment?.clientSecret ?? "" };
     }
-    desk.completePayment(order, context.requestContext(request));
+    const method = given.paymentMethodId ?? given.paymentIntentId ?? "";
+    desk.completePayment(order, method, context.requestContext(request));
     return paid;
   });
 
@@ -67,7 +70,7 @@ export function registerPaymentRoutes(api: FastifyInstance, context: BackendCont
     if (pciToken.includes("declined"))
       throw new Refusal(400, { message: "error.payment.declined.processing_error" });
     const reader = context.requestContext(request);
-    if (!order.isPaid) desk.completePayment(order, reader);
+    desk.completePayment(order, pciToken, reader);
     return desk.read(order, reader);
   });
 
@@ -91,14 +94,14 @@ export function registerPaymentRoutes(api: FastifyInstance, context: BackendCont
     desk.assertPayable(order, "adyen");
     const { data } = readBody(request, z.object({ data: vendorPayment, isValid: z.boolean() }));
     const { type = "scheme", holderName = "" } = data.paymentMethod ?? {};
-    if (order.isPaid) return { status: "received", resultCode: "Authorised" };
     if (holderName.toLowerCase().includes("declined")) return refused;
     if (REDIRECT_METHODS.includes(type)) {
       const back = new URLSearchParams({ returnUrl: data.returnUrl ?? "" });
       const url = `${context.originOf(request)}/web/bank/${order.uuid}?${back}`;
       return { action: { type: "redirect", method: "GET", paymentMethodType: type, url } };
     }
-    desk.completePayment(order, context.requestContext(request));
+    // This vendor takes each call for a payment of its own.
+    desk.completePayment(order, `${type} ${randomUUID()}`, context.requestContext(request));
     return { status: "received", resultCode: "Authorised" };
   });
 
@@ -110,7 +113,8 @@ export function registerPaymentRoutes(api: FastifyInstance, context: BackendCont
       z.looseObject({ details: z.looseObject({ redirectResult: z.string().optional() }).optional() }),
     );
     if (details?.redirectResult?.includes("declined")) return refused;
-    if (!order.isPaid) desk.completePayment(order, context.requestContext(request));
+    const method = details?.redirectResult ?? "details";
+    desk.completePayment(order, method, context.requestContext(request));
     return { status: "received", resultCode: "Authorised" };
   });
 }

@@ -16,7 +16,8 @@ const send = (reply: FastifyReply, title: string, content: string): FastifyReply
 
 /** The page under a path of any of the brand's sites. */
 function webPage(path: string, query: unknown): { title: string; content: string } | undefined {
-  const legal = legalText(/\/pages\/zelmor\/([^/]+)$/.exec(path)?.[1] ?? "");
+  const [, host = "", slug = ""] = /^(?:\/([^/]+))?\/pages\/zelmor\/([^/]+)$/.exec(path) ?? [];
+  const legal = legalText(slug, host);
   if (legal) return { title: legal.title, content: legal.text };
   if (path.endsWith("/how-it-works")) {
     return {

@@ -24,12 +24,17 @@ const content = () => `
   <input name="delay" size="9" placeholder="delay ms" inputmode="numeric" aria-label="Delay in milliseconds">
   <input name="status" size="6" placeholder="status" inputmode="numeric" aria-label="Status">
   <input name="code" size="9" placeholder="code" list="codes" aria-label="Business code">
+  <input name="doneAfter" size="13" placeholder="done after ms" inputmode="numeric" aria-label="Done all the same after so many milliseconds">
   <input name="times" size="6" placeholder="times" inputmode="numeric" aria-label="How many times"></p>
   <datalist id="codes">${REFUSAL_CODES.map((code) => `<option>${code}</option>`).join("")}</datalist>
   <button>Switch on</button>
 </form>
 <p id="problem" role="alert"></p>
 <table id="switches"></table>
+<h2>Bookings that wait for the hotel's answer</h2>
+<table id="requests"></table>
+<h2>Money taken online</h2>
+<table id="charges"></table>
 <h2>E-mails and text messages that were not sent</h2>
 <table id="outbox"></table>
 <h2>Last requests</h2>
@@ -55,28 +60,39 @@ const withLink = (text) => {
   link.textContent = text;
   return link;
 };
+const button = (text, onclick) => Object.assign(document.createElement("button"), { textContent: text, onclick });
+const list = async (name) => (await fetch("/_dev/" + name)).json();
+const answer = (reference, isAccepted) => async () => {
+  await fetch("/_dev/requests/" + reference, {
+    method: "POST", headers: { "content-type": "application/json" }, body: JSON.stringify({ isAccepted }),
+  });
+  draw();
+};
 async function draw() {
-  const switches = await (await fetch("/_dev/switches")).json();
+  const switches = await list("switches");
   byId("switches").replaceChildren(...switches.map(({ path, method, effect, ...rest }) => {
-    const off = document.createElement("button");
-    off.textContent = "off";
-    off.onclick = async () => {
+    const off = button("off", async () => {
       await fetch("/_dev/switches?" + new URLSearchParams({ path, method: method ?? "" }), { method: "DELETE" });
       draw();
-    };
+    });
     return row([method ?? "any", path, effect, JSON.stringify(rest), off]);
   }));
-  const outbox = await (await fetch("/_dev/outbox")).json();
+  byId("requests").replaceChildren(...(await list("requests")).map(({ reference, checkinDate, guest }) =>
+    row([reference, checkinDate, guest,
+      button("yes", answer(reference, true)), button("no", answer(reference, false))])));
+  byId("charges").replaceChildren(...(await list("charges")).reverse().map(({ chargedAt, reference, price, method }) =>
+    row([chargedAt.slice(11, 19), reference, price.amount / price.subunitDivisor + " " + price.currency, method])));
+  const outbox = await list("outbox");
   byId("outbox").replaceChildren(...outbox.reverse().slice(0, 10).map(({ sentAt, to, text }) =>
     row([sentAt.slice(11, 19), to, withLink(text)])));
-  const echo = await (await fetch("/_dev/echo?last=30")).json();
+  const echo = await list("echo?last=30");
   byId("echo").replaceChildren(...echo.reverse().map(({ receivedAt, method, path }) =>
     row([receivedAt.slice(11, 19), method, path])));
 }
 byId("add").onsubmit = async (event) => {
   event.preventDefault();
   const given = Object.fromEntries([...new FormData(event.target)].filter(([, value]) => value !== ""));
-  for (const name of ["delay", "status", "times"]) if (given[name]) given[name] = Number(given[name]);
+  for (const name of ["delay", "status", "doneAfter", "times"]) if (given[name]) given[name] = Number(given[name]);
   const answer = await fetch("/_dev/switches", {
     method: "POST", headers: { "content-type": "application/json" }, body: JSON.stringify(given),
   });

@@ -47,7 +47,8 @@ export function registerPaymentPages(app: FastifyInstance): void {
     const returnUrl = RETURN_ADDRESS.test(given) ? given : "zelmor://adyen";
     const back = (result: string) =>
       `${returnUrl}${returnUrl.includes("?") ? "&" : "?"}redirectResult=${result}`;
-    const content = choice("Pay", back("paid")) + choice("Refuse", back("declined"));
+    const content =
+      choice("Pay", back(`paid-${Date.now().toString(36)}`)) + choice("Refuse", back("declined"));
     return sendPage(reply, "Your bank", `${NOTE}<h1>Your bank</h1>${content}`);
   });
 }

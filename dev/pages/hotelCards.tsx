@@ -12,6 +12,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { SmallZelmorCard } from "@/screens/search/carousel/SmallZelmorCard";
 import { SmallLumivaleSuperFilter } from "@/screens/search/SmallLumivaleSuperFilter";
+import { getShownPrice } from "@/services/prices/shownPrice";
 import { useDebugStore } from "@/stores/useDebugStore";
 import { useMapPOI } from "@/stores/useMapPOI";
 
@@ -88,7 +89,7 @@ const SHAPES: Shape[] = [
   [
     "Prepayment unknown, prices with all taxes",
     { searchContextPrepaymentType: undefined },
-    { isPricesIncludeAllTaxesUs: true },
+    { price: getShownPrice(sampleHotel, true) },
   ],
   ["New hotel, whose reviews aren't shown; favourite", { superfilters: [13] }, { isFavorite: true }],
   [
@@ -135,7 +136,6 @@ export default function HotelCardsPage() {
               <ZelmorCard
                 hotel={hotel}
                 checkinDate={today}
-                isPricesIncludeAllTaxesUs={false}
                 onCardPress={(element, slotIndex) => setLastPress(`${element} ${slotIndex ?? ""}`)}
                 setCountImageScroll={setSwipes}
                 {...valuesOf(hotel)}
@@ -150,7 +150,7 @@ export default function HotelCardsPage() {
           <View key={name} style={{ width: 0.9 * windowWidth - 20 }}>
             <SmallZelmorCard
               hotel={{ ...sampleHotel, ...fields, id: index + 1 }}
-              isPricesIncludeAllTaxesUs={false}
+              price={getShownPrice({ ...sampleHotel, ...fields }, false)}
               isFavorite={false}
               isHighlighted={properties?.isHighlighted ?? false}
               isUnavailable={properties?.isUnavailable ?? false}

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
+import { RemoteIcon } from "@/components/RemoteIcon";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { icons, type IconName } from "@/design-system/icons/registry";
 import { DSText } from "@/design-system/text/DSText";
@@ -20,6 +21,13 @@ export default function IconsPage() {
         <DSIcon name="search" size={24} color="purpleDawn" />
         <DSIcon name="search" size={24} isFocusedNavigation />
         <DSIcon name={"no-such-icon" as IconName} size={24} color="purpleDawn" />
+      </Example>
+      <Example title="RemoteIcon: named by the server; another colour and size; none" isRow>
+        {["spa", "pool", "champagne", "parking"].map((name) => (
+          <RemoteIcon key={name} path={`/icons/sunrise-v2/${name}.svg`} width={18} />
+        ))}
+        <RemoteIcon path="/equipments/pool.svg" width={32} color="purpleDawn" />
+        <RemoteIcon path={undefined} width={32} />
       </Example>
       <Example title={`All ${names.length}, at 24 and 16`} isRow>
         {names.map((name) => (

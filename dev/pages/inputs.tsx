@@ -11,6 +11,7 @@ import { DSControlledPhoneInput } from "@/design-system/inputs/DSControlledPhone
 import { DSInput } from "@/design-system/inputs/DSInput";
 import { DSRadio } from "@/design-system/inputs/DSRadio";
 import { validatePhoneNumber } from "@/design-system/inputs/phoneNumbers";
+import { QuantityStepper } from "@/design-system/inputs/QuantityStepper";
 
 import { Example } from "../kit/Example";
 
@@ -26,6 +27,7 @@ export default function InputsPage() {
   const [text, setText] = useState("");
   const [policy, setPolicy] = useState(0);
   const [isChecked, setChecked] = useState(true);
+  const [guests, setGuests] = useState(1);
 
   return (
     <>
@@ -80,6 +82,10 @@ export default function InputsPage() {
           onClick={(value) => setChecked(!value)}
           label="Ich akzeptiere die Allgemeinen Geschäftsbedingungen und die Datenschutzerklärung"
         />
+      </Example>
+      <Example title="QuantityStepper: from 1 to 3; disabled" isRow>
+        <QuantityStepper label="Guests" value={guests} min={1} max={3} onChange={setGuests} />
+        <QuantityStepper value={2} min={1} max={3} isDisabled onChange={() => {}} />
       </Example>
     </>
   );

@@ -80,6 +80,7 @@ import { getOrderAdyenPaymentMethods } from "./orders/getOrderAdyenPaymentMethod
 import { getTemporaryOrder2 } from "./orders/getTemporaryOrder2";
 import { pciBookingCheckout } from "./orders/pciBookingCheckout";
 import { requestBookingPayment } from "./orders/requestBookingPayment";
+import { sendCustomerSurvey } from "./orders/sendCustomerSurvey";
 import { setAddonBooking } from "./orders/setAddonBooking";
 import { stripeBookingCheckout } from "./orders/stripeBookingCheckout";
 import { updateBookingDetail } from "./orders/updateBookingDetail";
@@ -247,6 +248,7 @@ export const operationCases: OperationCase[] = [
   { name: "requestBookingPayment", call: () => requestBookingPayment({ bookingUuid: "b1" }), sends: "POST /order/b1/payment-request", body: {} },
   { name: "confirmBooking", call: () => confirmBooking({ bookingUuid: "b1" }), sends: "POST /order/b1/confirm", body: {} },
   { name: "confirmSMSCodeBooking", call: () => confirmSMSCodeBooking({ bookingUuid: "b1", data: { confirmationCode: "1234" } }), sends: "POST /order/b1/confirm-sms", body: { confirmationCode: "1234" } },
+  { name: "sendCustomerSurvey", call: () => sendCustomerSurvey({ orderUuid: "b1", data: { isReachable: true } }), sends: "PATCH /order/b1/customer-survey", body: { isReachable: true } },
   { name: "applyPromotionCode", call: () => applyPromotionCode({ bookingUuid: "b1", data: { promoCode: null } }), sends: "PUT /order/b1/promotion-code", body: { promoCode: null } },
   { name: "setAddonBooking", call: () => setAddonBooking({ bookingUuid: "b1", data: { addonId: "5", quantity: 0 } }), sends: "PUT /order/b1/addon", body: { addonId: "5", quantity: 0 } },
   { name: "stripeBookingCheckout", call: () => stripeBookingCheckout({ bookingUuid: "b1", userLanguage: "de", userCurrency: "CHF", data: { paymentIntentId: "pi" } }), sends: "POST /order/b1/stripe/checkout", body: { paymentIntentId: "pi" }, language: "de", currency: "CHF" },

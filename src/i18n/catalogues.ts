@@ -24,7 +24,7 @@ export const LANGUAGES = {
   de: { locale: "de", load: async () => (await import("./messages/de")).deMessages },
   "pt-BR": { locale: "pt-BR" },
   "pt-PT": { locale: "pt-PT" },
-  nl: { locale: "nl" },
+  nl: { locale: "nl", load: async () => (await import("./messages/nl")).nlMessages },
   tr: { locale: "tr" },
   "zh-HK": { locale: "zh-Hant-HK" },
   "zh-SG": { locale: "zh-Hans-SG" },

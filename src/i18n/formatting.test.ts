@@ -1,7 +1,6 @@
-import { resolveAbTestPricing } from "./allTaxesPricing";
 import { distanceFormat } from "./distance";
 import { createFormatter } from "./formatter";
-import { removeBoldTags, stripHtmlTags } from "./html";
+import { readableText, removeBoldTags, stripHtmlTags } from "./html";
 import { setCurrentFormatter } from "./intl";
 import { enMessages } from "./messages/en";
 import { formatAmountWithCurrency, getDifferencePrice, getPrice, getPriceAsNumber } from "./money";
@@ -43,15 +42,6 @@ describe("prices", () => {
     expect([getPriceAsNumber(price(4555)), getPriceAsNumber(null)]).toEqual([45.55, undefined]);
     expect(formatAmountWithCurrency(45, "GBP")).toBe("£45.00");
   });
-
-  test("the twin with all taxes is shown only where the test is on and the twin exists", () => {
-    const shown = (b: string | null | undefined, isEnabled: boolean) =>
-      resolveAbTestPricing("a", b, isEnabled);
-    expect(shown("b", true)).toEqual({ pricing: "b", showPricesWithAllTaxes: true });
-    for (const other of [shown("b", false), shown(null, true), shown(undefined, true)]) {
-      expect(other).toEqual({ pricing: "a", showPricesWithAllTaxes: false });
-    }
-  });
 });
 
 test.each([
@@ -74,9 +64,15 @@ test.each([
     "Café & 🐠 'bar'",
   ],
   ["&lt;b&gt;", "<b>"],
+  ['<style media="all">p > a {}</style><script>alert("<p>")</script>Pool', "Pool"],
+  ["Children < 12 years <i>free</i>", "Children < 12 years free"],
   [null, ""],
 ])("the plain text of %j", (html, expected) => {
   expect(stripHtmlTags(html)).toBe(expected);
+});
+
+test("paragraphs for reading stand on lines of their own", () => {
+  expect(readableText("<p>One</p><p> Two<br/></p><p>&nbsp;</p>")).toBe("One\nTwo");
 });
 
 test("matched letters lose their bold tags", () => {

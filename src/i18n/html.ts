@@ -4,14 +4,21 @@ import { decodeHTML } from "entities/lib/decode.js";
 export function stripHtmlTags(html: string | null | undefined): string {
   if (!html) return "";
   const text = html
-    .replace(/<style>[^<]*<\/?style>/g, "")
+    .replace(/<(style|script)\b[^>]*>.*?<\/\1>/gis, "")
     .replace(/[\r\n]/g, "")
     .replace(/<br *\/?>/g, "\n")
     .replace(/<\/p\/?>/g, "\n ")
     .replace(/<p\/?>/g, "")
-    .replace(/<[^>]*>/g, "");
+    // Not the "<" of "children < 12 years".
+    .replace(/<[a-z/!?][^>]*>/gi, "");
   return decodeHTML(text);
 }
+
+/** The same for reading: each paragraph a line, without the room that the tags leave around it. */
+export const readableText = (html: string | null | undefined): string =>
+  stripHtmlTags(html)
+    .replace(/[^\S\n]*\n[^\S\n]*/g, "\n")
+    .trim();
 
 /** Search suggestions mark the matched letters in bold. */
 export function removeBoldTags(text: string | null | undefined): string | undefined {

@@ -1,5 +1,5 @@
 import { memo, useEffect, useState } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import Animated, {
   Easing,
   useAnimatedStyle,
@@ -9,6 +9,7 @@ import Animated, {
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { useIntl } from "@/i18n/intl";
 import { networkStatus } from "@/platform/network-status";
@@ -56,15 +57,15 @@ export const NetworkInfo = memo(function NetworkInfo() {
         aria-hidden={!isVisible}
         accessibilityLiveRegion="polite"
       >
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={formatMessage({ id: "common.close" })}
           disabled={!isVisible}
           onPress={() => setDismissed(true)}
-          style={({ pressed }) => [styles.close, pressed && styles.closePressed]}
+          style={styles.close}
+          pressedStyle={styles.closePressed}
         >
           <DSIcon name="close" size={20} color="purpleWhite" />
-        </Pressable>
+        </Touchable>
         <Text style={styles.text} maxFontSizeMultiplier={1.6}>
           {formatMessage({ id: "common.network.error.message" })}
         </Text>

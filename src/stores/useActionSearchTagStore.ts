@@ -1,6 +1,6 @@
 /**
- * What changed the search last, for the search-results event and for the choice between list and map. Set just before
- * the search is written, and cleared once its results have come.
+ * What changed the search last, for the search-results event and for the choice between list and map. Set by
+ * `changeSearch` together with the search, and cleared once its results have come.
  */
 import { create } from "zustand";
 
@@ -19,10 +19,10 @@ export type SearchActionTag =
 
 interface ActionSearchTagState {
   action?: SearchActionTag;
-  setAction: (action?: SearchActionTag) => void;
+  clearAction: () => void;
 }
 
 export const useActionSearchTagStore = create<ActionSearchTagState>((set) => ({
   action: "first_load",
-  setAction: (action) => set({ action }),
+  clearAction: () => set({ action: undefined }),
 }));

@@ -1,4 +1,4 @@
-/** The app's one hotel search. Writers build the new record with `searchParamsReducer` and replace the old one. */
+/** The app's one hotel search, changed by `changeSearch` alone. */
 import { create } from "zustand";
 
 import type { SearchHotelAggregation } from "@/api/schemas/search";
@@ -9,7 +9,6 @@ interface SearchParamState {
   /** How many hotels of the last result match each filter; absent until a first search succeeded. */
   aggregations?: SearchHotelAggregation;
   isLumivaleActive: boolean;
-  setSearchParams: (searchParams: SearchParams) => void;
   setAggregations: (aggregations: SearchHotelAggregation) => void;
   setIsLumivaleActive: (isLumivaleActive: boolean) => void;
 }
@@ -18,7 +17,6 @@ export const useSearchParamStore = create<SearchParamState>((set) => ({
   searchParams: {},
   aggregations: undefined,
   isLumivaleActive: false,
-  setSearchParams: (searchParams) => set({ searchParams }),
   setAggregations: (aggregations) => set({ aggregations }),
   setIsLumivaleActive: (isLumivaleActive) => set({ isLumivaleActive }),
 }));

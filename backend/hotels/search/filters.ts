@@ -7,8 +7,8 @@ import { bookableOn, type Sale } from "../sales";
 import { HOTELS, type Hotel } from "../seed/hotels";
 import type { SearchRequest } from "./request";
 
-/** Around a bare point: as far as one goes for an afternoon. */
-const AROUND = 12_000;
+/** Metres around a bare point: as far as one goes for an afternoon. */
+export const AROUND = 12_000;
 
 export interface Found {
   hotel: Hotel;

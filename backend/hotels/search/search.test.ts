@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
-import { ListHotelsOutputSchema } from "@/api/schemas/search";
+import { ListHotelsOutputSchema, type ListHotelsOutput } from "@/api/schemas/search";
 
 import { addDays, minutesOf } from "../dates";
 import { distance } from "../geo";
@@ -188,6 +188,28 @@ test("a box decides, whatever place page comes with it", () => {
   const lats = hotels!.map(({ position }) => position!.lat);
   expect(filtersData.boundingBox.northEast.lat).toBe(Math.max(...lats));
   expect(filtersData.selectedAddress).toBe("London");
+});
+
+test("a place answers with the box of its core, also when nothing is found there", () => {
+  const sizeOf = ({ hotels, filtersData: { boundingBox: box } }: ListHotelsOutput) => {
+    const { northEast, southWest } = box;
+    const isInside = ({ lat, lon }: { lat: number; lon: number }) =>
+      lat <= northEast.lat && lat >= southWest.lat && lon <= northEast.lng && lon >= southWest.lng;
+    return {
+      height: northEast.lat - southWest.lat,
+      share: mean(hotels!.map((card) => isInside(card.position!))),
+    };
+  };
+  const mean = (values: boolean[]) => values.filter(Boolean).length / values.length;
+  const { share, height } = sizeOf(search({ placeSlug: PARIS }));
+  expect(share).toBeGreaterThanOrEqual(0.8);
+  expect(share).toBeLessThan(0.95);
+
+  const empty = search({ placeSlug: PARIS, priceRangeMax: "1" });
+  expect(empty.pagination.total).toBe(0);
+  expect(sizeOf(empty).height / height).toBeCloseTo(1, 0);
+  // An address far from any hotel.
+  expect(sizeOf(search({ placeId: "u8vk6wkr1" })).height).toBeGreaterThan(0.03);
 });
 
 test("the ends of the price slider stay where they are while it filters", () => {

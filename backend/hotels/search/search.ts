@@ -4,14 +4,14 @@ import type { PriceDTO } from "@/api/schemas/values";
 
 import type { RequestContext } from "../../context";
 import { hotelCardOf, marker, priceSetter } from "../cards";
-import { boxAround, centreOf, distance, zoomFor, type Box, type Point } from "../geo";
+import { boxAround, centreOf, distance, moved, zoomFor, type Box, type Point } from "../geo";
 import { nothing, units } from "../money";
 import { quote } from "../prices";
 import { CITIES } from "../seed/cities";
-import { HOTELS } from "../seed/hotels";
+import { HOTELS, type Hotel } from "../seed/hotels";
 import { nameIn } from "../texts/say";
 import { facetsOf } from "./facets";
-import { findHotels, isInPlace, type Found } from "./filters";
+import { AROUND, findHotels, isInPlace, type Found } from "./filters";
 import { nearestCity } from "./places";
 import type { SearchRequest, Sort } from "./request";
 
@@ -60,15 +60,33 @@ interface Result {
   centre: Point;
 }
 
+/** The share of a place's hotels that its box holds: those at the edge would make the rest of the map small. */
+const CORE = 0.8;
+/** Degrees around a single hotel. */
 const PADDING = 0.004;
 
-/** Around the hotels found; where there are none, around what was searched. */
-function boxOf(hotels: Priced[], request: SearchRequest): Box {
-  if (hotels.length === 0 && request.box) return request.box;
-  const points = hotels.length > 0 ? hotels.map(({ hotel }) => hotel) : [referenceOf(request) ?? CITIES[0]!];
-  const { north, east, south, west } = boxAround(points);
-  const isPoint = north - south < PADDING && east - west < PADDING;
-  const edge = isPoint ? PADDING : 0;
+const middleOf = (values: number[]): number =>
+  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
+
+function coreOf(hotels: Hotel[]): Box {
+  const middle = { lat: middleOf(hotels.map(({ lat }) => lat)), lon: middleOf(hotels.map(({ lon }) => lon)) };
+  const fromMiddle = [...hotels].sort((a, b) => distance(a, middle) - distance(b, middle));
+  return boxAround(fromMiddle.slice(0, Math.ceil(hotels.length * CORE)));
+}
+
+/** A searched box closes in on its hotels, a place shows its core, whether the search found something there or not. */
+function boxOf(found: Priced[], request: SearchRequest): Box {
+  const hotels = found.map(({ hotel }) => hotel);
+  if (request.box) return hotels.length > 0 ? padded(boxAround(hotels)) : request.box;
+  const ofPlace = hotels.length > 0 ? hotels : HOTELS.filter((hotel) => isInPlace(hotel, request));
+  if (ofPlace.length > 0) return padded(coreOf(ofPlace));
+  const point = referenceOf(request) ?? CITIES[0]!;
+  const reach = request.place?.reach ?? AROUND;
+  return boxAround([moved(point, reach, reach), moved(point, -reach, -reach)]);
+}
+
+function padded({ north, east, south, west }: Box): Box {
+  const edge = north - south < PADDING && east - west < PADDING ? PADDING : 0;
   return { north: north + edge, east: east + edge, south: south - edge, west: west - edge };
 }
 

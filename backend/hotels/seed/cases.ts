@@ -46,4 +46,7 @@ export const CASES: Case[] = [
   { shows: "day passes and no room", traits: { daypasses: ["daypool", "sunbed"], slots: [], popularity: -0.2 } },
   { shows: "a card without a list of time slots", traits: { hasSlotList: false, popularity: -0.2 } },
   { shows: "no availability for weeks", traits: { isClosed: true } },
+  { shows: "a card held by the hotel as a guarantee, nothing due online", traits: { policies: "guarantee", fees: 0, feesCollector: "hotel" } },
+  { shows: "Lumivale experiences in a list of their own, beside the rooms", traits: { isLumivale: true, hasLumivaleList: true, stars: 5 } },
+  { shows: "a calendar that starts in three days", traits: { opensInDays: 3 } },
 ];

@@ -36,6 +36,10 @@ export interface Traits {
   hasPriceOnCard: boolean;
   hasSlotList: boolean;
   isClosed: boolean;
+  /** From when on guests can book; 0: today. */
+  opensInDays: number;
+  /** Experiences stand beside the rooms even for callers who ask for one list. */
+  hasLumivaleList: boolean;
   /** The first results are the most popular; a case may keep a hotel from standing at the top. */
   popularity: number;
 }
@@ -174,6 +178,8 @@ function usualTraits(city: City, index: number): Traits {
     hasPriceOnCard: true,
     hasSlotList: true,
     isClosed: false,
+    opensInDays: 0,
+    hasLumivaleList: false,
     popularity: between(0, 0.3, "popularity", ...seed),
   };
 }

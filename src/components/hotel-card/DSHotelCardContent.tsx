@@ -9,6 +9,7 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
+import type { ShownPrice } from "@/services/prices/shownPrice";
 
 import type { OnCardPress } from "./clickedElement";
 import { HotelCardPrice } from "./HotelCardPrice";
@@ -22,7 +23,7 @@ interface DSHotelCardContentProps {
   distance?: string;
   /** How long ago the hotel was last booked, in words. */
   lastBooking?: string;
-  isPricesIncludeAllTaxesUs: boolean;
+  price?: ShownPrice;
   /** The space around the rating opens the hotel too. */
   isBodyPressable?: boolean;
   /** On small phones a long price goes below the lines beside it, which it would cut off. */
@@ -40,7 +41,7 @@ export function DSHotelCardContent({
   hotel,
   distance,
   lastBooking,
-  isPricesIncludeAllTaxesUs,
+  price,
   isBodyPressable = false,
   canGrow = false,
   onTracking,
@@ -69,7 +70,7 @@ export function DSHotelCardContent({
           <View style={[styles.reinsurances, canGrow && styles.readable]}>
             <HotelReinsurances hotel={hotel} />
           </View>
-          <HotelCardPrice hotel={hotel} isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs} />
+          <HotelCardPrice shown={price} />
         </View>
       </Area>
       {additionalContent}

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View, type ViewStyle } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, shadows, type ColorToken } from "@/design-system/theme/tokens";
@@ -45,7 +46,7 @@ export function DSHotelCardTop({
         {isUnavailable && (
           <Badge id="search.pinned-hotel.badge.unavailable" color="pureCloud" style={styles.unavailable} />
         )}
-        <Pressable
+        <Touchable
           testID={favoriteTestId}
           role="checkbox"
           aria-checked={isFavorite}
@@ -53,10 +54,10 @@ export function DSHotelCardTop({
           hitSlop={8}
           disabled={hotelId === undefined}
           onPress={() => hotelId !== undefined && toggleFavorite(hotelId, onToggleFavorite)}
-          style={({ pressed }) => [styles.heart, pressed && styles.pressed]}
+          style={styles.heart}
         >
           <DSIcon name={isFavorite ? "heart-active" : "heart"} size={20} />
-        </Pressable>
+        </Touchable>
       </View>
       {secondBadge}
     </View>
@@ -105,5 +106,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.pureCloud,
     ...shadows[100],
   },
-  pressed: { opacity: 0.6 },
 });

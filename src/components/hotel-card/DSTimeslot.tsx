@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 
@@ -16,20 +17,16 @@ interface DSTimeslotProps {
 
 export function DSTimeslot({ start, end, hasInstantCheckin, onPress }: DSTimeslotProps) {
   return (
-    <Pressable
+    <Touchable
       role="link"
       hitSlop={{ top: 6, bottom: 6 }}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.chip,
-        hasInstantCheckin && { borderColor: colors.orangeJuice },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.chip, hasInstantCheckin && { borderColor: colors.orangeJuice }]}
     >
       <DSText typo="title7" numberOfLines={1}>
         {formatSlot({ startHour: start, endHour: end })}
       </DSText>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -42,5 +39,4 @@ const styles = StyleSheet.create({
     borderColor: colors.shadowBlack20,
     backgroundColor: colors.pureCloud,
   },
-  pressed: { opacity: 0.6 },
 });

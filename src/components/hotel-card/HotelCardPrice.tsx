@@ -4,18 +4,16 @@ import { DSPrice } from "@/design-system/display/DSPrice";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
-import { getShownPrice } from "@/services/search/shownPrice";
+import type { ShownPrice } from "@/services/prices/shownPrice";
 
 interface HotelCardPriceProps {
-  /** A hotel's card or its record among the favourites. */
-  hotel: Parameters<typeof getShownPrice>[0];
-  isPricesIncludeAllTaxesUs: boolean;
+  /** As `getShownPrice` chose it. */
+  shown?: ShownPrice;
 }
 
 /** A hotel's lowest price, and what a night costs where the difference is worth telling. */
-export function HotelCardPrice({ hotel, isPricesIncludeAllTaxesUs }: HotelCardPriceProps) {
+export function HotelCardPrice({ shown }: HotelCardPriceProps) {
   const intl = useIntl();
-  const shown = getShownPrice(hotel, isPricesIncludeAllTaxesUs);
   if (!shown) return null;
   return (
     <View>

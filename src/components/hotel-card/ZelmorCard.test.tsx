@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { addUserFavorite } from "@/api/users/addUserFavorite";
 import { removeUserFavorite } from "@/api/users/removeUserFavorite";
+import { getShownPrice } from "@/services/prices/shownPrice";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
@@ -39,7 +40,6 @@ const aHotel = (fields: Partial<HotelCardDTO> = {}) =>
 const CARD: Omit<ZelmorCardProps, "hotel"> = {
   isFavorite: false,
   arePhotosSorted: false,
-  isPricesIncludeAllTaxesUs: false,
   onCardPress: () => {},
 };
 
@@ -93,14 +93,18 @@ test.each<[string, Partial<HotelCardDTO>, Partial<ZelmorCardProps>, (keyof typeo
     ["price"],
   ],
 ])("the card of %s", (_, fields, properties, shown) => {
-  render(<ZelmorCard hotel={aHotel(fields)} {...CARD} {...properties} />);
+  const hotel = aHotel(fields);
+  render(<ZelmorCard hotel={hotel} {...CARD} price={getShownPrice(hotel, false)} {...properties} />);
   const found = Object.entries(TEXTS).filter(([, text]) => screen.queryAllByText(text).length > 0);
   expect(found.map(([name]) => name).sort()).toEqual([...shown].sort());
 });
 
 test("a tap tells what it hit, and which slot", () => {
   const onCardPress = jest.fn();
-  render(<ZelmorCard hotel={aHotel()} {...CARD} onCardPress={onCardPress} />);
+  const hotel = aHotel();
+  render(
+    <ZelmorCard hotel={hotel} {...CARD} price={getShownPrice(hotel, false)} onCardPress={onCardPress} />,
+  );
   for (const text of ["Hotel Seven", "Paris", "3 Reviews", "2:00 pm - 6:00 pm", "€80"]) {
     fireEvent.click(screen.getByText(text));
   }
@@ -128,7 +132,6 @@ describe("in a list", () => {
       <ZelmorCard
         key={hotel.id}
         hotel={hotel}
-        isPricesIncludeAllTaxesUs={false}
         isHighlighted={hotel.id === highlightedId}
         onCardPress={ignore}
         {...valuesOf(hotel)}

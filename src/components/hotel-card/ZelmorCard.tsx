@@ -18,7 +18,6 @@ export interface ZelmorCardProps extends HotelCardValues {
   hotel: HotelCardDTO;
   /** Of the search, "yyyy-MM-dd". */
   checkinDate?: string;
-  isPricesIncludeAllTaxesUs: boolean;
   /** The hotel that an incoming link put first. */
   isHighlighted?: boolean;
   /** That hotel has no room for this search. */
@@ -36,7 +35,7 @@ export interface ZelmorCardProps extends HotelCardValues {
 export const ZelmorCard = memo(function ZelmorCard({
   hotel,
   checkinDate,
-  isPricesIncludeAllTaxesUs,
+  price,
   isHighlighted = false,
   isUnavailable = false,
   onCardPress,
@@ -63,7 +62,7 @@ export const ZelmorCard = memo(function ZelmorCard({
         hotel={hotel}
         distance={distance}
         lastBooking={lastBooking}
-        isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+        price={price}
         canGrow
         onTracking={onCardPress}
         testId={nameTestID}

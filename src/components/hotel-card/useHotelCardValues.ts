@@ -5,6 +5,8 @@ import { todayISODate } from "@/i18n/dates";
 import { locales } from "@/platform/locales";
 import { useFavorites } from "@/services/favorites/useFavorites";
 import { useLanguage } from "@/services/language/useLanguage";
+import { useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
+import { getShownPrice, type ShownPrice } from "@/services/prices/shownPrice";
 import { getSlots } from "@/services/search/stayDurations";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
 import { useMapPOI } from "@/stores/useMapPOI";
@@ -16,6 +18,8 @@ import { isHourInSlot } from "./slotTimes";
 /** What a card shows beside its hotel's record; plain values, so that only a card that they change is drawn again. */
 export interface HotelCardValues {
   isFavorite: boolean;
+  /** Nothing where the hotel has none. */
+  price?: ShownPrice;
   /** How far the hotel is, in words. */
   distance?: string;
   /** Photos in the order of their appeal, a test. */
@@ -37,6 +41,7 @@ export function useHotelCardValues(
   const { lang } = useLanguage();
   const poi = useMapPOI((state) => state.currentPOI);
   const device = useGeolocationStore((state) => state.geolocation);
+  const areAllTaxesWanted = useIsPricesIncludeAllTaxesUs();
   const arePhotosSorted = useKameleoonFeatureFlag(FEATURE_KEYS.IMAGE_SORTING_TAGS).value === "on";
   const hasInstantCheckin = useKameleoonFeatureFlag(FEATURE_KEYS.SEARCH_INSTANT_CHECKIN).value === "on";
 
@@ -48,6 +53,7 @@ export function useHotelCardValues(
       getSlots(hotel.offerAvailabilities?.timeslots).some((slot) => isHourInSlot(slot, now.getHours()));
     return {
       isFavorite: favoriteHotelIds.includes(hotel.id),
+      price: getShownPrice(hotel, areAllTaxesWanted),
       distance: getDistanceText(hotel.position, { poi, device, country: locales.country() }),
       arePhotosSorted,
       instantCheckinHour: isFreeNow ? now.getHours() : undefined,

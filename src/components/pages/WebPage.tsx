@@ -1,12 +1,11 @@
 import { useRef, useState, type RefObject } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { DSButton } from "@/design-system/buttons/DSButton";
 import { LoadingOverlay } from "@/design-system/display/LoadingOverlay";
-import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
-import { useIntl } from "@/i18n/intl";
 import { WebView, type WebViewHandle, type WebViewProps } from "@/platform/web-view";
+
+import { FailurePage } from "./FailurePage";
 
 interface WebPageProps extends Pick<WebViewProps, "address" | "bridge" | "shouldLoad"> {
   viewRef?: RefObject<WebViewHandle | null>;
@@ -33,7 +32,8 @@ export function WebPage({ viewRef, isReady = true, ...page }: WebPageProps) {
       )}
       <LoadingOverlay isLoading={status === "loading"} />
       {status === "failed" && (
-        <LoadFailure
+        <FailurePage
+          style={StyleSheet.absoluteFill}
           onRetry={() => {
             setStatus("loading");
             view.current?.reload();
@@ -44,28 +44,6 @@ export function WebPage({ viewRef, isReady = true, ...page }: WebPageProps) {
   );
 }
 
-function LoadFailure({ onRetry }: { onRetry: () => void }) {
-  const { formatMessage } = useIntl();
-  return (
-    <View style={styles.failure}>
-      <DSText typo="title2" color="shadowBlack80" style={styles.text}>
-        {formatMessage({ id: "common.message.error.occurred" })}
-      </DSText>
-      <DSButton label={formatMessage({ id: "search.serverError.retry" })} onPress={onRetry} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.pureCloud },
-  failure: {
-    position: "absolute",
-    inset: 0,
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 24,
-    padding: 20,
-    backgroundColor: colors.pureCloud,
-  },
-  text: { textAlign: "center" },
 });

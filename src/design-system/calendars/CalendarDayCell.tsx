@@ -1,6 +1,7 @@
 import { memo } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, fonts } from "@/design-system/theme/tokens";
@@ -29,15 +30,15 @@ export const CalendarDayCell = memo(function CalendarDayCell({
 }: CalendarDayCellProps) {
   const isPressable = !isDisabled && !isBeforeToday;
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={formatLocalized(parseISODate(dateString), "PPPP")}
       aria-selected={isSelected}
       disabled={!isPressable}
       hitSlop={4}
       testID={`${testIds.searchMap.searchDate.calendar.day}_${dateString}`}
       onPress={() => onPress(dateString)}
-      style={({ pressed }) => [styles.disc, pressed && styles.pressed, isSelected && styles.selectedDisc]}
+      style={[styles.disc, isSelected && styles.selectedDisc]}
+      pressedStyle={!isSelected && styles.pressed}
     >
       <DSText
         maxFontSizeMultiplier={1.6}
@@ -51,7 +52,7 @@ export const CalendarDayCell = memo(function CalendarDayCell({
       >
         {day}
       </DSText>
-    </Pressable>
+    </Touchable>
   );
 });
 

@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
 import { DSText } from "@/design-system/text/DSText";
@@ -66,14 +67,14 @@ export function DSLink({
   }
 
   return (
-    <Pressable
+    <Touchable
       role={isActivable ? "button" : "link"}
       aria-expanded={isActivable ? isOpened : undefined}
       hitSlop={15}
       {...touchableProps}
       disabled={disabled}
       onPress={press}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
+      style={[styles.row, style]}
     >
       {icon && <DSIcon name={icon} size={sizes.icon} color={color} />}
       <DSText
@@ -84,13 +85,12 @@ export function DSLink({
         {intl.formatMessage({ id: label })}
       </DSText>
       {chevron && <DSIcon name={chevron} size={sizes.chevron} color={color} />}
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  pressed: { opacity: 0.6 },
   label: { marginRight: 4 },
   underlined: { textDecorationLine: "underline" },
 });

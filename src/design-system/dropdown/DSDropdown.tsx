@@ -1,7 +1,8 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { DSButton } from "@/design-system/buttons/DSButton";
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
 import { DSText } from "@/design-system/text/DSText";
@@ -105,23 +106,20 @@ function OptionRow({ option, text, isChosen, isSmall, onPress }: OptionRowProps)
   const { iconName, isDisabled = false } = option;
   const color: ColorToken = isDisabled ? "shadowBlack40" : isChosen ? "purpleDawn" : "shadowBlack80";
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-checked={isChosen}
       disabled={isDisabled}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.row,
-        isSmall ? styles.smallRow : styles.defaultRow,
-        pressed && styles.pressedRow,
-      ]}
+      style={[styles.row, isSmall ? styles.smallRow : styles.defaultRow]}
+      pressedStyle={styles.pressedRow}
     >
       {iconName && <DSIcon name={iconName} color={color} />}
       <DSText typo={isSmall ? "button" : "buttonLarge"} color={color} style={styles.rowText}>
         {text}
       </DSText>
       {isChosen && <DSIcon name="check" color={isDisabled ? "shadowBlack40" : "purpleDawn"} />}
-    </Pressable>
+    </Touchable>
   );
 }
 

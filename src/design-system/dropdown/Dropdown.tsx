@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState, type ComponentType } from "react";
-import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { Backdrop } from "@/design-system/modals/Backdrop";
 import { ModalLayer } from "@/design-system/modals/ModalLayer";
 import { usePresence } from "@/design-system/modals/usePresence";
@@ -50,8 +51,7 @@ export function Dropdown<Value>({
 
   return (
     <>
-      <Pressable
-        role="button"
+      <Touchable
         aria-expanded={isOpen}
         testID={testID}
         {...PART_ACCESS}
@@ -59,10 +59,10 @@ export function Dropdown<Value>({
           setOpen(true);
           onOpen?.();
         }}
-        style={({ pressed }) => pressed && styles.pressed}
+        pressedStyle={styles.pressed}
       >
         <Trigger label={labelOfSelected(choices, selected, getTriggerLabel)} />
-      </Pressable>
+      </Touchable>
       {isMounted && (
         <ModalLayer isActive={isOpen} onRequestClose={close}>
           <Backdrop progress={progress} opacity={0.4} onPress={close} />
@@ -115,13 +115,13 @@ function ChoiceList<Value>({ choices, selected, getLabel, onSelect }: ChoiceList
       showsVerticalScrollIndicator={false}
       style={styles.panel}
       renderItem={({ item }) => (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={getLabel(item)}
           aria-selected={item.value === selected}
           testID={testIds.dropdown.item}
           onPress={() => onSelect(item.value)}
-          style={({ pressed }) => [styles.row, pressed && styles.pressedRow]}
+          style={styles.row}
+          pressedStyle={styles.pressedRow}
         >
           <DSText
             typo="body3_neutral"
@@ -130,7 +130,7 @@ function ChoiceList<Value>({ choices, selected, getLabel, onSelect }: ChoiceList
           >
             {getLabel(item)}
           </DSText>
-        </Pressable>
+        </Touchable>
       )}
     />
   );

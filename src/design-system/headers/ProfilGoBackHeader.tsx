@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useTheme } from "@/design-system/theme/DSThemeProvider";
@@ -13,15 +14,10 @@ export function ProfilGoBackHeader({ onPressBack }: { onPressBack: () => void })
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { backgroundColor: theme.colors.pureCloud, paddingTop: insets.top + 16 }]}>
-      <Pressable
-        role="button"
-        onPress={onPressBack}
-        hitSlop={12}
-        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-      >
+      <Touchable onPress={onPressBack} hitSlop={12} style={styles.back}>
         <DSIcon name="chevron-left" size={16} />
         <DSText typo="button">{intl.formatMessage({ id: "common.back" })}</DSText>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -29,5 +25,4 @@ export function ProfilGoBackHeader({ onPressBack }: { onPressBack: () => void })
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", paddingBottom: 16, paddingHorizontal: 20 },
   back: { flexDirection: "row", alignItems: "center", gap: 12 },
-  pressed: { opacity: 0.6 },
 });

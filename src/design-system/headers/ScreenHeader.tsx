@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useTheme } from "@/design-system/theme/DSThemeProvider";
@@ -22,15 +23,10 @@ export function ScreenHeader({ title, onPressBack }: ScreenHeaderProps) {
   const insets = useSafeAreaInsets();
   return (
     <View style={[styles.bar, { backgroundColor: theme.colors.pureCloud, paddingTop: insets.top + 16 }]}>
-      <Pressable
-        role="button"
-        onPress={onPressBack}
-        hitSlop={12}
-        style={({ pressed }) => [styles.side, styles.close, pressed && styles.pressed]}
-      >
+      <Touchable onPress={onPressBack} hitSlop={12} style={[styles.side, styles.close]}>
         <DSIcon name="close" size={16} />
         <DSText typo="button">{intl.formatMessage({ id: "common.close" })}</DSText>
-      </Pressable>
+      </Touchable>
       <View style={styles.middle}>
         {title ? (
           <DSText typo={LONG_WORD.test(title) ? "title6" : "title2"} role="heading" style={styles.title}>
@@ -48,7 +44,6 @@ const styles = StyleSheet.create({
   // One share in five is too narrow for "Schließen" on a small phone.
   side: { flex: 1, minWidth: 84 },
   close: { flexDirection: "row", alignItems: "center", gap: 8 },
-  pressed: { opacity: 0.6 },
   middle: { flex: 3 },
   title: { textAlign: "center" },
 });

@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { testIds } from "@/design-system/testIds";
@@ -25,17 +26,17 @@ export function CountryPicker({ selectedCountry, onSelectCountry }: CountryPicke
 
   return (
     <>
-      <Pressable
-        role="button"
+      <Touchable
         aria-label={selected ? `${selected.name} (${selected.indicative})` : selectedCountry}
         hitSlop={10}
         testID={testIds.paymentTunnel.signUpBaseForm.phoneCountryPicker}
         onPress={() => setOpen(true)}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        style={styles.button}
+        pressedStyle={styles.pressed}
       >
         <DSText style={styles.flag}>{selected?.flag}</DSText>
         <DSIcon name="chevron-down" size={18} color="shadowBlack" />
-      </Pressable>
+      </Touchable>
       <DSModalCustom mode="full" isVisible={isOpen} onClose={() => setOpen(false)}>
         <CountryPickerContent
           preferredCountries={preferredCountries}

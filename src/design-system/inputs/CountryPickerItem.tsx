@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 
@@ -18,14 +19,14 @@ export function CountryPickerItem({
   onSelect,
 }: CountryPickerItemProps) {
   return (
-    <Pressable
-      role="button"
+    <Touchable
       onPress={() => onSelect(countryCode)}
-      style={({ pressed }) => [styles.row, preferred && styles.preferred, pressed && styles.pressed]}
+      style={[styles.row, preferred && styles.preferred]}
+      pressedStyle={styles.pressed}
     >
       <DSText typo="body2_neutral">{flag}</DSText>
       <DSText typo="body2_neutral">{`${name} (${indicative})`}</DSText>
-    </Pressable>
+    </Touchable>
   );
 }
 

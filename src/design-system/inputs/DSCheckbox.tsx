@@ -1,7 +1,8 @@
 import { memo } from "react";
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
@@ -36,14 +37,15 @@ export const DSCheckbox = memo(function DSCheckbox({
   const { box, border, check, typo } = SIZES[size];
 
   return (
-    <Pressable
+    <Touchable
       role="checkbox"
       aria-checked={value}
       testID={testID}
       hitSlop={8}
       onPress={() => onClick(!value)}
       {...pressHandlers}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed, style]}
+      style={[styles.row, style]}
+      pressedStyle={styles.pressed}
     >
       <View style={{ width: box, height: box }}>
         <Animated.View style={[styles.halo, halo]} />
@@ -56,7 +58,7 @@ export const DSCheckbox = memo(function DSCheckbox({
           {label}
         </DSText>
       )}
-    </Pressable>
+    </Touchable>
   );
 });
 

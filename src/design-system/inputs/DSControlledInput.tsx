@@ -4,6 +4,7 @@ import type { TextInput } from "react-native";
 
 import { DSInput, type DSInputProps } from "./DSInput";
 
+/** What a form's page hands to each of its fields; docs/add-a-form.md tells how to read the form's state beside them. */
 export interface BoundField<Values extends FieldValues> {
   control: Control<Values>;
   name: FieldPath<Values>;

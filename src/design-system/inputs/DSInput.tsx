@@ -1,6 +1,7 @@
 import { useState, type Ref } from "react";
-import { Pressable, StyleSheet, TextInput, View, type TextInputProps } from "react-native";
+import { StyleSheet, TextInput, View, type TextInputProps } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { useGuestSettings } from "@/design-system/guestSettings";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
@@ -93,28 +94,22 @@ export function DSInput({
           }}
         />
         {isPassword && !multipleLines && (
-          <Pressable
+          <Touchable
             role="switch"
             aria-checked={!isSecure}
             aria-label={label ? translate(label) : undefined}
             hitSlop={10}
             onPress={() => setSecure(!isSecure)}
-            style={({ pressed }) => pressed && styles.pressed}
           >
             <DSIcon name={isSecure ? "eye-close" : "eye"} size={24} color={contentColor} />
-          </Pressable>
+          </Touchable>
         )}
         {innerButton && (
-          <Pressable
-            role="button"
-            hitSlop={14}
-            onPress={innerButton.onPress}
-            style={({ pressed }) => pressed && styles.pressed}
-          >
+          <Touchable hitSlop={14} onPress={innerButton.onPress}>
             <DSText color="purpleDawn" style={styles.innerButton}>
               {innerButton.label}
             </DSText>
-          </Pressable>
+          </Touchable>
         )}
       </View>
       {helperText && !error && (
@@ -179,7 +174,6 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   tallText: { textAlignVertical: "top" },
-  pressed: { opacity: 0.6 },
   innerButton: { fontSize: 12, lineHeight: 16, fontWeight: "500", textDecorationLine: "underline" },
   helper: { marginTop: 8 },
   overlaidError: { position: "absolute", top: "100%", left: 0, right: 0 },

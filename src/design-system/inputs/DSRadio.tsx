@@ -1,7 +1,8 @@
 import { memo } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 
@@ -43,14 +44,15 @@ export const DSRadio = memo(function DSRadio({
   const isReduced = !!basePrice && basePrice !== "0" && basePrice !== price;
 
   return (
-    <Pressable
+    <Touchable
       role="radio"
       aria-checked={value}
       // The rows are low and stand close together: half the gap on either side.
       hitSlop={6}
       onPress={onClick}
       {...pressHandlers}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
+      pressedStyle={styles.pressed}
     >
       <View style={[styles.choice, !isStick && styles.fill]}>
         <View style={{ width: marker, height: marker }}>
@@ -84,7 +86,7 @@ export const DSRadio = memo(function DSRadio({
         </View>
       )}
       {!!price && <DSText typo="captionLarge_focus">{price}</DSText>}
-    </Pressable>
+    </Touchable>
   );
 });
 

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react";
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { useState } from "react";
 import { useForm, type FieldErrors } from "react-hook-form";
 
@@ -14,6 +14,7 @@ import {
   searchCountries,
   validatePhoneNumber,
 } from "./phoneNumbers";
+import { QuantityStepper } from "./QuantityStepper";
 
 interface Values {
   name: string;
@@ -22,7 +23,7 @@ interface Values {
 
 function Form() {
   const [country, setCountry] = useState("FR");
-  const { control, formState } = useForm<Values>({
+  const { control, formState, getFieldState } = useForm<Values>({
     defaultValues: { name: "", phone: "" },
     mode: "onTouched",
     resolver: (values) => {
@@ -33,6 +34,7 @@ function Form() {
       return Object.keys(errors).length > 0 ? { values: {}, errors } : { values, errors: {} };
     },
   });
+  const leftFields = (["name", "phone"] as const).filter((name) => getFieldState(name, formState).isTouched);
   return (
     <>
       <DSControlledInput control={control} name="name" label="Name" testID="NAME" />
@@ -44,7 +46,7 @@ function Form() {
         selectedCountry={country}
         onSelectCountry={setCountry}
       />
-      <output>{Object.keys(formState.touchedFields).join()}</output>
+      <output>{leftFields.join()}</output>
     </>
   );
 }
@@ -99,4 +101,20 @@ test("countries without a mask write numbers as France does, and France is found
       "FR",
     );
   }
+});
+
+test("a stepper stops at its bounds, and while it is disabled", () => {
+  const onChange = jest.fn();
+  const changes = (properties: { value: number; isDisabled?: boolean }) => {
+    const { container, unmount } = render(
+      <QuantityStepper min={1} max={3} onChange={onChange} testID="COUNT" {...properties} />,
+    );
+    for (const button of container.querySelectorAll("[role=button]")) fireEvent.click(button);
+    unmount();
+    return onChange.mock.calls.splice(0).flat();
+  };
+  expect(changes({ value: 1 })).toEqual([2]);
+  expect(changes({ value: 2 })).toEqual([1, 3]);
+  expect(changes({ value: 3 })).toEqual([2]);
+  expect(changes({ value: 2, isDisabled: true })).toEqual([]);
 });

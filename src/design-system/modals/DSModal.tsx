@@ -1,6 +1,7 @@
-import { Image, Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { DSButton } from "@/design-system/buttons/DSButton";
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSDropdown } from "@/design-system/dropdown/DSDropdown";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
@@ -98,18 +99,17 @@ export function DSModal({ params, onRequestClose }: DSModalProps) {
       {/* The open list of a dropdown hangs over the card's edge, where a scrolling view would cut it off. */}
       {dropdown ? content : <ScrollView style={styles.scroll}>{content}</ScrollView>}
       {!params.hideCloseIcon && (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={formatMessage({ id: "common.close" })}
           hitSlop={14}
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+          style={styles.close}
           onPress={() => {
             params.onClose?.();
             onRequestClose();
           }}
         >
           <DSIcon name="close" size={17} color="shadowBlack" />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -122,7 +122,6 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0, flexShrink: 1, borderRadius: radius.md },
   headerImage: { width: "100%", borderTopLeftRadius: radius.md, borderTopRightRadius: radius.md },
   close: { position: "absolute", top: 25, right: 23 },
-  pressed: { opacity: 0.6 },
   content: { alignItems: "center", paddingVertical: 30, paddingHorizontal: 25 },
   avatar: { width: 80, height: 80, borderRadius: 40, marginBottom: 20 },
   icon: { marginBottom: 20 },

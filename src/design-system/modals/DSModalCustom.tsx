@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from "react-native";
+import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { AppWindowContainer, useAppWindowHeight } from "@/design-system/window/AppWindow";
@@ -65,17 +66,16 @@ export function DSModalCustom({
             ]}
           >
             <View style={[styles.header, !isFull && styles.adaptiveHeader]}>
-              <Pressable
-                role="button"
+              <Touchable
                 aria-label={closeLabel}
                 hitSlop={CLOSE_HIT_SLOP}
                 onPress={onClose}
                 testID={backBtnTestID}
-                style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+                style={styles.close}
               >
                 <DSIcon name="close" size={16} color="shadowBlack" />
                 <DSText typo="title6">{closeLabel}</DSText>
-              </Pressable>
+              </Touchable>
             </View>
             <View style={isFull ? styles.fullContent : styles.adaptiveContent}>{children}</View>
           </Animated.View>
@@ -104,7 +104,6 @@ const styles = StyleSheet.create({
   header: { flexDirection: "row", paddingLeft: 20, paddingBottom: 12 },
   adaptiveHeader: { paddingTop: 20 },
   close: { flexDirection: "row", alignItems: "center", gap: 6 },
-  pressed: { opacity: 0.6 },
   adaptiveContent: { flexShrink: 1 },
   fullContent: { flex: 1 },
 });

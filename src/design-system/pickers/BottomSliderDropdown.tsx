@@ -1,6 +1,7 @@
 import { useState, type ComponentType } from "react";
-import { Pressable, ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { DSText } from "@/design-system/text/DSText";
 
@@ -30,32 +31,31 @@ export function BottomSliderDropdown<Value>({
 
   return (
     <>
-      <Pressable
-        role="button"
+      <Touchable
         aria-expanded={isSheetOpen}
         aria-label={caption && `${caption}, ${label}`}
         onPress={openSheet}
-        style={({ pressed }) => pressed && styles.pressed}
+        pressedStyle={styles.pressed}
       >
         <Trigger label={label} />
-      </Pressable>
+      </Touchable>
       <DSModalCustom isVisible={isSheetOpen} onClose={closeSheet}>
         <ScrollView contentContainerStyle={styles.column}>
           {choices.map((choice) => (
-            <Pressable
+            <Touchable
               key={getChoiceKey(choice)}
-              role="button"
               aria-selected={choice.value === selected}
               onPress={() => {
                 onSelect(choice.value);
                 closeSheet();
               }}
-              style={({ pressed }) => [styles.row, pressed && styles.pressedRow]}
+              style={styles.row}
+              pressedStyle={styles.pressedRow}
             >
               <DSText typo={choice.value === selected ? "body1_bold" : "body3_neutral"} style={styles.text}>
                 {getLabel(choice)}
               </DSText>
-            </Pressable>
+            </Touchable>
           ))}
         </ScrollView>
       </DSModalCustom>

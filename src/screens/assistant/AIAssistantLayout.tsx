@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
-import { screenInStack } from "@/screens/ScreenBoundary";
+import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function AIAssistantLayout() {

@@ -1,9 +1,9 @@
 import { Stack } from "expo-router";
-import { Pressable } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { useIntl } from "@/i18n/intl";
-import { screenInStack } from "@/screens/ScreenBoundary";
+import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function DebugLayout() {
@@ -21,14 +21,13 @@ export function DebugLayout() {
 function CloseButton() {
   const { formatMessage } = useIntl();
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={formatMessage({ id: "common.close" })}
       hitSlop={12}
       onPress={closeScreen}
-      style={({ pressed }) => ({ padding: 12, opacity: pressed ? 0.6 : 1 })}
+      style={{ padding: 12 }}
     >
       <DSIcon name="close" size={20} />
-    </Pressable>
+    </Touchable>
   );
 }

@@ -1,7 +1,8 @@
 import { router } from "expo-router";
 import { useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { LoadingOverlay } from "@/design-system/display/LoadingOverlay";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
@@ -64,16 +65,12 @@ function crash(): void {
 
 function Item({ label, onPress }: { label: string; onPress: () => void }) {
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
-    >
+    <Touchable onPress={onPress} style={styles.item}>
       <DSText typo="buttonLarge" color="shadowBlack80" style={styles.label}>
         {label}
       </DSText>
       <DSIcon name="chevron-right" />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -87,6 +84,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.shadowBlack10,
   },
-  pressed: { opacity: 0.6 },
   label: { flex: 1 },
 });

@@ -2,7 +2,7 @@ import { Stack } from "expo-router";
 
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
-import { screenInStack } from "@/screens/ScreenBoundary";
+import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function GiftCardLayout() {

@@ -2,7 +2,7 @@ import { Stack, useRouter } from "expo-router";
 
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
-import { screenInStack } from "@/screens/ScreenBoundary";
+import { screenInStack } from "@/components/pages/ScreenBoundary";
 
 import { DaypassModalHeader } from "./DaypassModalHeader";
 

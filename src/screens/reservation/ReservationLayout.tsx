@@ -3,7 +3,7 @@ import { Stack, useRouter } from "expo-router";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 import { useIntl } from "@/i18n/intl";
-import { screenInStack } from "@/screens/ScreenBoundary";
+import { screenInStack } from "@/components/pages/ScreenBoundary";
 
 import { ReservationHeader } from "./ReservationHeader";
 

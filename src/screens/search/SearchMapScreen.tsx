@@ -150,7 +150,6 @@ export function SearchMapScreen({
         selectedHotelId={selected}
         highlightedHotelId={highlightedHotel?.id}
         isHighlightedHotelUnavailable={isHighlightedHotelUnavailable}
-        isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
         onChange={(hotelId) => {
           if (viewState !== "mapList") return;
           freshSelection.set(hotelId);

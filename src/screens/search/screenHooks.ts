@@ -7,7 +7,7 @@ import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
 import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import { requestNotificationPermissions } from "@/services/engagement/useNotification";
-import { useRemoteConfig } from "@/services/market/remoteConfig";
+import { useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useMapSelectionResetStore } from "@/stores/useMapSelectionResetStore";
 
@@ -16,9 +16,7 @@ import type { SearchListHandle } from "./searchHandles";
 
 /** What this guest's groups in the experiments make of the screen. */
 export function useSearchFeatures() {
-  const { locale } = useRemoteConfig();
-  const isPricesIncludeAllTaxesUs =
-    useKameleoonFeatureFlag(FEATURE_KEYS.PRICES_INCLUDE_ALL_TAXES_US, locale === "en_US").value === "on";
+  const isPricesIncludeAllTaxesUs = useIsPricesIncludeAllTaxesUs();
   const hasTopFilters = useKameleoonFeatureFlag(FEATURE_KEYS.TOP_FILTER_SEARCH).value === "on";
   const hasAssistant = useKameleoonFeatureFlag(FEATURE_KEYS.AGENT_IA, !hasTopFilters).value === "on";
   return { isPricesIncludeAllTaxesUs, hasTopFilters, hasAssistant };

@@ -7,7 +7,8 @@ import { initSearchClient } from "@/api/clients";
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import { productAnalytics } from "@/platform/product-analytics";
 import { createQueryClient } from "@/queries/queryClient";
-import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
+import { changeSearch } from "@/services/search/changeSearch";
+import { useActionSearchTagStore, type SearchActionTag } from "@/stores/useActionSearchTagStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
@@ -85,10 +86,8 @@ async function openSearch() {
   return { result, settle };
 }
 
-const search = (change: object) => {
-  const { searchParams, setSearchParams } = useSearchParamStore.getState();
-  setSearchParams({ ...searchParams, ...change });
-};
+const search = (change: object, cause?: SearchActionTag) =>
+  changeSearch(cause, (params) => ({ ...params, ...change }));
 
 const sentActions = () =>
   jest
@@ -105,6 +104,8 @@ beforeEach(() => {
   useSearchParamStore.setState({ searchParams: { placeSlug: PARIS, checkinDate: "2031-05-04" } });
   useActionSearchTagStore.setState({ action: "first_load" });
 });
+
+afterEach(() => jest.useRealTimers());
 
 test("searches anew only when the guest changes something", async () => {
   const { settle } = await openSearch();
@@ -131,6 +132,21 @@ test("searches anew only when the guest changes something", async () => {
   );
 });
 
+test("asks with the time of the change, whatever was changed", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { settle } = await openSearch();
+  const changes: [string, () => void][] = [
+    ["11:00", () => search({ duration: 4 })],
+    ["15:00", () => useUserStore.getState().setCurrency("GBP")],
+  ];
+  for (const [time, change] of changes) {
+    jest.setSystemTime(new Date(`2031-05-04T${time}:00`));
+    act(change);
+    await settle();
+    expect(answer).toHaveBeenLastCalledWith(expect.objectContaining({ userCurrentTime: time }));
+  }
+});
+
 test("tells of each change once, of further pages and of changes that change nothing never", async () => {
   const { result, settle } = await openSearch();
   // From now on the place is sorted as the server did, which is one more search.
@@ -138,13 +154,11 @@ test("tells of each change once, of further pages and of changes that change not
   await settle();
   await act(async () => void (await result.current.query.fetchNextPage()));
 
-  useActionSearchTagStore.getState().setAction("top_filter");
-  act(() => search({}));
+  act(() => search({}, "top_filter"));
   await act(async () => void (await result.current.query.fetchNextPage()));
   expect(sentActions()).toEqual([["first_load", 1]]);
 
-  useActionSearchTagStore.getState().setAction("date_change");
-  act(() => search({ checkinDate: "2031-05-05" }));
+  act(() => search({ checkinDate: "2031-05-05" }, "date_change"));
   await settle();
   expect(sentActions()).toEqual([
     ["first_load", 1],

@@ -8,7 +8,7 @@ import type { IconName } from "@/design-system/icons/registry";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
-import { screenInTab } from "@/screens/ScreenBoundary";
+import { screenInTab } from "@/components/pages/ScreenBoundary";
 import { useLumivale } from "@/services/lumivale/useLumivale";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";

@@ -1,7 +1,7 @@
 import { Stack } from "expo-router";
 
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
-import { screenInStack } from "@/screens/ScreenBoundary";
+import { screenInStack } from "@/components/pages/ScreenBoundary";
 
 export function TunnelLayout() {
   const contentStyle = useSafeContentStyle();

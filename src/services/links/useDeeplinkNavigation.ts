@@ -1,6 +1,7 @@
 import { router } from "expo-router";
 
 import { getEffectiveRemoteConfig } from "@/services/market/remoteConfig";
+import { changeSearch } from "@/services/search/changeSearch";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { navigateToSearchResults } from "@/services/search/useNavigateToSearchResults";
 import type { Deeplink } from "@/stores/useDeeplinkStore";
@@ -45,7 +46,7 @@ export function openDeeplink(link: Link, options: LinkOptions = {}): boolean {
 }
 
 function openSearch({ searchParams, highlightedHotelId }: Extract<LinkTarget, { type: "search" }>): void {
-  useSearchParamStore.getState().setSearchParams(searchParams);
+  changeSearch(undefined, () => searchParams);
   const { setHighlight, clearHighlight } = useSearchHighlightStore.getState();
   if (highlightedHotelId) setHighlight({ hotelId: highlightedHotelId, searchParams });
   else if (highlightedHotelId === null) clearHighlight();

@@ -6,7 +6,7 @@ import type { PriceDTO } from "@/api/schemas/values";
 import { intlShape } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 
-import { getMarkerPrice } from "./shownPrice";
+import { getMarkerPrice } from "@/services/prices/shownPrice";
 
 type Icon = "lumivale" | "zelmor";
 

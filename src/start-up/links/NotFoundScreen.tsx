@@ -2,8 +2,8 @@ import { useRouter } from "expo-router";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { DSButton } from "@/design-system/buttons/DSButton";
-import { DSText } from "@/design-system/text/DSText";
+import { MaintenanceIllustration } from "@/components/pages/MaintenanceIllustration";
+import { MessagePage } from "@/components/pages/MessagePage";
 import { useIntl } from "@/i18n/intl";
 import { useDeeplinkNavigation } from "@/services/links/useDeeplinkNavigation";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
@@ -35,31 +35,15 @@ export function NotFoundScreen() {
 function LostLink() {
   const router = useRouter();
   const { formatMessage } = useIntl();
-
   return (
-    <View style={styles.lost}>
-      <DSText typo="title2" color="shadowBlack80" style={styles.text}>
-        {formatMessage({ id: "common.message.error.occurred" })}
-      </DSText>
-      <DSButton
-        label={formatMessage({ id: "common.return" })}
-        onPress={() => router.dismissTo("/(tabs)")}
-        style={styles.button}
-      />
-    </View>
+    <MessagePage
+      picture={<MaintenanceIllustration />}
+      title={formatMessage({ id: "common.message.error.occurred" })}
+      buttons={[
+        { label: formatMessage({ id: "common.return" }), onPress: () => router.dismissTo("/(tabs)") },
+      ]}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  waiting: { flex: 1 },
-  lost: {
-    flex: 1,
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 40,
-    padding: 20,
-    backgroundColor: "white",
-  },
-  text: { textAlign: "center" },
-  button: { width: 200 },
-});
+const styles = StyleSheet.create({ waiting: { flex: 1 } });

@@ -123,7 +123,7 @@ export const accountMessages = {
   "account.profile.form.label.new.password": "Neues Passwort",
   "myProfile.newsletter.title": "Newsletter",
   "myProfile.newsletter.text": "E-Mails mit Ideen für Reiseziele, die Sie interessieren, und Newsletter mit Angeboten.",
-  "myProfile.newsletter.toggleOption": "Werbliche E-Mails erhalten",
+  "myProfile.newsletter.toggleOption": "Werbung per E-Mail erhalten",
   "profile.deleteaccount.cta": "Meine persönlichen Daten löschen",
   "profile.deleteaccount.details": "Wenn Sie fortfahren, gehen alle Ihre Daten verloren und können nicht wiederhergestellt werden.\n\nTrotzdem fortfahren?",
   "profile.deleteaccount.error.futurebookings": "Achtung: Bevor Sie Ihr Konto löschen können, müssen Sie Ihre bevorstehenden Buchungen stornieren",

@@ -5,17 +5,18 @@ import { useForm } from "react-hook-form";
 import { logProfileLoginAttempt } from "@/analytics/events/catalogue";
 import { useTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import { isHttpFailure } from "@/api/clients";
+import { getFailureKind } from "@/errors/getFailureKind";
 import type { MessageId } from "@/i18n/messages/en";
 import { useAuth } from "@/services/auth/useAuth";
 
 import { loginSchema, type LoginValues } from "./loginSchema";
 
 /** Only an answer can say that the words were wrong; without one, changing the password would help nobody. */
-function loginFailure(error: unknown): MessageId {
-  if (!isHttpFailure(error)) return "common.message.error.occurred";
-  if (!error.response) return "common.network.error.message";
-  return error.response.status < 500 ? "common.login.error" : "common.message.error.occurred";
-}
+const FAILURES = {
+  offline: "common.network.error.message",
+  refused: "common.login.error",
+  server: "common.message.error.occurred",
+} as const;
 
 interface LoginFormOptions {
   /** Names the place of the form for the marketing services. */
@@ -44,7 +45,7 @@ export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOpt
       await login({ data: values });
     } catch (error) {
       logProfileLoginAttempt({ statusCode: isHttpFailure(error) ? error.response?.status : undefined });
-      setFailure(loginFailure(error));
+      setFailure(FAILURES[getFailureKind(error)]);
       onFailure?.();
       return;
     }

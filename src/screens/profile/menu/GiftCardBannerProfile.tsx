@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -16,14 +17,10 @@ interface GiftCardBannerProfileProps {
 export function GiftCardBannerProfile({ promotionRate, onPress }: GiftCardBannerProfileProps) {
   const { formatMessage } = useIntl();
   return (
-    <Pressable
-      role="button"
+    <Touchable
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.card,
-        { minHeight: promotionRate ? 119 : 96 },
-        pressed && styles.pressed,
-      ]}
+      style={[styles.card, { minHeight: promotionRate ? 119 : 96 }]}
+      pressedStyle={styles.pressed}
     >
       <View style={styles.texts}>
         <DSText typo="title3">{formatMessage({ id: "profile.giftCard.title" })}</DSText>
@@ -40,7 +37,7 @@ export function GiftCardBannerProfile({ promotionRate, onPress }: GiftCardBanner
         )}
       </View>
       <GiftCardPicture />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { DSButton } from "@/design-system/buttons/DSButton";
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { Gradient } from "@/design-system/display/Gradient";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
@@ -16,16 +17,11 @@ export function LoginButtons({ onLogin, onRegister }: LoginButtonsProps) {
   const { formatMessage } = useIntl();
   return (
     <View style={styles.column}>
-      <Pressable
-        role="button"
-        onPress={onLogin}
-        testID={testIds.profile.loginEntryBtn}
-        style={({ pressed }) => [styles.login, pressed && styles.pressed]}
-      >
+      <Touchable onPress={onLogin} testID={testIds.profile.loginEntryBtn} style={styles.login}>
         <Gradient variant="generic" style={styles.gradient}>
           <DSText typo="title4">{formatMessage({ id: "common.myProfile.connexion" })}</DSText>
         </Gradient>
-      </Pressable>
+      </Touchable>
       <DSButton
         variant="outlined"
         label={formatMessage({ id: "common.auth.register.create.account" })}
@@ -46,5 +42,4 @@ const styles = StyleSheet.create({
     borderRadius: radius.full,
     overflow: "hidden",
   },
-  pressed: { opacity: 0.6 },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
 import { DSText } from "@/design-system/text/DSText";
@@ -37,17 +38,13 @@ export function Menu({ title, items }: MenuProps) {
 function MenuItem({ label, icon, onPress }: MenuEntry) {
   const { formatMessage } = useIntl();
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
-    >
+    <Touchable onPress={onPress} style={styles.item}>
       <DSIcon name={icon} size={24} />
       <DSText typo="body2_neutral" style={styles.label}>
         {formatMessage({ id: label })}
       </DSText>
       <DSIcon name="chevron-right" size={16} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -55,6 +52,5 @@ const styles = StyleSheet.create({
   title: { marginBottom: 4 },
   rule: { borderTopWidth: 1, borderTopColor: colors.shadowBlack10 },
   item: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 56, paddingVertical: 12 },
-  pressed: { opacity: 0.6 },
   label: { flex: 1 },
 });

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { UserAvatar } from "@/design-system/display/UserAvatar";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { e2eA11yOverride } from "@/design-system/testIds";
@@ -21,11 +22,7 @@ const contentsHidden = e2eA11yOverride({
 export function UserMenuItem({ userData: { user }, onPress }: UserMenuItemProps) {
   const { formatMessage } = useIntl();
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Touchable onPress={onPress} style={styles.row}>
       <View style={styles.person} {...contentsHidden}>
         <UserAvatar guestFirstName={user.firstName} />
         <View style={styles.texts}>
@@ -40,13 +37,12 @@ export function UserMenuItem({ userData: { user }, onPress }: UserMenuItemProps)
       <View {...contentsHidden}>
         <DSIcon name="chevron-right" size={16} />
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
-  pressed: { opacity: 0.6 },
   person: { flex: 1, flexDirection: "row", alignItems: "center", gap: 4 },
   texts: { flex: 1, gap: 4 },
 });

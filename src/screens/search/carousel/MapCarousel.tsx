@@ -11,12 +11,7 @@ type ListProps = ComponentProps<typeof SearchMapList>;
 
 interface MapCarouselProps extends Pick<
   ListProps,
-  | "ref"
-  | "selectedHotelId"
-  | "highlightedHotelId"
-  | "isHighlightedHotelUnavailable"
-  | "isPricesIncludeAllTaxesUs"
-  | "onChange"
+  "ref" | "selectedHotelId" | "highlightedHotelId" | "isHighlightedHotelUnavailable" | "onChange"
 > {
   carousel: ReturnType<typeof useCarouselPages>;
   /** Brings it in and out of sight. */

@@ -25,7 +25,6 @@ interface SearchMapListProps extends Omit<CarouselScrollingInputs, "onSwipe"> {
   highlightedHotelId?: number;
   isHighlightedHotelUnavailable: boolean;
   displayDistance: boolean;
-  isPricesIncludeAllTaxesUs: boolean;
   hasNextPage: boolean;
   /** A new one starts the list anew. */
   pageKey: number;
@@ -60,7 +59,6 @@ function Page({ ref, ...props }: PageProps) {
               item={item}
               values={valuesOf(item.hotel)}
               displayDistance={props.displayDistance}
-              isPricesIncludeAllTaxesUs={props.isPricesIncludeAllTaxesUs}
               isHighlighted={item.hotel.id === highlightedHotelId}
               isHighlightedHotelUnavailable={props.isHighlightedHotelUnavailable}
             />
@@ -89,7 +87,6 @@ interface HotelItemProps {
   item: Extract<CarouselItem, { kind: "hotel" }>;
   values: ReturnType<ReturnType<typeof useHotelCardValues>>;
   displayDistance: boolean;
-  isPricesIncludeAllTaxesUs: boolean;
   isHighlighted: boolean;
   isHighlightedHotelUnavailable: boolean;
 }
@@ -107,6 +104,7 @@ function HotelItem({
       hotel={item.hotel}
       index={item.index}
       isFavorite={values.isFavorite}
+      price={values.price}
       distance={displayDistance ? values.distance : undefined}
       lastBooking={values.lastBooking}
       isUnavailable={card.isHighlighted && isHighlightedHotelUnavailable}

@@ -1,18 +1,16 @@
 import { memo } from "react";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
-import type { HotelCardValues } from "@/components/hotel-card/useHotelCardValues";
 import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
 import { testIds } from "@/design-system/testIds";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
-import { SmallZelmorCard } from "./SmallZelmorCard";
+import { SmallZelmorCard, type SmallCardValues } from "./SmallZelmorCard";
 
-interface SearchMapListItemProps extends Pick<HotelCardValues, "isFavorite" | "distance" | "lastBooking"> {
+interface SearchMapListItemProps extends SmallCardValues {
   hotel: HotelCardDTO;
   /** Among the hotels of the page. */
   index: number;
-  isPricesIncludeAllTaxesUs: boolean;
   isHighlighted: boolean;
   isUnavailable: boolean;
 }

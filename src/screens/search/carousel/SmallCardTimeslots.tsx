@@ -1,7 +1,8 @@
-import { Pressable, ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 
 import type { SlotDTO } from "@/api/schemas/hotelCard";
 import { formatSlot } from "@/components/hotel-card/slotTimes";
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
 
 interface SmallCardTimeslotsProps {
@@ -26,16 +27,11 @@ export function SmallCardTimeslots({ timeslots, onPress }: SmallCardTimeslotsPro
 
 function Chip({ label, onPress }: { label: string; onPress: () => void }) {
   return (
-    <Pressable
-      role="link"
-      hitSlop={{ top: 8, bottom: 8 }}
-      onPress={onPress}
-      style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
-    >
+    <Touchable role="link" hitSlop={{ top: 8, bottom: 8 }} onPress={onPress} style={styles.chip}>
       <DSText typo="body4_neutral" color="pureCloud" numberOfLines={1}>
         {label}
       </DSText>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -48,5 +44,4 @@ const styles = StyleSheet.create({
     // shadowBlack, through which the photo shows.
     backgroundColor: "rgba(41, 41, 53, 0.7)",
   },
-  pressed: { opacity: 0.6 },
 });

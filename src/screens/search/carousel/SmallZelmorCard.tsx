@@ -16,10 +16,11 @@ import { SmallCardTimeslots } from "./SmallCardTimeslots";
 
 const PHOTO_HEIGHT = 147;
 
-interface SmallZelmorCardProps extends Pick<HotelCardValues, "isFavorite" | "distance" | "lastBooking"> {
+export type SmallCardValues = Pick<HotelCardValues, "isFavorite" | "price" | "distance" | "lastBooking">;
+
+interface SmallZelmorCardProps extends SmallCardValues {
   hotel: HotelCardDTO;
   navigateToHotel: (clickedElement: ClickedElement, timeslotIndex?: number) => void;
-  isPricesIncludeAllTaxesUs: boolean;
   isHighlighted: boolean;
   isUnavailable: boolean;
   /** Of the name. */
@@ -34,7 +35,7 @@ export function SmallZelmorCard({
   isFavorite,
   distance,
   lastBooking,
-  isPricesIncludeAllTaxesUs,
+  price,
   isHighlighted,
   isUnavailable,
   hotelTestId,
@@ -65,7 +66,7 @@ export function SmallZelmorCard({
         hotel={hotel}
         distance={distance}
         lastBooking={lastBooking}
-        isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+        price={price}
         isBodyPressable
         onTracking={navigateToHotel}
         testId={hotelTestId}

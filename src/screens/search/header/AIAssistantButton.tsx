@@ -1,6 +1,7 @@
 import { useRouter } from "expo-router";
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
@@ -18,14 +19,13 @@ export function useOpenAssistant(from: "search" | "search_list") {
 export function AIAssistantButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const openAssistant = useOpenAssistant("search");
   return (
-    <Pressable
-      role="button"
+    <Touchable
       aria-label={useIntl().formatMessage({ id: "common.ai-agent-banner.title" })}
       onPress={openAssistant}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed, style]}
+      style={[styles.button, style]}
     >
       <DSIcon name="lumivaleStars_gradient" size={22} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -40,5 +40,4 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: colors.pureCloud,
   },
-  pressed: { opacity: 0.6 },
 });

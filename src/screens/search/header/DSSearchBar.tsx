@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
@@ -28,23 +29,17 @@ export function DSSearchBar({ leftValue, rightValue, leftOnPress, rightOnPress, 
   return (
     <View style={styles.row}>
       {currentPOI && (
-        <Pressable
-          role="button"
+        <Touchable
           aria-label={formatMessage({ id: "common.back" })}
           hitSlop={8}
           onPress={() => setPoi()}
-          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+          style={styles.back}
         >
           <DSIcon name="chevron-left" size={16} color="shadowBlack" />
-        </Pressable>
+        </Touchable>
       )}
       <View style={[styles.pill, style]}>
-        <Pressable
-          testID={link.place}
-          role="button"
-          onPress={leftOnPress}
-          style={({ pressed }) => [styles.place, pressed && styles.pressed]}
-        >
+        <Touchable testID={link.place} onPress={leftOnPress} style={styles.place}>
           <DSIcon name="search" size={18} color="shadowBlack" />
           <DSText
             testID={value.place}
@@ -54,20 +49,15 @@ export function DSSearchBar({ leftValue, rightValue, leftOnPress, rightOnPress, 
           >
             {place || formatMessage({ id: "landingPages.searchbar.placeholder" })}
           </DSText>
-        </Pressable>
+        </Touchable>
         {!!rightValue && (
           <>
             <View style={styles.divider} />
-            <Pressable
-              testID={link.date}
-              role="button"
-              onPress={rightOnPress}
-              style={({ pressed }) => [styles.date, pressed && styles.pressed]}
-            >
+            <Touchable testID={link.date} onPress={rightOnPress} style={styles.date}>
               <DSText testID={value.date} typo="buttonLarge" numberOfLines={1}>
                 {rightValue}
               </DSText>
-            </Pressable>
+            </Touchable>
           </>
         )}
       </View>
@@ -104,5 +94,4 @@ const styles = StyleSheet.create({
   },
   divider: { width: 1, height: 20, backgroundColor: colors.shadowBlack20 },
   date: { height: "100%", justifyContent: "center", paddingLeft: spacing.s12, paddingRight: spacing.s16 },
-  pressed: { opacity: 0.6 },
 });

@@ -1,6 +1,7 @@
 import { useRouter } from "expo-router";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
@@ -18,13 +19,12 @@ export function FilterButton({ count, hitSlop }: FilterButtonProps) {
   const router = useRouter();
   const { formatMessage } = useIntl();
   return (
-    <Pressable
+    <Touchable
       testID={testIds.searchMap.modeFilterButtons.filters.button}
-      role="button"
       aria-label={`${formatMessage({ id: "search.filters.more.button" })}${count > 0 ? ` (${count})` : ""}`}
       hitSlop={hitSlop}
       onPress={() => router.navigate("/search/searchFilter")}
-      style={({ pressed }) => [styles.button, count > 0 && styles.active, pressed && styles.pressed]}
+      style={[styles.button, count > 0 && styles.active]}
     >
       <DSIcon name="filter" size={20} color="shadowBlack" />
       {count > 0 && (
@@ -34,7 +34,7 @@ export function FilterButton({ count, hitSlop }: FilterButtonProps) {
           </DSText>
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -53,7 +53,6 @@ const styles = StyleSheet.create({
     ...shadows[100],
   },
   active: { borderColor: colors.purpleDawn },
-  pressed: { opacity: 0.6 },
   badge: {
     position: "absolute",
     top: -4,

@@ -113,7 +113,6 @@ export const SearchList = memo(function SearchList({
                 item={item}
                 checkinDate={checkinDate}
                 showLumivaleBanner={index === 0 && showLumivaleBanner}
-                isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
                 isHighlighted={isHighlighted}
                 isUnavailable={isHighlighted && isHighlightedHotelUnavailable}
               />

@@ -14,10 +14,7 @@ export type OnNavigate = (hotel: HotelCardDTO, element: ClickedElement, timeslot
 interface SearchListItemProps
   extends
     HotelCardValues,
-    Pick<
-      ZelmorCardProps,
-      "checkinDate" | "isPricesIncludeAllTaxesUs" | "isHighlighted" | "isUnavailable" | "setCountImageScroll"
-    > {
+    Pick<ZelmorCardProps, "checkinDate" | "isHighlighted" | "isUnavailable" | "setCountImageScroll"> {
   item: HotelCardDTO;
   showLumivaleBanner: boolean;
   onNavigate: OnNavigate;

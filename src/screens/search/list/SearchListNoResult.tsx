@@ -16,13 +16,12 @@ import {
   SHEET_HANDLE_HEIGHT,
   SHEET_LIST_HEADER_HEIGHT,
 } from "@/screens/tabs/searchSheet";
+import { changeSearch } from "@/services/search/changeSearch";
 import { countParams } from "@/services/search/countParams";
-import { searchParamsReducer } from "@/services/search/searchParamsReducer";
-import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
-import { NoResultIllustration } from "../illustrations";
+import { NoResultIllustration } from "./NoResultIllustration";
 import { getSheetStops, useTitlePadding } from "./titlePadding";
 
 interface SearchListNoResultProps {
@@ -53,12 +52,8 @@ export function SearchListNoResult({
   function searchNearestPage({ slug, name }: { slug: string; name: string }) {
     onResetBottomSheet();
     setTimeout(() => {
-      useActionSearchTagStore.getState().setAction("destination_change");
-      const { searchParams, setSearchParams } = useSearchParamStore.getState();
       const extra = { placeName: name };
-      setSearchParams(
-        searchParamsReducer(searchParams, { type: "updateParams", name: "placeSlug", value: slug, extra }),
-      );
+      changeSearch("destination_change", { type: "updateParams", name: "placeSlug", value: slug, extra });
     }, SHEET_MS);
   }
 
@@ -108,10 +103,8 @@ export function SearchListNoResult({
 }
 
 function deleteFilters(): void {
-  useActionSearchTagStore.getState().setAction("unknown");
   useLumivaleStore.getState().deactivateSuperFilter();
-  const { searchParams, setSearchParams } = useSearchParamStore.getState();
-  setSearchParams(searchParamsReducer(searchParams, { type: "clearFilters" }));
+  changeSearch("unknown", { type: "clearFilters" });
 }
 
 /** As the sheet opens beyond its half, the picture grows in and everything moves to the middle of the room gained. */

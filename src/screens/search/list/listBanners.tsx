@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -12,10 +13,10 @@ export function AIAssistantListBanner() {
   const { formatMessage } = useIntl();
   const openAssistant = useOpenAssistant("search_list");
   return (
-    <Pressable
-      role="button"
+    <Touchable
       onPress={openAssistant}
-      style={({ pressed }) => [styles.banner, styles.assistant, pressed && styles.pressed]}
+      style={[styles.banner, styles.assistant]}
+      pressedStyle={styles.pressed}
     >
       <DSIcon name="lumivaleStars_gradient" size={24} />
       <View style={styles.texts}>
@@ -23,7 +24,7 @@ export function AIAssistantListBanner() {
         <DSText typo="captionMedium">{formatMessage({ id: "search.agent.ia.button" })}</DSText>
       </View>
       <DSIcon name="chevron-right" size={16} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { getPrice } from "@/i18n/money";
 import type { Coordinate, MarkerCollection, MarkerProperties, MarkerType } from "@/platform/map/types";
-import { getShownPrice } from "@/services/search/shownPrice";
+import { getShownPrice } from "@/services/prices/shownPrice";
 
 interface MarkerInputs {
   selected?: number;

@@ -1,10 +1,10 @@
 /** A search of the area that the map shows. */
 import type { BoundingBox } from "@/constants/searchParams";
 import type { MapBounds } from "@/platform/map/types";
+import { changeSearch } from "@/services/search/changeSearch";
 import { getMapMovementFromBoundingBoxes } from "@/services/search/mapGeometry";
 import { searchParamsReducer } from "@/services/search/searchParamsReducer";
 import { isBoundingBox } from "@/services/search/searchRequest";
-import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useSearchPlaceSlugStore } from "@/stores/useSearchPlaceSlugStore";
 
@@ -20,16 +20,15 @@ export function toSearchBox([[east, north], [west, south]]: MapBounds): Bounding
 }
 
 export function searchArea(bounds: MapBounds): void {
-  const { searchParams, setSearchParams } = useSearchParamStore.getState();
+  const { searchParams } = useSearchParamStore.getState();
   const box = toSearchBox(bounds);
   const previous = searchParams.boundingBox;
   // A link may have brought a box of any form.
-  const movement = isBoundingBox(previous) && getMapMovementFromBoundingBoxes(previous, box);
-  if (movement) useActionSearchTagStore.getState().setAction(movement);
+  const movement = isBoundingBox(previous) ? getMapMovementFromBoundingBoxes(previous, box) : undefined;
   // By popularity, the area is sorted as the market's own search page is.
   const { searchPlaceSlug } = useSearchPlaceSlugStore.getState();
   const placeSlug = isSortChosen(searchParams) ? undefined : (searchPlaceSlug ?? undefined);
-  setSearchParams(
-    searchParamsReducer(searchParams, { type: "updateParams", name: "boundingBox", value: box }, placeSlug),
+  changeSearch(movement, (params) =>
+    searchParamsReducer(params, { type: "updateParams", name: "boundingBox", value: box }, placeSlug),
   );
 }

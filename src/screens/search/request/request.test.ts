@@ -1,4 +1,5 @@
 import type { SearchParams } from "@/constants/searchParams";
+import { changeSearch } from "@/services/search/changeSearch";
 import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useSearchPlaceSlugStore } from "@/stores/useSearchPlaceSlugStore";
@@ -86,10 +87,8 @@ describe("the search request", () => {
 
 test("an area search leaves out what header and sheet cover, and says how the guest got there", () => {
   useSearchPlaceSlugStore.getState().updateSearchPlaceSlug(PARIS);
-  const { setSearchParams } = useSearchParamStore.getState();
-  const { setAction } = useActionSearchTagStore.getState();
-  setSearchParams({ placeId: "u09", placeName: "Opéra", checkinDate: TODAY });
-  setAction();
+  useSearchParamStore.setState({ searchParams: { placeId: "u09", placeName: "Opéra", checkinDate: TODAY } });
+  useActionSearchTagStore.getState().clearAction();
 
   searchArea([
     [2.4, 49],
@@ -104,7 +103,7 @@ test("an area search leaves out what header and sheet cover, and says how the gu
   });
   expect(useActionSearchTagStore.getState().action).toBeUndefined();
 
-  setSearchParams({ ...searchParams, sort: "priceAsc" });
+  changeSearch(undefined, { type: "updateParams", name: "sort", value: "priceAsc" });
   searchArea([
     [2.35, 48.8],
     [2.25, 48.4],

@@ -5,6 +5,7 @@ import { todayISODate } from "@/i18n/dates";
 import { appState } from "@/platform/app-state";
 import type { DevicePosition } from "@/platform/position/types";
 import { getEffectiveRemoteConfig } from "@/services/market/remoteConfig";
+import { changeSearch } from "@/services/search/changeSearch";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
@@ -40,7 +41,6 @@ function renewSearch(position: DevicePosition | undefined): void {
   const { timeBeforeTomorrow, searchPage } = getEffectiveRemoteConfig();
   const defaultCheckinDate = getDefaultCheckinDate(timeBeforeTomorrow);
   const first = getFirstSearch({ defaultCheckinDate, position, searchPage });
-  const { searchParams, setSearchParams } = useSearchParamStore.getState();
-  const renewed = withFirstSearch(searchParams, first, todayISODate());
-  if (renewed) setSearchParams(renewed);
+  const renewed = withFirstSearch(useSearchParamStore.getState().searchParams, first, todayISODate());
+  if (renewed) changeSearch(undefined, () => renewed);
 }

@@ -1,11 +1,11 @@
 import { useState } from "react";
 
 import type { SearchRequestDTO } from "@/api/schemas/search";
-import { abTestTaxesUsQueryParam } from "@/i18n/allTaxesPricing";
 import type { DevicePosition } from "@/platform/position/types";
 import { useInfiniteSearchHotels } from "@/queries";
 import { useCurrency } from "@/services/currency/useCurrency";
 import { useLanguage } from "@/services/language/useLanguage";
+import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
 import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useSortMethodStore } from "@/stores/useSortMethodStore";
@@ -69,6 +69,8 @@ export interface HeldSearch {
  * is, how the place was sorted before) changes by itself, and must not start the search again.
  */
 function useHeldSearch(inputs: readonly unknown[], getRequest: () => SearchRequestDTO): HeldSearch {
+  // Otherwise the compiler keeps what the call answered, and with it the time of an earlier search.
+  "use no memo";
   const [held, setHeld] = useState<HeldSearch>(() => ({ inputs, request: getRequest() }));
   if (inputs.every((input, index) => input === held.inputs[index])) return held;
   const next = { inputs, request: getRequest() };

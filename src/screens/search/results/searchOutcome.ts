@@ -1,6 +1,6 @@
 /** What came of a search: results to show, nothing found, or a failure that the guest can try to get past. */
-import { isHttpFailure } from "@/api/clients";
 import type { ListHotelsOutput } from "@/api/schemas/search";
+import { getFailureKind } from "@/errors/getFailureKind";
 
 export interface SearchQuery {
   data?: { pages: ListHotelsOutput[] };
@@ -8,10 +8,6 @@ export interface SearchQuery {
   isPlaceholderData: boolean;
   error: unknown;
 }
-
-/** A refusal is an answer: there is nothing for this search. Everything else may go better the next time. */
-const isRefusal = (error: unknown): boolean =>
-  isHttpFailure(error) && error.response !== undefined && error.response.status < 500;
 
 export type SearchOutcome = "answered" | "refused" | "failed";
 
@@ -22,7 +18,8 @@ export type SearchOutcome = "answered" | "refused" | "failed";
 export function getSearchOutcome({ data, isPlaceholderData, error }: SearchQuery): SearchOutcome | undefined {
   if (data) return isPlaceholderData ? undefined : "answered";
   if (!error) return undefined;
-  return isRefusal(error) ? "refused" : "failed";
+  // A refusal is an answer: there is nothing for this search.
+  return getFailureKind(error) === "refused" ? "refused" : "failed";
 }
 
 /**

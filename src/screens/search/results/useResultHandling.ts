@@ -46,9 +46,9 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
   const handle = useEffectEvent(() => {
     if (!results) return;
     const past = memory.current;
-    const { action, setAction } = useActionSearchTagStore.getState();
+    const { action, clearAction } = useActionSearchTagStore.getState();
     if (past.pages === pages) {
-      setAction();
+      clearAction();
       return;
     }
     const isFurtherPage = past.pages?.[0] === pages[0];
@@ -66,7 +66,7 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
     past.view = viewMemory;
     for (const step of steps) take(step, inputs.view);
 
-    setAction();
+    clearAction();
     if (results.aggregations) useSearchParamStore.getState().setAggregations(results.aggregations);
     // What the guest did while a further page was on its way changed nothing, or there would be another first page.
     if (action && !isFurtherPage && typeof results.pagination?.total === "number") {

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 
@@ -21,18 +22,17 @@ export function SearchTopFilterPill({
   testID,
 }: SearchTopFilterPillProps) {
   return (
-    <Pressable
+    <Touchable
       testID={testID}
-      role="button"
       hitSlop={{ top: 6, bottom: 6 }}
       onPress={onPress}
-      style={({ pressed }) => [styles.pill, isActive && styles.active, pressed && styles.pressed]}
+      style={[styles.pill, isActive && styles.active]}
     >
       <DSText typo="button" color={isActive ? "purpleDawn" : "shadowBlack"} numberOfLines={1}>
         {label}
       </DSText>
       {trailingIcon}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -49,5 +49,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.pureCloud,
   },
   active: { borderColor: colors.purpleDawn, backgroundColor: colors.purpleWhite },
-  pressed: { opacity: 0.6 },
 });

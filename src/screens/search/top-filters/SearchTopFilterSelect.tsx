@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { BottomSliderModal } from "@/components/BottomSliderModal";
 import { DSButton } from "@/design-system/buttons/DSButton";
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
@@ -104,13 +105,13 @@ export function SearchTopFilterSelect<Value extends string | number>({
           {entries.map((entry) => {
             const isPending = entry.value === pending;
             return (
-              <Pressable
+              <Touchable
                 key={entry.value}
                 testID={`${option}_${entry.value}`}
                 role="radio"
                 aria-checked={isPending}
                 onPress={() => setPending(entry.value)}
-                style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+                style={styles.row}
               >
                 <DSText
                   typo={isPending ? "body2_bold" : "body2_neutral"}
@@ -119,7 +120,7 @@ export function SearchTopFilterSelect<Value extends string | number>({
                   {entry.label}
                 </DSText>
                 {isPending && <DSIcon name="check" size={20} color="purpleDawn" />}
-              </Pressable>
+              </Touchable>
             );
           })}
         </BottomSheetScrollView>
@@ -150,7 +151,6 @@ const styles = StyleSheet.create({
   clear: { textDecorationLine: "underline" },
   list: { paddingHorizontal: 20, paddingVertical: 8 },
   row: { minHeight: 48, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  pressed: { opacity: 0.6 },
   footer: {
     paddingHorizontal: 20,
     paddingTop: 16,

@@ -7,8 +7,8 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { useIntl } from "@/i18n/intl";
 import { useLanguage } from "@/services/language/useLanguage";
-import { searchParamsReducer } from "@/services/search/searchParamsReducer";
-import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
+import { changeSearch } from "@/services/search/changeSearch";
+import type { SearchParamsAction } from "@/services/search/searchParamsReducer";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { useOpenAssistant } from "../header/AIAssistantButton";
@@ -64,10 +64,7 @@ export function SearchTopFilters() {
 }
 
 function applyFilter<Name extends TopFilter>(name: Name, value: SearchParams[Name]): void {
-  useActionSearchTagStore.getState().setAction("top_filter");
-  const { searchParams, setSearchParams } = useSearchParamStore.getState();
-  const action = { type: "updateParams", name, value } as Parameters<typeof searchParamsReducer>[1];
-  setSearchParams(searchParamsReducer(searchParams, action));
+  changeSearch("top_filter", { type: "updateParams", name, value } as SearchParamsAction);
 }
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 /** Which of a hotel's prices a guest sees: cards, map markers and clusters all ask here. */
 import type { HotelMarkerDTO } from "@/api/schemas/search";
 import type { PriceDTO } from "@/api/schemas/values";
-import { resolveAbTestPricing } from "@/i18n/allTaxesPricing";
+import { resolveAbTestPricing } from "@/services/prices/allTaxes";
 
 type MaybePrice = PriceDTO | null;
 
@@ -29,8 +29,21 @@ export interface ShownPrice {
   discountPercentage?: number;
 }
 
-/** `areAllTaxesWanted`: the guest takes part in the test that shows prices with all taxes. */
+/** By record, without and with all taxes. */
+const chosen = [new WeakMap<PricedHotel, ShownPrice>(), new WeakMap<PricedHotel, ShownPrice>()] as const;
+
+/**
+ * `areAllTaxesWanted`: the guest takes part in the test that shows prices with all taxes. One record always gives the
+ * same object, so that a card which gets it is drawn anew only with its hotel.
+ */
 export function getShownPrice(hotel: PricedHotel, areAllTaxesWanted: boolean): ShownPrice | undefined {
+  const known = chosen[areAllTaxesWanted ? 1 : 0];
+  const shown = known.get(hotel) ?? choosePrice(hotel, areAllTaxesWanted);
+  if (shown) known.set(hotel, shown);
+  return shown;
+}
+
+function choosePrice(hotel: PricedHotel, areAllTaxesWanted: boolean): ShownPrice | undefined {
   const { pricing, showPricesWithAllTaxes } = resolveAbTestPricing(
     hotel.pricingInformation,
     hotel.pricingInformationB,
@@ -62,5 +75,5 @@ export function getMarkerPrice(marker: PricedMarker, areAllTaxesWanted: boolean)
     pricingInformationB: marker.pricesB && toPricing(marker.pricesB),
     showPricesWithoutBookingFees: marker.showPricesWithoutBookingFees,
   };
-  return getShownPrice(hotel, areAllTaxesWanted)?.price;
+  return choosePrice(hotel, areAllTaxesWanted)?.price;
 }

@@ -1,16 +1,11 @@
 import { Component, type ReactElement, type ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
 
-import { DSButton } from "@/design-system/buttons/DSButton";
-import { DSText } from "@/design-system/text/DSText";
-import { colors } from "@/design-system/theme/tokens";
 import { captureSentryError } from "@/errors/captureSentryError";
-import { useIntl } from "@/i18n/intl";
 import { splash } from "@/platform/splash";
 import { queryClient } from "@/queries/queryClient";
-
 import { closeScreen } from "@/services/navigation/closeScreen";
-import { MaintenanceIllustration } from "./search/illustrations";
+
+import { FailurePage } from "./FailurePage";
 
 interface ScreenBoundaryProps {
   children: ReactNode;
@@ -44,7 +39,7 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: 
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
-    return <UndrawnScreen onRetry={this.tryAgain} onLeave={this.props.onLeave} />;
+    return <FailurePage onRetry={this.tryAgain} onLeave={this.props.onLeave} />;
   }
 }
 
@@ -66,46 +61,3 @@ export function screenInStack({ children, route }: ScreenLayoutProps) {
 export function screenInTab({ children, route }: ScreenLayoutProps) {
   return <ScreenBoundary params={route.params}>{children}</ScreenBoundary>;
 }
-
-function UndrawnScreen({ onRetry, onLeave }: { onRetry: () => void; onLeave?: () => void }) {
-  const { formatMessage } = useIntl();
-  return (
-    <View role="alert" style={styles.page}>
-      <MaintenanceIllustration />
-      <DSText typo="title6" role="heading" style={styles.centred}>
-        {formatMessage({ id: "common.message.error.occurred" })}
-      </DSText>
-      <View style={styles.buttons}>
-        <DSButton
-          size="small"
-          label={formatMessage({ id: "search.serverError.retry" })}
-          onPress={onRetry}
-          style={styles.button}
-        />
-        {onLeave && (
-          <DSButton
-            size="small"
-            variant="outlined"
-            label={formatMessage({ id: "common.back" })}
-            onPress={onLeave}
-            style={styles.button}
-          />
-        )}
-      </View>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  page: {
-    flex: 1,
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 24,
-    padding: 32,
-    backgroundColor: colors.pureCloud,
-  },
-  centred: { textAlign: "center" },
-  buttons: { gap: 16 },
-  button: { width: "auto", minWidth: 160 },
-});

@@ -2,6 +2,15 @@
  * The test that shows guests in the United States prices with all taxes included. Records carry their prices twice: a
  * field, and its twin with the suffix B for this test.
  */
+import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
+import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
+import { useRemoteConfig } from "@/services/market/remoteConfig";
+
+/** Whether this guest is to see prices with all taxes. Asked once by a screen, which hands it to its rules and rows. */
+export function useIsPricesIncludeAllTaxesUs(): boolean {
+  const { locale } = useRemoteConfig();
+  return useKameleoonFeatureFlag(FEATURE_KEYS.PRICES_INCLUDE_ALL_TAXES_US, locale === "en_US").value === "on";
+}
 
 /** The prices to show, and whether they are those with all taxes. */
 export function resolveAbTestPricing<Pricing, PricingB>(

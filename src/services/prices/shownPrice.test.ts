@@ -1,3 +1,4 @@
+import { resolveAbTestPricing } from "./allTaxes";
 import { getMarkerPrice, getShownPrice } from "./shownPrice";
 
 const euros = (amount: number) => ({ amount: amount * 100, subunitDivisor: 100, currency: "EUR" });
@@ -34,4 +35,12 @@ test.each([
     showPricesWithoutBookingFees: Boolean(hotel.showPricesWithoutBookingFees),
   };
   expect(getMarkerPrice(marker, areAllTaxesWanted)).toEqual(amount && euros(amount));
+});
+
+test("the twin with all taxes is shown only where the test is on and the twin exists", () => {
+  const shown = (b: string | null | undefined, isEnabled: boolean) => resolveAbTestPricing("a", b, isEnabled);
+  expect(shown("b", true)).toEqual({ pricing: "b", showPricesWithAllTaxes: true });
+  for (const other of [shown("b", false), shown(null, true), shown(undefined, true)]) {
+    expect(other).toEqual({ pricing: "a", showPricesWithAllTaxes: false });
+  }
 });

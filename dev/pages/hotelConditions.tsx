@@ -1,0 +1,68 @@
+import { StyleSheet, View } from "react-native";
+
+import { TaxesAndFees } from "@/components/TaxesAndFees";
+import { HotelSpecificCondition } from "@/screens/hotel/sections/conditions/HotelSpecificCondition";
+import { HotelFAQ } from "@/screens/hotel/sections/faq/HotelFAQ";
+
+import { Example } from "../kit/Example";
+import { allConditions, equipments, money, noConditions, noTaxes, usTaxes } from "../kit/sampleHotelPage";
+
+export const title = "Hotel page: conditions and questions";
+
+const summerOnly = equipments.map((equipment) => ({ ...equipment, openingClosingHours: null }));
+const share = {
+  ...noConditions,
+  depositType: "requested_with_amount",
+  depositAmountType: "percent",
+  depositPercentage: 0.125,
+};
+
+export default function HotelConditionsPage() {
+  return (
+    <View style={styles.page}>
+      <Example title="Everything, in Singapore">
+        <HotelSpecificCondition conditions={allConditions} equipments={equipments} isSingaporeHotel />
+      </Example>
+      <Example title="Only closures of the season">
+        <HotelSpecificCondition conditions={noConditions} equipments={summerOnly} isSingaporeHotel={false} />
+      </Example>
+      <Example title="A share as deposit">
+        <HotelSpecificCondition conditions={share} equipments={[]} isSingaporeHotel={false} />
+      </Example>
+      <Example title="Nothing to say: no section">
+        <HotelSpecificCondition conditions={noConditions} equipments={[]} isSingaporeHotel={false} />
+      </Example>
+      <Example title="Every question, in Singapore">
+        <HotelFAQ
+          specificConditions={allConditions}
+          equipments={equipments}
+          countryCode="SG"
+          taxesAndFees={usTaxes}
+        />
+      </Example>
+      <Example title="A hotel that says nothing">
+        <HotelFAQ specificConditions={noConditions} equipments={[]} countryCode="FR" taxesAndFees={noTaxes} />
+      </Example>
+      <Example title="Taxes: on top, in prices with all taxes, included">
+        <View style={styles.padded}>
+          <TaxesAndFees exclusiveTaxes={usTaxes.exclusiveTaxesAndFees} inclusiveTaxes={[]} />
+          <TaxesAndFees
+            exclusiveTaxes={usTaxes.exclusiveTaxesAndFees}
+            inclusiveTaxes={[]}
+            isPricesIncludeAllTaxesUs
+          />
+          <TaxesAndFees
+            exclusiveTaxes={[]}
+            inclusiveTaxes={[{ name: "hotel.taxesAndFees.vat", price: money(9), unit: false }]}
+          />
+        </View>
+      </Example>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Sections bring their own sides.
+  page: { marginHorizontal: -20 },
+  padded: { paddingHorizontal: 20, gap: 24 },
+});

@@ -1,0 +1,54 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { HotelDetailsReviews } from "@/screens/hotel/sections/reviews/HotelDetailsReviews";
+import { HotelTopReviews } from "@/screens/hotel/sections/reviews/HotelTopReviews";
+
+import { Example } from "../kit/Example";
+import { reviews, reviewSummary } from "../kit/sampleHotelPage";
+
+export const title = "Hotel page: reviews";
+
+const ignore = () => {};
+
+export default function HotelReviewsPage() {
+  const [pages, setPages] = useState(1);
+  return (
+    <View style={styles.page}>
+      <Example title={`${pages} of three pages loaded`}>
+        <HotelDetailsReviews
+          hotelReview={reviewSummary}
+          globalAverageRating={4.5}
+          reviewCount={60}
+          reviews={reviews(pages * 10)}
+          onFetchMoreReviews={() => setPages(Math.min(pages + 1, 3))}
+        />
+      </Example>
+      <Example title="Three reviews, one with a comment; a score without wording">
+        <HotelDetailsReviews
+          hotelReview={{ ...reviewSummary, count: 3, globalAverageRating: 3.4, acceptedReviewsCount: 0 }}
+          globalAverageRating={3.4}
+          reviewCount={3}
+          reviews={reviews(1)}
+          onFetchMoreReviews={ignore}
+        />
+      </Example>
+      <Example title="Reviews that didn't load">
+        <HotelDetailsReviews
+          hotelReview={reviewSummary}
+          globalAverageRating={4.5}
+          reviewCount={60}
+          reviews={[]}
+          onFetchMoreReviews={ignore}
+        />
+      </Example>
+      <Example title="The best of them, for the top of the page; of one; of none">
+        <HotelTopReviews reviews={reviews(10)} />
+        <HotelTopReviews reviews={reviews(1)} />
+        <HotelTopReviews reviews={[]} />
+      </Example>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { marginHorizontal: -20 } });

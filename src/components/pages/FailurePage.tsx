@@ -1,0 +1,49 @@
+import { getFailureKind } from "@/errors/getFailureKind";
+import { useIntl } from "@/i18n/intl";
+
+import { MaintenanceIllustration } from "./MaintenanceIllustration";
+import { MessagePage, type MessagePageProps } from "./MessagePage";
+
+interface FailurePageProps extends Omit<MessagePageProps, "picture" | "title" | "buttons"> {
+  /** What the load failed with: it decides what the guest is told, unless `text` does. */
+  error?: unknown;
+  onRetry?: () => void;
+  isRetrying?: boolean;
+  retryTestID?: string;
+  /** Where the guest would otherwise be stuck. */
+  onLeave?: () => void;
+  /** Among other things that did load: without the picture. */
+  isPart?: boolean;
+}
+
+/** In place of what can't be shown, with the ways on. */
+export function FailurePage({
+  error,
+  text,
+  onRetry,
+  isRetrying = false,
+  retryTestID,
+  onLeave,
+  isPart = false,
+  ...page
+}: FailurePageProps) {
+  const { formatMessage } = useIntl();
+  const isOffline = error !== undefined && getFailureKind(error) === "offline";
+  const retry = {
+    label: formatMessage({ id: "search.serverError.retry" }),
+    onPress: onRetry,
+    isLoading: isRetrying,
+    testID: retryTestID,
+  };
+  const leave = { label: formatMessage({ id: "common.back" }), onPress: onLeave };
+  return (
+    <MessagePage
+      role="alert"
+      {...page}
+      picture={!isPart && <MaintenanceIllustration />}
+      title={formatMessage({ id: "common.message.error.occurred" })}
+      text={text ?? (isOffline ? formatMessage({ id: "common.network.error.message" }).trim() : undefined)}
+      buttons={[retry, leave].filter(({ onPress }) => onPress)}
+    />
+  );
+}

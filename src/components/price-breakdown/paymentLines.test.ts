@@ -1,0 +1,68 @@
+import type { PriceBreakdown } from "@/api/schemas/booking";
+
+import { getPaymentLines, type DisplayLocation } from "./paymentLines";
+
+const money = (amount: number) => ({ customerPrice: { amount, subunitDivisor: 100, currency: "EUR" } });
+
+type Booked = Parameters<typeof getPaymentLines>[0];
+
+interface Case {
+  provider?: Booked["paymentPolicy"]["paymentProvider"];
+  pays?: string;
+  fees?: "zelmor" | "hotel" | "none";
+  online?: Booked["onlinePayment"]["type"];
+  marking?: Booked["marking"];
+  location?: DisplayLocation;
+  allTaxes?: boolean;
+  now?: number;
+}
+
+/** 100 for the room, 10 for the fees; `now` is prepaid. */
+function lines({
+  provider = "stripe-connect",
+  pays = "online",
+  fees = "zelmor",
+  online = "stripe",
+  marking = "created",
+  location = "tunnelSummary",
+  allTaxes = false,
+  now = 110,
+}: Case) {
+  const booking: Booked = {
+    paymentPolicy: { paymentProvider: provider, paymentType: pays, priceReduction: 0 },
+    bookingPolicy: { bookingFeesCollection: fees, updateEnabled: true },
+    onlinePayment: { type: online, amount: null },
+    marking,
+  };
+  const breakdown = {
+    prepayable: money(now),
+    toBePaidAtTheHotel: money(110 - now),
+    total: money(110),
+    totalWithoutBookingFees: money(100),
+    bookingFees: money(10),
+  } as PriceBreakdown;
+  return getPaymentLines(booking, breakdown, location, allTaxes).map(
+    ({ kind, amount, hasExplanation }) =>
+      `${kind} ${amount.customerPrice.amount}${hasExplanation ? " ?" : ""}`,
+  );
+}
+
+const atTheHotel = { provider: "hotel", pays: "at-the-hotel", online: "none" } as const;
+const guarantee = { provider: "pci-booking", pays: "credit-card-tokenization", online: "pci" } as const;
+
+test.each<[string, Case, string[]]>([
+  ["all at the hotel", { ...atTheHotel, fees: "none", now: 0 }, ["atTheHotel 110"]],
+  [
+    "the fees now, the rest there",
+    { ...atTheHotel, online: "stripe", now: 10 },
+    ["atTheHotel 100", "online 10"],
+  ],
+  ["all now", {}, ["online 110"]],
+  ["all now, once it is confirmed", { marking: "confirmed" }, ["atTheHotel 0", "online 110"]],
+  ["a guarantee for the fees", { ...guarantee, now: 10 }, ["cardGuarantee 10", "managedByTheHotel 100"]],
+  ["a guarantee for the stay", { ...guarantee, fees: "hotel" }, ["cardGuarantee 110 ?"]],
+  ["the rest there, with all taxes", { allTaxes: true, now: 10 }, ["online 10", "restAtTheHotel 100"]],
+  ["the same after the checkout", { allTaxes: true, now: 10, location: "reservationDetail" }, ["online 10"]],
+])("%s", (_, booking, expected) => {
+  expect(lines(booking)).toEqual(expected);
+});

@@ -1,0 +1,115 @@
+/** Who takes which part of a booking's price, and when: the last lines of its price breakdown. */
+import type { BreakdownPriceDTO, PriceBreakdown, TunnelBookingDTO } from "@/api/schemas/booking";
+import { BookingFeesCollectionType, PaymentProviderType } from "@/api/schemas/enums";
+import { isBookingConfirmed } from "@/constants/bookingMarkings";
+import type { MessageId } from "@/i18n/messages/en";
+
+/** Where the breakdown stands. */
+export type DisplayLocation =
+  "tunnelSummary" | "tunnelConfirmation" | "reservationDetail" | "addonsPostBooking";
+
+export type PaymentLineKind =
+  | "atTheHotel"
+  /** To pay online now, or paid. */
+  | "online"
+  /** What remains for the hotel where prices hold all taxes. */
+  | "restAtTheHotel"
+  /** A card is held as a guarantee. */
+  | "cardGuarantee"
+  /** The hotel charges that card itself. */
+  | "managedByTheHotel";
+
+export interface PaymentLine {
+  kind: PaymentLineKind;
+  label: MessageId;
+  amount: BreakdownPriceDTO;
+  /** The amount in the hotel's currency stands below the guest's. */
+  hasHotelCurrency: boolean;
+  /** A card guarantee needs a word of explanation where it covers the whole stay. */
+  hasExplanation?: boolean;
+}
+
+type Booked = Pick<TunnelBookingDTO, "paymentPolicy" | "bookingPolicy" | "onlinePayment" | "marking">;
+
+const AT_THE_HOTEL = "tunnel.summary.to.pay.at.the.hotel";
+
+export function getPaymentLines(
+  booking: Booked,
+  breakdown: PriceBreakdown,
+  displayLocation: DisplayLocation,
+  areAllTaxesIncluded: boolean,
+): PaymentLine[] {
+  const { paymentProvider, paymentType } = booking.paymentPolicy;
+  const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === BookingFeesCollectionType.ZELMOR;
+  const isGuarantee = booking.onlinePayment?.type === "pci";
+  const isGuaranteeProvider = paymentProvider === PaymentProviderType.PCI_BOOKING;
+  const isPaidThere = paymentType === "at-the-hotel";
+  const areOnlyFeesPrepaid = isGuarantee && isFeesOfBrand && !isPaidThere;
+  const label = getPaidOnlineLabel(displayLocation, isFeesOfBrand && isGuarantee);
+
+  const lines: [isShown: boolean, line: PaymentLine][] = [
+    [
+      !isGuarantee && (isBookingConfirmed(booking) || !isFeesOfBrand || isPaidThere),
+      {
+        kind: "atTheHotel",
+        label: AT_THE_HOTEL,
+        amount: breakdown.toBePaidAtTheHotel,
+        hasHotelCurrency: true,
+      },
+    ],
+    [
+      isPositive(breakdown.prepayable) && !isGuaranteeProvider,
+      { kind: "online", label, amount: breakdown.prepayable, hasHotelCurrency: true },
+    ],
+    [
+      isPositive(breakdown.toBePaidAtTheHotel) &&
+        areAllTaxesIncluded &&
+        displayLocation === "tunnelSummary" &&
+        isFeesOfBrand &&
+        !areOnlyFeesPrepaid &&
+        !isPaidThere,
+      {
+        kind: "restAtTheHotel",
+        label: AT_THE_HOTEL,
+        amount: breakdown.toBePaidAtTheHotel,
+        hasHotelCurrency: false,
+      },
+    ],
+    [
+      isGuaranteeProvider,
+      {
+        kind: "cardGuarantee",
+        label,
+        amount: isFeesOfBrand ? breakdown.bookingFees : breakdown.total,
+        hasHotelCurrency: true,
+        hasExplanation: !areOnlyFeesPrepaid,
+      },
+    ],
+    [
+      areOnlyFeesPrepaid,
+      {
+        kind: "managedByTheHotel",
+        label: "tunnel.payment.reinsurance.derbysoft.2",
+        amount: breakdown.totalWithoutBookingFees,
+        hasHotelCurrency: false,
+      },
+    ],
+  ];
+  return lines.filter(([isShown]) => isShown).map(([, line]) => line);
+}
+
+const isPositive = (price: BreakdownPriceDTO | undefined) => (price?.customerPrice?.amount ?? 0) > 0;
+
+function getPaidOnlineLabel(displayLocation: DisplayLocation, areFeesGuaranteed: boolean): MessageId {
+  switch (displayLocation) {
+    case "tunnelSummary":
+      return areFeesGuaranteed
+        ? "tunnel.payment.reinsurance.derbysoft.1"
+        : "tunnel.summary.notice.to.pay.now";
+    case "tunnelConfirmation":
+      return "tunnel.summary.paid";
+    case "reservationDetail":
+    case "addonsPostBooking":
+      return "account.booking.details.already.paid";
+  }
+}

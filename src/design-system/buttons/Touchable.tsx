@@ -1,0 +1,23 @@
+import type { ComponentProps } from "react";
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from "react-native";
+
+interface TouchableProps extends Omit<ComponentProps<typeof Pressable>, "style"> {
+  style?: StyleProp<ViewStyle>;
+  /** What a finger on it changes; without it, the element fades. */
+  pressedStyle?: StyleProp<ViewStyle>;
+}
+
+/** Whatever a guest can press, and that shows it. A button, unless `role` says otherwise. */
+export function Touchable({ style, pressedStyle = styles.pressed, ...press }: TouchableProps) {
+  return (
+    <Pressable
+      role="button"
+      {...press}
+      style={({ pressed }) => [style, pressed ? pressedStyle : undefined]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
+});

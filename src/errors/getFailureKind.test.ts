@@ -1,0 +1,15 @@
+import { getFailureKind } from "./getFailureKind";
+
+const failure = (response?: { status: number; data?: unknown }) =>
+  Object.assign(new Error("failed"), { isAxiosError: true, response });
+const envelope = { detail: "Access denied" };
+
+test.each([
+  ["no answer", failure(), "offline"],
+  ["nothing found", failure({ status: 404 }), "refused"],
+  ["a refusal by the API", failure({ status: 403, data: envelope }), "refused"],
+  ["a refusal by the network before it", failure({ status: 403, data: "<html>" }), "server"],
+  ["too many requests", failure({ status: 429, data: envelope }), "server"],
+  ["a fault of the server", failure({ status: 503 }), "server"],
+  ["an answer that can't be read", new Error("Invalid record"), "server"],
+])("%s", (_name, error, kind) => expect(getFailureKind(error)).toBe(kind));

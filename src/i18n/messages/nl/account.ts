@@ -1,0 +1,153 @@
+export const accountMessages = {
+  // Bookings tab
+  "account.myBookings.title.futureBooking": "Aankomende reserveringen",
+  "account.bookings.title.bookings.history": "Geschiedenis",
+  "account.bookings.noUpcomingBooking.title": "Geen aankomende reserveringen",
+  "account.bookings.noUpcomingBooking.subtitle": "Vind het juiste hotel voor uw volgende dagje weg.",
+  "account.myBookings.removeBooking": "Deze reservering verwijderen",
+  "account.myBookings.removeBooking.title": "Deze reservering verwijderen?",
+  "account.myBookings.removeBooking.text": "Verwijderen is definitief: de reservering staat dan niet meer in uw geschiedenis.",
+  "review.title": "Beoordeling schrijven",
+
+  // Booking status
+  "reservation.marking.confirmed": "Bevestigd",
+  "reservation.marking.hotel_confirmation_requested": "Wacht op bevestiging",
+  "reservation.marking.refused": "Geweigerd",
+  "reservation.marking.cancelled": "Geannuleerd",
+  "reservation.marking.automatically_cancelled": "Geannuleerd",
+  "reservation.marking.cancelled_reallocation": "Geannuleerd",
+  "reservation.marking.cancelled_non_chargeable": "Geannuleerd",
+  "reservation.marking.cancelled_changed_date": "Geannuleerd",
+  "reservation.marking.not_shown": "Niet verschenen",
+  "reservation.marking.not_shown_definitive": "Niet verschenen",
+  "reservation.marking.non_chargeable": "Wacht op betaling",
+
+  // Finding a booking without an account
+  "find-booking-page.not-logged-title": "Vind uw reservering",
+  "find-booking-page.not-logged-subtitle": "Vul uw reserveringsnummer in, met het e-mailadres of telefoonnummer waarmee u hebt gereserveerd.",
+  "account.booking.access.display.booking": "Mijn reservering bekijken",
+  "reservation.booking_not_found": "Reservering niet gevonden",
+  "find-booking-page.login-title": "Hebt u al een account?",
+  "find-booking-page.login-subtitle": "Log in om al uw reserveringen te zien.",
+
+  // Reservation details
+  "account.booking.details.my.booking": "Mijn reservering",
+  "account.booking.bookingReference": "Reservering nr. {ref}",
+  "account.booking.details.goHotel": "Hotel bekijken",
+  "account.booking.details.cancel.booking": "Reservering annuleren",
+  "account.booking.details.send.back.booking.confirmation": "Bevestiging opnieuw sturen",
+  "account.booking.details.form.send.back.confirmation.title": "Waar sturen we uw bevestiging naartoe?",
+  "account.booking.details.already.paid": "Al betaald",
+  "myBookings.modify.warning": "Als u de datum van uw reservering wijzigt, kan de prijs van de aanbiedingen van het hotel veranderen.",
+  "account.booking.details.go.back.to.hotel": "Terug naar het hotel",
+
+  // Cancellation
+  "account.booking.details.booking.cancel.form.reason": "Waarom wilt u annuleren?",
+  "booking.cancellation_reason.change_date": "Ik wil de datum wijzigen",
+  "booking.cancellation_reason.change_option": "Ik heb een ander hotel gekozen",
+  "booking.cancellation_reason.issue_with_hotel": "Ik had een probleem met het hotel",
+  "booking.cancellation_reason.changed_my_mind": "Ik heb me bedacht",
+  "booking.cancellation_reason.duplicate_booking": "Ik heb meerdere reserveringen tegelijk gemaakt",
+  "booking.cancellation_reason.mistake_in_booking": "Ik heb een fout gemaakt bij het reserveren",
+  "booking.cancellation_reason.other": "Anders",
+  "account.booking.details.form.cancel.textarea": "Vertel ons meer (optioneel)",
+  "account.booking.details.cancel.booking.submit.button": "Reservering annuleren",
+  "booking.cancellation.confirmation": "Reservering annuleren?",
+  "booking.cancellation.confirmation.subtitle": "De annulering is definitief en we laten het hotel weten dat u niet komt",
+  "account.bookings.giftcard.cancellation_notice": "Let op: als u deze reservering annuleert, krijgt u het bedrag dat u online extra hebt betaald terug als cadeaukaart.",
+
+  // Add-ons of a booking
+  "booking.detail.addons.title": "Maak uw verblijf nog mooier",
+  "booking.detail.update_addons.seeMore": "Alle extra's bekijken",
+  "booking.detail.update_addons.title": "Extra's toevoegen",
+  "booking.detail.update_addons.back": "Terug naar mijn reservering",
+  "booking.detail.update_addons.confirm": "Extra's bevestigen (totaalprijs: {totalPrice})",
+  "booking.detail.update_addons.confirmation.title": "Uw extra's zijn gereserveerd",
+  "booking.detail.update_addons.confirmation.description": "Uw reservering is bijgewerkt. Geniet van uw dag!",
+
+  // Sharing a booking
+  "share.checkbox.not_visual": "Versturen zonder afbeelding",
+  "share.section1.title": "Voeg een persoonlijk bericht toe",
+  "share.section1.label.area": "Uw bericht",
+  "share.section2.title": "Voor wie is de e-card?",
+  "share.sender.firstname.label": "Uw voornaam:",
+
+  // Review of a stay
+  "review.form.title": "Hoe was uw verblijf?",
+  "review.form.subtitle": "Uw beoordeling helpt andere gasten bij het kiezen van hun hotel.",
+  "review.reinsurance1.title": "Alleen uw voornaam verschijnt bij uw opmerking.\nU kunt dit veld wijzigen of leeg laten",
+  "review.form.global-rating-hotel": "Zou u dit hotel aanraden?",
+  "review.resume.conditions": "Beledigende of lasterlijke opmerkingen plaatsen we niet. Dit veld is beperkt tot 400 tekens, zodat beoordelingen kort en duidelijk blijven.",
+  "review.resume.error": "Uw tekst is langer dan de toegestane 400 tekens. Maak hem korter om hem te versturen.",
+  "review.form.submit.success-title": "Bedankt voor uw beoordeling!",
+  "review.form.submit.success-subtitle": "Zo vinden andere gasten makkelijker het juiste hotel.",
+  "reviews.legalNotice": "Ons moderatiebeleid voor beoordelingen leest u <link>hier</link>.",
+
+  // Survey after a booking
+  "survey.end.tunnel.question.why": "Wat brengt u naar het hotel?",
+  "survey.end.tunnel.answer.title.leisure": "Vrije tijd",
+  "survey.end.tunnel.answer.explanation.leisure": "Tijd om te ontspannen, alleen of met iemand",
+  "survey.end.tunnel.answer.title.transit": "Tussenstop",
+  "survey.end.tunnel.answer.explanation.transit": "Een pauze tussen twee reizen",
+  "survey.end.tunnel.answer.title.work": "Werk",
+  "survey.end.tunnel.answer.explanation.work": "Een rustige plek om te werken of af te spreken",
+  "survey.end.tunnel.answer.title.privacy_discret": "Privacy of discretie",
+  "survey.end.tunnel.answer.explanation.privacy_discret": "Een moment ver weg van alles",
+  "survey.end.tunnel.answer.title.other": "Anders (licht toe)",
+  "survey.end.tunnel.answer.explanation.other": "Een andere reden",
+  "survey.end.tunnel.tell_more.label": "Vertel ons meer",
+  "segment-survey.reinsurance": "De reden van uw reservering blijft vertrouwelijk en delen we niet met het hotel.",
+  "survey.end.tunnel.question.contactable": "Mogen we contact met u opnemen?",
+  "survey.end.tunnel.explanation.contactable": "We horen graag hoe u het vond, om het de volgende keer nog beter te maken.",
+  "survey.end.tunnel.answer.contactable.yes": "Ja, graag",
+  "survey.end.tunnel.answer.contactable.no": "Nee, bedankt",
+  "survey.end.tunnel.explanation.contactable2": "Zelmor verwerkt deze gegevens om zijn diensten te verbeteren. U hebt het recht om uw persoonsgegevens in te zien, te corrigeren en te verwijderen, de verwerking ervan te beperken en uw toestemming op elk moment in te trekken.",
+
+  // Requests and calendar
+  "account.booking.details.arrival.time.title": "Uw aankomsttijd",
+  "account.booking.details.arrival.time.sub_title": "Uw kamer is beschikbaar van {checkinTime} tot {checkoutTime} uur. Laat het hotel weten hoe laat u aankomt, dan kan het u zo goed mogelijk ontvangen.",
+  "account.booking.details.arrival.time": "Aankomsttijd:",
+  "account.booking.details.specials.requests.sub_title": "Uw verzoek",
+  "reservation.step4.reinsurance.note1": "Bij een beschikbaarheidsaanvraag reserveren we het bedrag alleen op uw kaart. Het bedrag van de reservering wordt pas afgeschreven als het hotel de aanvraag bevestigt. Antwoordt het hotel niet binnen 7 dagen, dan vervalt de machtiging en wordt er niets afgeschreven.",
+  "booking.confirmation.calendar.title": "Reservering",
+  "booking.confirmation.calendar.success.title": "Toegevoegd aan uw agenda",
+  "booking.confirmation.calendar.success.body": "Uw reservering staat nu in uw agenda.",
+
+  // Offers
+  "account.booking.addons.included.in.offer": "Inbegrepen in de aanbieding",
+  "myBookings.modify.selectdate": "Datum kiezen",
+
+  // Account and profile
+  "login_page.title": "Welkom terug!",
+  "account.profile.form.label.old.password": "Oud wachtwoord",
+  "account.profile.form.label.new.password": "Nieuw wachtwoord",
+  "myProfile.newsletter.title": "Nieuwsbrief",
+  "myProfile.newsletter.text": "E-mails over bestemmingen die u interesseren en nieuwsbrieven met aanbiedingen.",
+  "myProfile.newsletter.toggleOption": "Commerciële e-mails ontvangen",
+  "profile.deleteaccount.cta": "Mijn persoonlijke gegevens verwijderen",
+  "profile.deleteaccount.details": "Als u doorgaat, raakt u al uw gegevens kwijt. U kunt ze niet meer terughalen.\n\nToch doorgaan?",
+  "profile.deleteaccount.error.futurebookings": "Let op: annuleer eerst uw aankomende reserveringen, daarna kunt u uw account verwijderen",
+  "profile.deleteaccount.confirmation": "We hebben uw aanvraag ontvangen en verwerken die binnen een uur.",
+  "profile.delete_account.blacklist.title": "Uw account kan nu niet worden verwijderd",
+  "profile.delete_account.blacklist.content": "Door bepaalde beperkingen in uw profiel kunnen we uw account op dit moment niet verwijderen. Denkt u dat dit niet klopt of wilt u meer weten? Neem dan contact op met onze klantenservice.",
+  "profile.giftCard.title": "Geef een\ncadeaukaart",
+
+  // Favorites
+  "account.favorites.title.my.favorites": "Mijn favoriete hotels",
+  "account.favorites.find.preferred.hotels": "Vind nu het hotel dat bij u past",
+  "account.favorites.button.search": "Zoeken",
+
+  // Shown by no screen; every language holds them all the same
+  "account.booking.details.specials.requests": "Speciale verzoeken",
+  "account.booking.details.view": "Bekijken",
+  "account.booking.edit_limit_error": "Deze reservering kan helaas niet nog een keer worden gewijzigd. Hebt u vragen? Neem dan contact op met onze klantenservice",
+  "account.booking.edit_limit_warning": "Let op: u kunt deze reservering nog maar één keer wijzigen",
+  "account.booking.access.bookingnotfound": "Reservering niet gevonden",
+  "account.myBookings.title.futureBooking.subtitle": "Uw volgende verblijven overdag",
+  "profile.cancel-booking": "Reservering annuleren",
+  "profile.cancel-reservation": "Reservering annuleren",
+  "reservation.no_show.how_to_cancel.title": "{name}, beheer uw aankomende reserveringen in een paar stappen.",
+  "reservation.marking.await_payment_capture": "Bevestigd",
+  "review.subtitle": "Deel uw ervaring",
+  "survey.end.tunnel.tell_more.placeholder": "Een paar woorden over uw verblijf",
+} as const;

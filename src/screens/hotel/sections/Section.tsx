@@ -1,0 +1,44 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
+
+import { DSText } from "@/design-system/text/DSText";
+
+/** Room at both sides of the page. */
+export const SIDE_SPACE = 20;
+/** Between a section and the next. */
+export const SECTION_SPACING = 40;
+
+interface SectionProps {
+  title?: string;
+  /** A line under the title. */
+  subtitle?: string;
+  /** Tells the page where the section begins. */
+  onLayout?: (event: LayoutChangeEvent) => void;
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** One section of the hotel page, under its title. */
+export function Section({ title, subtitle, onLayout, testID, children }: SectionProps) {
+  return (
+    <View onLayout={onLayout} testID={testID} style={styles.section}>
+      {!!title && (
+        <DSText typo="title3" role="heading">
+          {title}
+        </DSText>
+      )}
+      {!!subtitle && (
+        <DSText typo="body3_neutral" color="shadowBlack80" style={styles.subtitle}>
+          {subtitle}
+        </DSText>
+      )}
+      <View style={!!title && styles.content}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: SIDE_SPACE, paddingBottom: SECTION_SPACING },
+  subtitle: { marginTop: 4 },
+  content: { marginTop: 16 },
+});

@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import type { HotelAddonCategoryDTO } from "@/api/schemas/addons";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { Picture } from "@/design-system/media/Picture";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+import { getPrice } from "@/i18n/money";
+
+import { getCategoryName } from "./categoryName";
+
+interface HotelAddonProps extends Pick<HotelAddonCategoryDTO, "image" | "name" | "minPrice"> {
+  onPress: () => void;
+}
+
+/** A category of extras. */
+export function HotelAddon({ image, name, minPrice, onPress }: HotelAddonProps) {
+  const intl = useIntl();
+  const price = getPrice(minPrice, true);
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <Picture path={image} width={640} style={styles.picture} />
+      <View style={styles.texts}>
+        <DSText typo="title6" numberOfLines={2}>
+          {getCategoryName(name, intl)}
+        </DSText>
+        {!!price && (
+          <View style={styles.price}>
+            <DSText typo="body4_focus" color="purpleDawn" numberOfLines={1}>
+              {intl.formatMessage({ id: "hotel.add.ons.from.price" }, { price }).trim()}
+            </DSText>
+            <DSIcon name="chevron-right" size={12} color="purpleDawn" />
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: "48%",
+    height: 200,
+    borderRadius: radius.sm,
+    backgroundColor: colors.pureCloud,
+    ...shadows[100],
+  },
+  pressed: { opacity: 0.8 },
+  picture: { height: 106, borderTopLeftRadius: radius.sm, borderTopRightRadius: radius.sm },
+  texts: { flex: 1, justifyContent: "space-between", padding: 12 },
+  price: { flexDirection: "row", alignItems: "center", gap: 4 },
+});

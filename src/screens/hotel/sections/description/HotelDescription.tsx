@@ -1,0 +1,101 @@
+import { useState } from "react";
+import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
+
+import { logHotelPageSeeAllDescription } from "@/analytics/events/catalogue";
+import { HotelChainGroupLogo } from "@/components/hotel-card/HotelChainGroupLogo";
+import { findChainOrGroup } from "@/constants/chainsGroups";
+import { DSLink } from "@/design-system/display/DSLink";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, fonts, radius } from "@/design-system/theme/tokens";
+import { readableText } from "@/i18n/html";
+import { useIntl } from "@/i18n/intl";
+
+import { Section } from "../Section";
+
+interface HotelDescriptionProps {
+  /** HTML */
+  description: string;
+  chain?: string | null;
+  group?: string | null;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+const CLOSED_LINES = 5;
+const TYPO = "body3_neutral";
+
+export function HotelDescription({ description, chain, group, onLayout }: HotelDescriptionProps) {
+  const { formatMessage } = useIntl();
+  const [isOpen, setOpen] = useState(false);
+  const [isLong, setLong] = useState(false);
+
+  /** Counted from the height: browsers don't tell the lines. */
+  function measure({ nativeEvent }: LayoutChangeEvent) {
+    const lines = Math.round(nativeEvent.layout.height / fonts[TYPO].lineHeight);
+    if (lines >= CLOSED_LINES) setLong(true);
+  }
+
+  function toggle() {
+    if (!isOpen) logHotelPageSeeAllDescription();
+    setOpen(!isOpen);
+  }
+
+  return (
+    <Section title={formatMessage({ id: "hotel.description.hotel.title" })} onLayout={onLayout}>
+      <ChainBadge chain={chain} group={group} />
+      <DSText
+        typo={TYPO}
+        color="shadowBlack80"
+        numberOfLines={isOpen ? undefined : CLOSED_LINES}
+        onLayout={measure}
+      >
+        {readableText(description)}
+      </DSText>
+      {isLong && (
+        <DSLink
+          // Its chevron follows its own presses, as `isOpen` does.
+          isActivable
+          closedDirection="bottom"
+          openedDirection="top"
+          size="large"
+          label={isOpen ? "common.seeLess" : "common.seeMore"}
+          onPress={toggle}
+          style={styles.toggle}
+        />
+      )}
+    </Section>
+  );
+}
+
+/** Only for hotels of a chain that is also in a group. */
+function ChainBadge({ chain, group }: Pick<HotelDescriptionProps, "chain" | "group">) {
+  const { formatMessage } = useIntl();
+  if (!chain || !group || !findChainOrGroup(chain, group)) return null;
+  return (
+    <View style={styles.chain}>
+      <View style={styles.chainTexts}>
+        <DSText typo="body4_neutral" color="shadowBlack60">
+          {formatMessage({ id: "hotel-page.group-chain-label" })}
+        </DSText>
+        <DSText typo="title6">{chain.charAt(0).toUpperCase() + chain.slice(1).toLowerCase()}</DSText>
+      </View>
+      <HotelChainGroupLogo chain={chain} group={group} size="large" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chain: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 16,
+    marginBottom: 16,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: radius.sm,
+    borderColor: colors.shadowBlack10,
+  },
+  chainTexts: { flexShrink: 1, gap: 2 },
+  toggle: { alignSelf: "flex-start", marginTop: 12 },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from "react-native";
+
+import type { EquipmentDTO } from "@/api/schemas/equipment";
+import { HOTEL_AMENITIES_BY_ID } from "@/constants/hotelAmenities";
+import { ASSET_ROOM_AMENITIES_BY_ID } from "@/constants/roomAmenities";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+import { getPrice } from "@/i18n/money";
+
+import { RemoteEquipmentIcon } from "./RemoteEquipmentIcon";
+
+export interface EquipmentIcons {
+  /** The app's own icons of hotel equipment; without either list, the server's. */
+  hasIconsList?: boolean;
+  /** Those of rooms. */
+  hasAssetRoomIconsList?: boolean;
+  /** Flush with the page's other texts. */
+  fromHotelDetail?: boolean;
+}
+
+interface HotelEquipmentRowProps extends EquipmentIcons {
+  equipment: Pick<EquipmentDTO, "id" | "icon" | "displayNames" | "price" | "isCharged">;
+}
+
+export function HotelEquipmentRow({
+  equipment: { id, icon, displayNames, price, isCharged },
+  hasIconsList = false,
+  hasAssetRoomIconsList = false,
+  fromHotelDetail = false,
+}: HotelEquipmentRowProps) {
+  const { formatMessage } = useIntl();
+  const amenities = hasAssetRoomIconsList ? ASSET_ROOM_AMENITIES_BY_ID : HOTEL_AMENITIES_BY_ID;
+  const charge = price
+    ? `(${getPrice(price)})`
+    : isCharged && formatMessage({ id: "common.additional_charge" });
+  return (
+    <View style={[styles.row, !fromHotelDetail && styles.indented]}>
+      {hasIconsList || hasAssetRoomIconsList ? (
+        <DSIcon name={amenities[id]?.icon} size={24} />
+      ) : (
+        <RemoteEquipmentIcon icon={icon} width={20} height={20} />
+      )}
+      <View style={styles.texts}>
+        <DSText typo="body3_neutral" color="shadowBlack80">
+          {displayNames}
+        </DSText>
+        {!!charge && (
+          <DSText typo="body3_neutral" color="hotTangerine">
+            {charge}
+          </DSText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { width: "48%", flexDirection: "row", gap: 12, marginBottom: 26, paddingRight: 16 },
+  indented: { paddingLeft: 8 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from "react-native";
+
+import { logHotelPageSeeAllEquipments } from "@/analytics/events/catalogue";
+import type { EquipmentDTO } from "@/api/schemas/equipment";
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { colors } from "@/design-system/theme/tokens";
+import { useDisclosure } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+
+import { SECTION_SPACING, SIDE_SPACE } from "../Section";
+import { EquipmentsModal } from "./EquipmentsModal";
+import { HotelEquipmentRow, type EquipmentIcons } from "./HotelEquipmentRow";
+
+interface HotelEquipmentsProps extends EquipmentIcons {
+  equipments: readonly EquipmentDTO[] | null | undefined;
+  /** How many rows. */
+  displayedElements?: number;
+  displayTitle?: boolean;
+  withHorizontalPadding?: boolean;
+  showSeeMoreButton?: boolean;
+}
+
+const { container, moreInformationBtn } = testIds.hotelView.equipment;
+
+/** Equipment in two columns: a hotel's, with a way to all of it, or what belongs to an offer. */
+export function HotelEquipments({
+  equipments,
+  displayedElements = 6,
+  displayTitle = true,
+  withHorizontalPadding = true,
+  showSeeMoreButton = true,
+  ...icons
+}: HotelEquipmentsProps) {
+  const { formatMessage } = useIntl();
+  const modal = useDisclosure();
+  const all = equipments ?? [];
+
+  function openAll() {
+    logHotelPageSeeAllEquipments();
+    modal.open();
+  }
+
+  return (
+    <View testID={container} style={[styles.block, withHorizontalPadding && styles.padded]}>
+      {displayTitle && (
+        <DSText typo="title3" role="heading" style={styles.title}>
+          {formatMessage({ id: "common.equipments" })}
+        </DSText>
+      )}
+      <View style={styles.rows}>
+        {all.slice(0, displayedElements).map((equipment) => (
+          <HotelEquipmentRow key={equipment.id} equipment={equipment} {...icons} />
+        ))}
+      </View>
+      {showSeeMoreButton && (
+        <>
+          <DSButton
+            testID={moreInformationBtn}
+            variant="outlined"
+            label={formatMessage({ id: "common.allAmenities" })}
+            onPress={openAll}
+            style={styles.button}
+          />
+          <EquipmentsModal isVisible={modal.isOpen} equipments={all} onClose={modal.close} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { paddingBottom: SECTION_SPACING, backgroundColor: colors.pureCloud },
+  padded: { paddingHorizontal: SIDE_SPACE },
+  title: { marginBottom: 24 },
+  rows: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },
+  button: { width: "auto", alignSelf: "flex-start" },
+});

@@ -1,0 +1,87 @@
+import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
+
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { DSLink } from "@/design-system/display/DSLink";
+import { radius } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+
+import { Section } from "../Section";
+import { callPhone } from "./callPhone";
+import { MapPicture } from "./MapPicture";
+
+interface HotelLocationSectionProps {
+  hotelName: string;
+  address: string;
+  /** How to get there; may be empty. */
+  direction?: string | null;
+  /** The brand's, not the hotel's. */
+  phoneNumber?: string;
+  openMap: () => void;
+  onPressPhoneNumber: () => void;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+export function HotelLocationSection({
+  hotelName,
+  address,
+  direction,
+  phoneNumber,
+  openMap,
+  onPressPhoneNumber,
+  onLayout,
+}: HotelLocationSectionProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <Section
+      title={formatMessage({ id: "hotel.location.title" })}
+      subtitle={[hotelName, address].filter(Boolean).join(", ")}
+      onLayout={onLayout}
+    >
+      <View style={styles.map}>
+        <MapPicture />
+        <DSButton
+          variant="shadow"
+          size="small"
+          label={formatMessage({ id: "hotel.cta.view_map" })}
+          onPress={openMap}
+          style={styles.button}
+        />
+      </View>
+      {(direction || phoneNumber) && (
+        <View style={styles.links}>
+          {!!direction && (
+            <DSLink
+              size="large"
+              icon="navigation"
+              label="hotel.location.itinerary.title"
+              onPress={openMap}
+              style={styles.link}
+            />
+          )}
+          {!!phoneNumber && (
+            <DSLink
+              size="large"
+              icon="phone"
+              label={phoneNumber}
+              onPress={() => void callPhone(phoneNumber, onPressPhoneNumber)}
+              style={styles.link}
+            />
+          )}
+        </View>
+      )}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  map: {
+    height: 150,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: radius.sm,
+    overflow: "hidden",
+  },
+  button: { width: "auto" },
+  links: { marginTop: 20, gap: 24 },
+  link: { alignSelf: "flex-start" },
+});

@@ -1,0 +1,89 @@
+import { FlatList, StyleSheet, View } from "react-native";
+
+import { HotelRateAndReview } from "@/components/hotel-card/HotelRateAndReview";
+import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
+import { DSText } from "@/design-system/text/DSText";
+import { colors } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+
+import { SIDE_SPACE } from "../Section";
+import { RatingRange, type RatingRangeItem } from "./Rating";
+import type { ReviewSummary, UserReview } from "./useReviews";
+import { UserReviewItem } from "./UserReviewItem";
+
+interface HotelReviewModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  reviews: readonly UserReview[];
+  hotelReview: ReviewSummary;
+  onFetchMoreReviews: () => void;
+}
+
+/** What the guests said of the hotel: their answers in numbers, then every review. */
+export function HotelReviewModal({
+  isVisible,
+  onClose,
+  reviews,
+  hotelReview,
+  onFetchMoreReviews,
+}: HotelReviewModalProps) {
+  return (
+    <DSModalCustom isVisible={isVisible} mode="full" onClose={onClose}>
+      <FlatList
+        data={reviews}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <UserReviewItem {...item} />}
+        ListHeaderComponent={<ReviewNumbers summary={hotelReview} />}
+        ItemSeparatorComponent={Divider}
+        onEndReached={onFetchMoreReviews}
+        onEndReachedThreshold={0.5}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      />
+    </DSModalCustom>
+  );
+}
+
+const Divider = () => <View style={styles.divider} />;
+
+function ReviewNumbers({ summary }: { summary: ReviewSummary }) {
+  const intl = useIntl();
+  const ranges: RatingRangeItem[] = [
+    { label: "checkin", value: summary.checkinAverageRating },
+    { label: "roomCleanliness", value: summary.roomCleanlinessAverageRating },
+    { label: "staff", value: summary.staffAverageRating },
+    { label: "hotelFacilities", value: summary.hotelFacilitiesAverageRating },
+  ];
+  const answered = ranges.filter(({ value }) => !!value);
+  return (
+    <View>
+      <DSText typo="headline">{`${summary.globalAverageRating}/5`}</DSText>
+      <View style={styles.score}>
+        <HotelRateAndReview
+          isFromSectionReviewsHotelScreen
+          reviewCount={summary.count}
+          reviewRating={summary.globalAverageRating}
+        />
+      </View>
+      {answered.map((item, index) => (
+        <RatingRange key={item.label} item={item} isLast={index === answered.length - 1} />
+      ))}
+      {!!summary.acceptedReviewsCount && (
+        <DSText typo="title5" role="heading">
+          {intl
+            .formatMessage(
+              { id: "hotel.reviews_with_comment.total.count" },
+              { count: summary.acceptedReviewsCount },
+            )
+            .toLocaleUpperCase(intl.locale)}
+        </DSText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: SIDE_SPACE, paddingTop: 12, paddingBottom: 32 },
+  score: { marginTop: 8, marginBottom: 28 },
+  divider: { height: 1, backgroundColor: colors.shadowBlack10 },
+});

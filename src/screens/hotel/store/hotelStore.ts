@@ -1,0 +1,90 @@
+/** What the parts of one open hotel page share. Two pages that lie above each other know nothing of each other. */
+import { createStore } from "zustand";
+
+import type { HotelAddonCategoryDTO } from "@/api/schemas/addons";
+import type { ParentOfferType } from "@/api/schemas/enums";
+import type { HotelDTO } from "@/api/schemas/hotel";
+import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
+import type { RatePlanDTO } from "@/api/schemas/offers";
+import type { CancellationType, PaymentType } from "@/api/schemas/policies";
+import type { TaxesAndFeesInformationDTO } from "@/api/schemas/taxes";
+
+/** For the page's date. */
+export interface HotelTaxesAndFees {
+  /** What the shown prices leave out. */
+  exclusiveTaxesAndFees: TaxesAndFeesInformationDTO[];
+  /** What they include. */
+  inclusiveTaxesAndFees: TaxesAndFeesInformationDTO[];
+}
+
+/** What the hotel offers on the page's date. */
+export interface HotelOffers {
+  offerAvailabilities: ListHotelRatePlansOutput["offerAvailabilities"];
+  offerLumivaleAvailabilities: ListHotelRatePlansOutput["offersLumivale"];
+  nextLumivaleAvailabilities: ListHotelRatePlansOutput["nextLumivaleAvailabilities"];
+}
+
+/** The offer whose details, or whose choice of another date, are open. */
+export interface PendingOffer {
+  ratePlan?: RatePlanDTO;
+  parentOfferType?: ParentOfferType;
+  paymentProvider?: PaymentType;
+}
+
+/** The policy that the guest has chosen for an offer. */
+export interface OfferPaymentChoice {
+  /** The rate plan's id. */
+  offerId: string;
+  /** Names the policy; payment and cancellation are what it says. */
+  policyUuid: string;
+  paymentProvider: PaymentType;
+  cancellationPolicy: CancellationType;
+}
+
+interface HotelData {
+  hotel?: HotelDTO;
+  /** Open dates from today on, "yyyy-MM-dd"; absent until they are known. */
+  defaultAvailabilities?: string[];
+  addons?: HotelAddonCategoryDTO[];
+  taxesAndFees?: HotelTaxesAndFees;
+  /** Absent until the first offers have loaded. */
+  offers?: HotelOffers;
+  pendingOffer?: PendingOffer;
+  offersPaymentProvider: OfferPaymentChoice[];
+}
+
+interface HotelActions {
+  setData: (hotel: HotelDTO) => void;
+  setDefaultAvailabilities: (dates: string[]) => void;
+  setAddons: (addons: HotelAddonCategoryDTO[]) => void;
+  setTaxesAndFees: (taxesAndFees: HotelTaxesAndFees) => void;
+  setOffers: (offers: HotelOffers) => void;
+  /** Adds to the pending offer; without a value there is none any more. */
+  updatePendingOffer: (fields?: PendingOffer) => void;
+  setPaymentProviderForOffers: (choices: OfferPaymentChoice[]) => void;
+  /** Only for an offer that has a choice already. */
+  updatePaymentProviderForOffer: (choice: OfferPaymentChoice) => void;
+}
+
+export type HotelState = HotelData & HotelActions;
+
+export const createHotelStore = () =>
+  createStore<HotelState>((set) => ({
+    offersPaymentProvider: [],
+    setData: (hotel) => set({ hotel }),
+    setDefaultAvailabilities: (defaultAvailabilities) => set({ defaultAvailabilities }),
+    setAddons: (addons) => set({ addons }),
+    setTaxesAndFees: (taxesAndFees) => set({ taxesAndFees }),
+    setOffers: (offers) => set({ offers }),
+    updatePendingOffer: (fields) =>
+      set(({ pendingOffer }) => ({ pendingOffer: fields && { ...pendingOffer, ...fields } })),
+    setPaymentProviderForOffers: (offersPaymentProvider) => set({ offersPaymentProvider }),
+    updatePaymentProviderForOffer: (choice) =>
+      set(({ offersPaymentProvider }) => ({
+        offersPaymentProvider: offersPaymentProvider.map((known) =>
+          known.offerId === choice.offerId ? choice : known,
+        ),
+      })),
+  }));
+
+export type HotelStore = ReturnType<typeof createHotelStore>;

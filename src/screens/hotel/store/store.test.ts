@@ -1,0 +1,55 @@
+import type { RatePlanDTO } from "@/api/schemas/offers";
+
+import { createHotelStore, type OfferPaymentChoice } from "./hotelStore";
+import { toOpenDates } from "./openDates";
+import { hasTaxesAndFees } from "./useTaxesAndFees";
+
+const choice = (offerId: string, policyUuid: string): OfferPaymentChoice => ({
+  offerId,
+  policyUuid,
+  paymentProvider: "online",
+  cancellationPolicy: "none",
+});
+
+test("A pending offer is built up piece by piece, and dropped as a whole", () => {
+  const store = createHotelStore();
+  const { updatePendingOffer } = store.getState();
+  const ratePlan = { id: "1" } as RatePlanDTO;
+  updatePendingOffer({ parentOfferType: "zelmor", paymentProvider: "online" });
+  updatePendingOffer({ ratePlan });
+  expect(store.getState().pendingOffer).toEqual({
+    ratePlan,
+    parentOfferType: "zelmor",
+    paymentProvider: "online",
+  });
+  updatePendingOffer();
+  expect(store.getState().pendingOffer).toBeUndefined();
+});
+
+test("A choice replaces the offer's own and adds none", () => {
+  const store = createHotelStore();
+  const { setPaymentProviderForOffers, updatePaymentProviderForOffer } = store.getState();
+  setPaymentProviderForOffers([choice("a", "1"), choice("b", "1")]);
+  updatePaymentProviderForOffer(choice("b", "2"));
+  updatePaymentProviderForOffer(choice("c", "1"));
+  expect(store.getState().offersPaymentProvider).toEqual([choice("a", "1"), choice("b", "2")]);
+});
+
+test("Open dates begin today, which counts as open", () => {
+  const price = { amount: 1, subunitDivisor: 1, currency: "EUR" };
+  const prices = { price, priceWithoutBookingFees: price, priceB: price, priceWithoutBookingFeesB: price };
+  const calendar = {
+    "2026-03-04": "open",
+    "2026-03-05": { status: "closed", ...prices },
+    "2026-03-06": "closed",
+    "2026-03-07": { status: "closed", ...prices },
+    "2026-03-08": "request",
+    "2026-03-09": { status: "free_sale", ...prices },
+  } as const;
+  expect(toOpenDates(calendar, "2026-03-05")).toEqual(["2026-03-05", "2026-03-08", "2026-03-09"]);
+  expect(toOpenDates(calendar, "2026-03-03")).toEqual(["2026-03-04", "2026-03-08", "2026-03-09"]);
+});
+
+test("Two empty lists are no taxes", () => {
+  expect(hasTaxesAndFees({ exclusiveTaxesAndFees: [], inclusiveTaxesAndFees: [] })).toBe(false);
+});

@@ -1,0 +1,61 @@
+import { useEffect, useState } from "react";
+
+import { useToday } from "@/design-system/calendars/useToday";
+import { useCurrency, useLanguage } from "@/hooks";
+import { useHotel, useHotelAddonCategories, useHotelCalendar } from "@/queries";
+
+import { useHotelStore } from "./HotelStoreProvider";
+import { toOpenDates } from "./openDates";
+
+/** The page doesn't wait longer for the open dates. */
+const CALENDAR_WAIT_MS = 4000;
+
+/**
+ * Loads what the page needs into its store. `canRemoveSkeleton` says that the page can be drawn: the hotel is there, and
+ * its open dates are, or take too long, or can't be loaded.
+ */
+export function useHotelAPI(slug: string) {
+  const { lang } = useLanguage();
+  const { currency } = useCurrency();
+  const today = useToday();
+  const hotel = useHotelStore((state) => state.hotel);
+  const setData = useHotelStore((state) => state.setData);
+  const setDefaultAvailabilities = useHotelStore((state) => state.setDefaultAvailabilities);
+  const setAddons = useHotelStore((state) => state.setAddons);
+
+  const { data, isError } = useHotel(slug, { retry: 2 }, lang, currency);
+  const calendar = useHotelCalendar(data?.id, lang, currency, {
+    meta: { errorMessage: "Error while fetching hotel availabilities" },
+  });
+  const { data: addons } = useHotelAddonCategories(data?.id, lang, currency);
+
+  useEffect(() => {
+    if (data) setData(data);
+  }, [data, setData]);
+  useEffect(() => {
+    if (calendar.data) setDefaultAvailabilities(toOpenDates(calendar.data, today));
+  }, [calendar.data, today, setDefaultAvailabilities]);
+  useEffect(() => {
+    if (addons) setAddons(addons);
+  }, [addons, setAddons]);
+
+  const isCalendarLate = useIsLate(hotel !== undefined, CALENDAR_WAIT_MS);
+  const isCalendarSettled = calendar.data !== undefined || calendar.failureCount > 0 || isCalendarLate;
+  return {
+    hotel,
+    canRemoveSkeleton: hotel !== undefined && isCalendarSettled,
+    /** There is nothing to show; a later failure leaves the page as it is. */
+    hasFailed: isError && hotel === undefined,
+  };
+}
+
+/** Some time after something began. */
+function useIsLate(hasBegun: boolean, delay: number): boolean {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!hasBegun) return;
+    const timer = setTimeout(() => setIsLate(true), delay);
+    return () => clearTimeout(timer);
+  }, [hasBegun, delay]);
+  return isLate;
+}

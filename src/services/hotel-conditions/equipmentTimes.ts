@@ -1,0 +1,81 @@
+/** When a hotel's equipment is open, and when it is closed for longer. */
+import type { EquipmentDTO, OpeningInformationDTO } from "@/api/schemas/equipment";
+import type { Formatter } from "@/i18n/formatter";
+import { useIntl } from "@/i18n/intl";
+import { formatFirstKnown } from "@/i18n/serverTexts";
+
+export interface EquipmentClosure {
+  equipmentId: number;
+  message: string;
+}
+
+export interface EquipmentOpenHours {
+  id: number;
+  name: string;
+  /** Two lists of the same length. */
+  schedules: { days: string[]; infos: OpeningInformationDTO[] };
+}
+
+export interface EquipmentTimes {
+  specialClosures: EquipmentClosure[];
+  seasonalClosures: EquipmentClosure[];
+  equipmentsOpenHours: EquipmentOpenHours[];
+}
+
+const UNKNOWN_REASON = "hotel.specialclosure.closed";
+
+export function getEquipmentTimes(equipments: readonly EquipmentDTO[], intl: Formatter): EquipmentTimes {
+  const times: EquipmentTimes = { specialClosures: [], seasonalClosures: [], equipmentsOpenHours: [] };
+  for (const equipment of equipments) {
+    const { id, openingClosingHours, seasonalClosure } = equipment;
+    const name = equipment.displayNames || equipment.name;
+    const close = (ids: string[], period: { startDate: string; endDate: string }) => {
+      const dates = {
+        startDate: formatDay(period.startDate, intl),
+        endDate: formatDay(period.endDate, intl),
+      };
+      return { equipmentId: id, message: formatFirstKnown(intl, ids, { name, ...dates }) ?? "" };
+    };
+
+    const specialClosure = openingClosingHours?.specialClosure;
+    if (specialClosure?.reason) {
+      const reason = specialClosure.reason.toLowerCase().replace(/-+/g, "");
+      const ids = [`hotel.specialclosure.${reason}`, UNKNOWN_REASON];
+      times.specialClosures.push(close(ids, specialClosure));
+    }
+    if (seasonalClosure) {
+      times.seasonalClosures.push(close(["hotel.seasonalClosings.closed"], seasonalClosure));
+    }
+    if (openingClosingHours?.openingInformation) {
+      const schedules = getSchedules(openingClosingHours.openingInformation, intl);
+      times.equipmentsOpenHours.push({ id, name, schedules });
+    }
+  }
+  return times;
+}
+
+/** The server's dates are days, not moments: the device's time zone mustn't move them. */
+const formatDay = (date: string, intl: Formatter) =>
+  intl.formatDate(date, { timeZone: "UTC", day: "numeric", month: "short", year: "numeric" });
+
+/** `week` begins on Monday; days of which nothing is known are left out. */
+function getSchedules(
+  week: readonly OpeningInformationDTO[],
+  { formatMessage }: Formatter,
+): EquipmentOpenHours["schedules"] {
+  const known = week
+    .map((info, index) => ({ info, day: formatMessage({ id: `common-day-${index + 1}` }) }))
+    .filter(({ info }) => info.openingHours || info.open24Hours || info.openAllDay || info.closed);
+  return {
+    days: known.map(({ day }) => day),
+    infos: known.map(({ info }) => ({
+      ...info,
+      openingHours: info.openingHours && [...info.openingHours].sort((a, b) => (a.start < b.start ? -1 : 1)),
+    })),
+  };
+}
+
+export function useEquipments(equipments: readonly EquipmentDTO[] | null | undefined): EquipmentTimes {
+  const intl = useIntl();
+  return getEquipmentTimes(equipments ?? [], intl);
+}

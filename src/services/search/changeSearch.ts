@@ -1,0 +1,23 @@
+import type { SearchParams } from "@/constants/searchParams";
+import { useActionSearchTagStore, type SearchActionTag } from "@/stores/useActionSearchTagStore";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+
+import { searchParamsReducer, type SearchParamsAction } from "./searchParamsReducer";
+
+/** One field with all that depends on it, the filters cleared, or several steps from the old record to the new one. */
+type SearchChange = SearchParamsAction | ((params: SearchParams) => SearchParams);
+
+/**
+ * The one way to change the app's search. The cause decides whether the guest sees list or map next and is told with the
+ * results; it is `undefined` when the app changes the search by itself.
+ *
+ *     changeSearch("date_change", { type: "updateParams", name: "checkinDate", value: day });
+ */
+export function changeSearch(cause: SearchActionTag | undefined, change: SearchChange): void {
+  // First: whoever hears of the new record may ask why.
+  if (cause) useActionSearchTagStore.setState({ action: cause });
+  useSearchParamStore.setState(({ searchParams }) => ({
+    searchParams:
+      typeof change === "function" ? change(searchParams) : searchParamsReducer(searchParams, change),
+  }));
+}
