@@ -1,8 +1,8 @@
 import { Stack, useRouter } from "expo-router";
 
+import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
-import { screenInStack } from "@/components/pages/ScreenBoundary";
 
 import { DaypassModalHeader } from "./DaypassModalHeader";
 

@@ -1,10 +1,10 @@
 import { Stack, useRouter } from "expo-router";
 
+import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useIntl } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
-import { screenInStack } from "@/components/pages/ScreenBoundary";
 
 const LEGAL_TITLES: Record<string, MessageId> = {
   legal: "common.myProfile.legal",

@@ -1,9 +1,9 @@
 import { Stack, useRouter } from "expo-router";
 
+import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 import { useIntl } from "@/i18n/intl";
-import { screenInStack } from "@/components/pages/ScreenBoundary";
 
 import { ReservationHeader } from "./ReservationHeader";
 

@@ -3,12 +3,12 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
+import { screenInTab } from "@/components/pages/ScreenBoundary";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
-import { screenInTab } from "@/components/pages/ScreenBoundary";
 import { useLumivale } from "@/services/lumivale/useLumivale";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
