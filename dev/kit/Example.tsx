@@ -10,11 +10,13 @@ interface ExampleProps {
   children: ReactNode;
   /** Side by side, wrapping. */
   isRow?: boolean;
+  /** For what brings its own room at the sides of the page. */
+  isFullWidth?: boolean;
   background?: ColorToken;
 }
 
 /** One state of a component, under its name. */
-export function Example({ title, children, isRow = false, background }: ExampleProps) {
+export function Example({ title, children, isRow = false, isFullWidth = false, background }: ExampleProps) {
   return (
     <View style={styles.example}>
       <DSText typo="captionMedium" color="shadowBlack60">
@@ -24,6 +26,7 @@ export function Example({ title, children, isRow = false, background }: ExampleP
         style={[
           styles.stage,
           isRow && styles.row,
+          isFullWidth && styles.fullWidth,
           background && [styles.coloured, { backgroundColor: colors[background] }],
         ]}
       >
@@ -37,5 +40,6 @@ const styles = StyleSheet.create({
   example: { gap: 8 },
   stage: { gap: 12 },
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  fullWidth: { marginHorizontal: -20 },
   coloured: { padding: 12, borderRadius: 10 },
 });

@@ -19,20 +19,20 @@ const share = {
 
 export default function HotelConditionsPage() {
   return (
-    <View style={styles.page}>
-      <Example title="Everything, in Singapore">
+    <>
+      <Example isFullWidth title="Everything, in Singapore">
         <HotelSpecificCondition conditions={allConditions} equipments={equipments} isSingaporeHotel />
       </Example>
-      <Example title="Only closures of the season">
+      <Example isFullWidth title="Only closures of the season">
         <HotelSpecificCondition conditions={noConditions} equipments={summerOnly} isSingaporeHotel={false} />
       </Example>
-      <Example title="A share as deposit">
+      <Example isFullWidth title="A share as deposit">
         <HotelSpecificCondition conditions={share} equipments={[]} isSingaporeHotel={false} />
       </Example>
-      <Example title="Nothing to say: no section">
+      <Example isFullWidth title="Nothing to say: no section">
         <HotelSpecificCondition conditions={noConditions} equipments={[]} isSingaporeHotel={false} />
       </Example>
-      <Example title="Every question, in Singapore">
+      <Example isFullWidth title="Every question, in Singapore">
         <HotelFAQ
           specificConditions={allConditions}
           equipments={equipments}
@@ -40,10 +40,10 @@ export default function HotelConditionsPage() {
           taxesAndFees={usTaxes}
         />
       </Example>
-      <Example title="A hotel that says nothing">
+      <Example isFullWidth title="A hotel that says nothing">
         <HotelFAQ specificConditions={noConditions} equipments={[]} countryCode="FR" taxesAndFees={noTaxes} />
       </Example>
-      <Example title="Taxes: on top, in prices with all taxes, included">
+      <Example isFullWidth title="Taxes: on top, in prices with all taxes, included">
         <View style={styles.padded}>
           <TaxesAndFees exclusiveTaxes={usTaxes.exclusiveTaxesAndFees} inclusiveTaxes={[]} />
           <TaxesAndFees
@@ -57,12 +57,10 @@ export default function HotelConditionsPage() {
           />
         </View>
       </Example>
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  // Sections bring their own sides.
-  page: { marginHorizontal: -20 },
   padded: { paddingHorizontal: 20, gap: 24 },
 });

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 
 import { HotelDetailsReviews } from "@/screens/hotel/sections/reviews/HotelDetailsReviews";
 import { HotelTopReviews } from "@/screens/hotel/sections/reviews/HotelTopReviews";
@@ -14,8 +13,8 @@ const ignore = () => {};
 export default function HotelReviewsPage() {
   const [pages, setPages] = useState(1);
   return (
-    <View style={styles.page}>
-      <Example title={`${pages} of three pages loaded`}>
+    <>
+      <Example isFullWidth title={`${pages} of three pages loaded`}>
         <HotelDetailsReviews
           hotelReview={reviewSummary}
           globalAverageRating={4.5}
@@ -24,7 +23,7 @@ export default function HotelReviewsPage() {
           onFetchMoreReviews={() => setPages(Math.min(pages + 1, 3))}
         />
       </Example>
-      <Example title="Three reviews, one with a comment; a score without wording">
+      <Example isFullWidth title="Three reviews, one with a comment; a score without wording">
         <HotelDetailsReviews
           hotelReview={{ ...reviewSummary, count: 3, globalAverageRating: 3.4, acceptedReviewsCount: 0 }}
           globalAverageRating={3.4}
@@ -33,7 +32,7 @@ export default function HotelReviewsPage() {
           onFetchMoreReviews={ignore}
         />
       </Example>
-      <Example title="Reviews that didn't load">
+      <Example isFullWidth title="Reviews that didn't load">
         <HotelDetailsReviews
           hotelReview={reviewSummary}
           globalAverageRating={4.5}
@@ -42,13 +41,11 @@ export default function HotelReviewsPage() {
           onFetchMoreReviews={ignore}
         />
       </Example>
-      <Example title="The best of them, for the top of the page; of one; of none">
+      <Example isFullWidth title="The best of them, for the top of the page; of one; of none">
         <HotelTopReviews reviews={reviews(10)} />
         <HotelTopReviews reviews={reviews(1)} />
         <HotelTopReviews reviews={[]} />
       </Example>
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { marginHorizontal: -20 } });

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
 
 import { HotelAddonsSection } from "@/screens/hotel/sections/addons/HotelAddonsSection";
 import { HotelDescription } from "@/screens/hotel/sections/description/HotelDescription";
@@ -48,18 +47,18 @@ const ignore = () => {};
 export default function HotelSectionsPage() {
   const [sheet, setSheet] = useState<"long" | "short">();
   return (
-    <View style={styles.page}>
-      <Example title="Description: long, of a chain">
+    <>
+      <Example isFullWidth title="Description: long, of a chain">
         <HotelDescription description={SENTENCE.repeat(8)} chain="HOLIDAY INN EXPRESS" group="IHG" />
       </Example>
-      <Example title="Short; empty">
+      <Example isFullWidth title="Short; empty">
         <HotelDescription description={SENTENCE} chain="IBIS" />
         <HotelDescription description="" />
       </Example>
-      <Example title="Highlights">
+      <Example isFullWidth title="Highlights">
         <HotelWeLike highLights={HIGHLIGHTS} />
       </Example>
-      <Example title="Amenities: nine, one; as in an offer; with the server's icons">
+      <Example isFullWidth title="Amenities: nine, one; as in an offer; with the server's icons">
         <HotelEquipments equipments={equipments} hasIconsList fromHotelDetail />
         <HotelEquipments equipments={equipments.slice(0, 1)} hasIconsList fromHotelDetail />
         <HotelEquipments
@@ -73,10 +72,10 @@ export default function HotelSectionsPage() {
         />
         <HotelEquipments equipments={equipments.slice(0, 2)} displayTitle={false} showSeeMoreButton={false} />
       </Example>
-      <Example title="Extras">
+      <Example isFullWidth title="Extras">
         <HotelAddonsSection addons={ADDONS} hotelId={1} hotelName="Hôtel Opaline" />
       </Example>
-      <Example title="Location: everything; nothing">
+      <Example isFullWidth title="Location: everything; nothing">
         <HotelLocationSection
           hotelName="Hôtel Opaline"
           address={ADDRESS}
@@ -104,8 +103,6 @@ export default function HotelSectionsPage() {
           hotelDistance: 1240,
         })}
       />
-    </View>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ page: { marginHorizontal: -20 } });

@@ -1,6 +1,5 @@
 import { queryClient } from "./queryClient";
-
-const queryKey = ["searchHotels"];
+import { hotelSearchKey as queryKey } from "./useInfiniteSearchHotels";
 
 /** Ends every hotel search that still runs; what was found before stays. */
 export const cancelHotelSearches = (): Promise<void> => queryClient.cancelQueries({ queryKey });

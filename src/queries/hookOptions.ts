@@ -2,9 +2,12 @@
 import {
   keepPreviousData,
   type InfiniteData,
+  type QueryMeta,
   type UseInfiniteQueryOptions,
   type UseQueryOptions,
 } from "@tanstack/react-query";
+
+import { languageOf, useUserStore } from "@/stores/useUserStore";
 
 /** What a screen may set on a hook, over the hook's own settings. */
 export type HookOptions<Data> = Partial<Omit<UseQueryOptions<Data>, "queryKey" | "queryFn">>;
@@ -16,9 +19,33 @@ export type PagedHookOptions<Page> = Partial<
   >
 >;
 
-/** In a cache key, for callers that name none: it only keeps entries apart, the requests follow the user's choice. */
-export const KEY_LANGUAGE = "en";
-export const KEY_CURRENCY = "EUR";
+/**
+ * The end of the key of every query whose answer holds texts or prices: the guest's own language and currency, so that a
+ * change of either asks anew. It only keeps entries apart; the requests' headers follow the guest by themselves.
+ */
+export function useGuestKey(language?: string, currency?: string): [language: string, currency: string] {
+  const ownLanguage = useUserStore(languageOf);
+  const ownCurrency = useUserStore((state) => state.currency);
+  return [language ?? ownLanguage, currency ?? ownCurrency];
+}
+
+/**
+ * The hook's own settings, and over them those of the screen. What the hook says about its data (`isOfAccount`) stays
+ * when a screen adds the text under which a failure is reported.
+ */
+export const withOptions = <Own extends { meta: QueryMeta }, Given extends { meta?: QueryMeta }>(
+  own: Own,
+  given: Given | undefined,
+) => ({ ...own, ...given, meta: { ...own.meta, ...given?.meta } });
+
+/**
+ * For a screen whose guest waits for the answer. Left alone, a failing query tries four times and is "pending" for 7
+ * seconds; with this it fails after one.
+ */
+export const failsSoon = {
+  retry: 2,
+  retryDelay: (failures: number) => 300 * 2 ** failures,
+} as const;
 
 /** While a new key loads, the previous key's data stays available. Goes with `withHonestSuccess`. */
 export const keepsPrevious = { placeholderData: keepPreviousData } as const;

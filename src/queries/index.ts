@@ -22,5 +22,6 @@ export { useSearchLumivaleFilters } from "./useSearchLumivaleFilters";
 export { useSearchMarkers } from "./useSearchMarkers";
 export { useSearchSpecificHotel } from "./useSearchSpecificHotel";
 export { useTunnelBooking } from "./useTunnelBooking";
+export { failsSoon } from "./hookOptions";
 export { nextPage } from "./nextPage";
 export { queryClient } from "./queryClient";

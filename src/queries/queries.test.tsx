@@ -1,6 +1,6 @@
 import { onlineManager, QueryClientProvider, type QueryClient } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react-native";
-import type { InternalAxiosRequestConfig } from "axios";
+import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 import type { ReactNode } from "react";
 
 import { getBooking } from "@/api/bookings/getBooking";
@@ -13,6 +13,7 @@ import { createQueryClient } from "./queryClient";
 import { useAddons } from "./useAddons";
 import { useHotelReviews } from "./useHotelReviews";
 import { useInfiniteSearchHotels } from "./useInfiniteSearchHotels";
+import { useLegalArticle } from "./useLegalArticle";
 import { useSearchMarkers } from "./useSearchMarkers";
 import { useTunnelBooking } from "./useTunnelBooking";
 
@@ -160,6 +161,14 @@ describe("the tunnel's booking", () => {
     expect(answer.mock.calls.map(([url]) => url.split("?")[0])).toEqual(expected);
   });
 
+  test("goes with the account, whatever a screen says about its failure", async () => {
+    answer.mockReturnValue(booking("confirmed"));
+    const options = { meta: { errorMessage: "Error while loading the booking" } };
+    const { result } = await renderHook(() => useTunnelBooking({ bookingUUID: "b1" }, options), { wrapper });
+    await waitFor(() => expect(result.current.isSuccess).toBe(true));
+    expect(client.getQueryCache().getAll()[0]!.meta).toEqual({ ...options.meta, isOfAccount: true });
+  });
+
   test("fails when the offer can't be booked any more, or is only half known", async () => {
     const refusal = new Error("refused");
     answer.mockImplementation((url) =>
@@ -188,5 +197,46 @@ describe("the tunnel's booking", () => {
     expect(result.current.data).toBeUndefined();
     await act(async () => arrive({ ...booking("confirmed"), url: "/tunnel/booking/b2" }));
     await waitFor(() => expect(result.current.data).toMatchObject({ url: "/tunnel/booking/b2" }));
+  });
+});
+
+describe("a legal text", () => {
+  const failure = (status?: number) =>
+    new AxiosError("refused", undefined, undefined, undefined, status ? ({ status } as never) : undefined);
+  const load = async (failures: Record<string, AxiosError>) => {
+    answer.mockImplementation((url) => {
+      const host = /hosts\/([^/]+)/.exec(url)![1]!;
+      return host in failures ? Promise.reject(failures[host]) : Promise.resolve({ text: host });
+    });
+    const { result } = await renderHook(() => useLegalArticle("terms-privacy", "fr.zelmor.example"), {
+      wrapper,
+    });
+    await waitFor(() => expect(result.current.isFetching).toBe(false));
+    return result.current.data;
+  };
+
+  test.each([
+    ["comes from the market's site", {}, "fr.zelmor.example", []],
+    [
+      "comes from the main site where the market has none",
+      { "fr.zelmor.example": failure(404) },
+      "www.zelmor.example",
+      [],
+    ],
+    [
+      "isn't asked for elsewhere when the market's site is down",
+      { "fr.zelmor.example": failure(503) },
+      undefined,
+      ['Error fetching legal article "terms-privacy"'],
+    ],
+    [
+      "is nowhere",
+      { "fr.zelmor.example": failure(404), "www.zelmor.example": failure() },
+      undefined,
+      ['Error fetching legal article "terms-privacy" on fallback host www.zelmor.example'],
+    ],
+  ])("%s", async (_, failures, expected, reports) => {
+    expect(await load(failures)).toBe(expected);
+    expect(jest.mocked(captureSentryError).mock.calls.map(([, context]) => context)).toEqual(reports);
   });
 });

@@ -2,11 +2,11 @@ import { useQuery } from "@tanstack/react-query";
 
 import { listAmenitiesAccessIncludedGroups } from "@/api/offers/listAmenitiesAccessIncludedGroups";
 
-import { KEY_LANGUAGE } from "./hookOptions";
+import { useGuestKey } from "./hookOptions";
 
 export function useAmenitiesAccessIncludedGroups() {
   return useQuery({
-    queryKey: ["amenitiesAccessIncludedGroups", KEY_LANGUAGE],
+    queryKey: ["amenitiesAccessIncludedGroups", ...useGuestKey()],
     queryFn: listAmenitiesAccessIncludedGroups,
     staleTime: 3_600_000,
   });

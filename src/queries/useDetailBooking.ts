@@ -5,27 +5,29 @@ import type { DetailBooking } from "@/api/schemas/booking";
 
 import {
   keepsPrevious,
-  KEY_CURRENCY,
-  KEY_LANGUAGE,
+  useGuestKey,
   noMountReload,
   withHonestSuccess,
+  withOptions,
   type HookOptions,
 } from "./hookOptions";
+
+export const detailBookingKey = ["booking", "detail"] as const;
 
 export function useDetailBooking(
   { bookingUUID }: { bookingUUID: string },
   options?: HookOptions<DetailBooking>,
-  language: string = KEY_LANGUAGE,
-  currency: string = KEY_CURRENCY,
+  language?: string,
+  currency?: string,
 ) {
   return withHonestSuccess(
     useQuery({
-      queryKey: ["booking", "detail", bookingUUID, language, currency],
+      queryKey: [...detailBookingKey, bookingUUID, ...useGuestKey(language, currency)],
       queryFn: async () => ({ booking: await getBooking({ bookingUUID }) }),
       retry: false,
       ...keepsPrevious,
       ...noMountReload,
-      ...options,
+      ...withOptions({ meta: { isOfAccount: true } }, options),
     }),
   );
 }

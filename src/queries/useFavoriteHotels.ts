@@ -14,6 +14,9 @@ interface FavoriteHotelsInput {
   apiToken?: string;
 }
 
+/** Of the account's hotels; the device's own list is part of its key. */
+export const accountFavoritesKey = ["online-data"] as const;
+
 const LIMIT = 10;
 
 /**
@@ -36,7 +39,7 @@ export function useFavoriteHotels({ favoriteHotelIds, apiToken }: FavoriteHotels
     ...paging,
   });
   const online = useInfiniteQuery({
-    queryKey: ["online-data", favoriteHotelIds, apiToken],
+    queryKey: [...accountFavoritesKey, favoriteHotelIds, apiToken],
     queryFn: ({ pageParam: page }) =>
       listUserFavorites({ apiToken: apiToken!, params: { page, limit: LIMIT } }),
     enabled: !!apiToken,

@@ -3,7 +3,7 @@ import { useQuery } from "@tanstack/react-query";
 import { getHotelAddonsByCategory } from "@/api/hotels/getHotelAddonsByCategory";
 import type { GetHotelAddonsByCategoryOutput } from "@/api/schemas/hotelPage";
 
-import { KEY_CURRENCY, KEY_LANGUAGE, type HookOptions } from "./hookOptions";
+import { useGuestKey, type HookOptions } from "./hookOptions";
 
 export function useHotelAddons(
   hotelId: number,
@@ -11,7 +11,7 @@ export function useHotelAddons(
   options?: HookOptions<GetHotelAddonsByCategoryOutput>,
 ) {
   return useQuery({
-    queryKey: ["hotel-addons-by-category", hotelId, categoryId, KEY_LANGUAGE, KEY_CURRENCY],
+    queryKey: ["hotel-addons-by-category", hotelId, categoryId, ...useGuestKey()],
     queryFn: () => getHotelAddonsByCategory({ hotelId, categoryId }),
     ...options,
   });

@@ -3,13 +3,7 @@ import { useQuery } from "@tanstack/react-query";
 import { listHotelRatePlans } from "@/api/hotels/listHotelRatePlans";
 import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
 
-import {
-  keepsPrevious,
-  KEY_CURRENCY,
-  KEY_LANGUAGE,
-  withHonestSuccess,
-  type HookOptions,
-} from "./hookOptions";
+import { keepsPrevious, useGuestKey, withHonestSuccess, type HookOptions } from "./hookOptions";
 
 interface Input {
   id: number;
@@ -20,16 +14,10 @@ interface Input {
   options?: HookOptions<ListHotelRatePlansOutput>;
 }
 
-export function useHotelRatePlans({
-  id,
-  params,
-  userCurrency = KEY_CURRENCY,
-  userLanguage = KEY_LANGUAGE,
-  options,
-}: Input) {
+export function useHotelRatePlans({ id, params, userCurrency, userLanguage, options }: Input) {
   return withHonestSuccess(
     useQuery({
-      queryKey: ["rate-plans", id, params ?? null, userLanguage, userCurrency],
+      queryKey: ["rate-plans", id, params ?? null, ...useGuestKey(userLanguage, userCurrency)],
       queryFn: () => listHotelRatePlans({ id, params: params ?? {} }),
       staleTime: 60_000,
       ...keepsPrevious,

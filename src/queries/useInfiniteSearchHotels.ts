@@ -5,8 +5,7 @@ import { listHotels } from "@/api/search/listHotels";
 
 import {
   keepsPrevious,
-  KEY_CURRENCY,
-  KEY_LANGUAGE,
+  useGuestKey,
   noMountReload,
   withHonestSuccess,
   type PagedHookOptions,
@@ -14,21 +13,22 @@ import {
 import { nextPage } from "./nextPage";
 import { withoutUserLocation } from "./withoutUserLocation";
 
-/** The paged hotel search. Cancelling the queries under "searchHotels" cancels their requests too. */
+export const hotelSearchKey = ["searchHotels"] as const;
+
+/** The paged hotel search. Cancelling the queries under `hotelSearchKey` cancels their requests too. */
 export function useInfiniteSearchHotels(
   request: SearchRequestDTO,
   abtestTaxesAndFeesUS?: string,
   extraKey?: unknown,
   options?: PagedHookOptions<ListHotelsOutput>,
-  language: string = KEY_LANGUAGE,
-  currency: string = KEY_CURRENCY,
+  language?: string,
+  currency?: string,
 ) {
   return withHonestSuccess(
     useInfiniteQuery({
       queryKey: [
-        "searchHotels",
-        currency,
-        language,
+        ...hotelSearchKey,
+        ...useGuestKey(language, currency),
         withoutUserLocation(request),
         extraKey,
         abtestTaxesAndFeesUS,

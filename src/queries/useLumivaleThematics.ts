@@ -2,12 +2,12 @@ import { useQuery } from "@tanstack/react-query";
 
 import { listLumivaleOfferThematics } from "@/api/offers/listLumivaleOfferThematics";
 
-import { keepsPrevious, KEY_LANGUAGE, withHonestSuccess } from "./hookOptions";
+import { keepsPrevious, useGuestKey, withHonestSuccess } from "./hookOptions";
 
-export function useLumivaleThematics(language: string = KEY_LANGUAGE) {
+export function useLumivaleThematics(language?: string) {
   return withHonestSuccess(
     useQuery({
-      queryKey: ["lumivaleThematic", language],
+      queryKey: ["lumivaleThematic", ...useGuestKey(language)],
       queryFn: listLumivaleOfferThematics,
       ...keepsPrevious,
     }),

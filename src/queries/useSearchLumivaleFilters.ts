@@ -6,8 +6,7 @@ import type { SearchRequestDTO } from "@/api/schemas/search";
 
 import {
   keepsPrevious,
-  KEY_CURRENCY,
-  KEY_LANGUAGE,
+  useGuestKey,
   noMountReload,
   withHonestSuccess,
   type HookOptions,
@@ -20,7 +19,7 @@ export function useSearchLumivaleFilters(
 ) {
   return withHonestSuccess(
     useQuery({
-      queryKey: ["search", "lumivale", "filters", withoutUserLocation(params), KEY_LANGUAGE, KEY_CURRENCY],
+      queryKey: ["search", "lumivale", "filters", withoutUserLocation(params), ...useGuestKey()],
       queryFn: () => listLumivaleOfferFilters({ params }),
       staleTime: 5_000,
       gcTime: 0,

@@ -5,8 +5,7 @@ import { listHotelMarkers } from "@/api/search/listHotelMarkers";
 
 import {
   keepsPrevious,
-  KEY_CURRENCY,
-  KEY_LANGUAGE,
+  useGuestKey,
   noMountReload,
   withHonestSuccess,
   type HookOptions,
@@ -18,13 +17,19 @@ export function useSearchMarkers(
   params: SearchRequestDTO,
   abtestTaxesAndFeesUS?: string,
   options?: HookOptions<ListHotelMarkersOutput>,
-  language: string = KEY_LANGUAGE,
-  currency: string = KEY_CURRENCY,
+  language?: string,
+  currency?: string,
   keepPageSize = false,
 ) {
   return withHonestSuccess(
     useQuery({
-      queryKey: ["search", "markers", withoutUserLocation(params), language, currency, abtestTaxesAndFeesUS],
+      queryKey: [
+        "search",
+        "markers",
+        withoutUserLocation(params),
+        ...useGuestKey(language, currency),
+        abtestTaxesAndFeesUS,
+      ],
       queryFn: () =>
         listHotelMarkers({
           params: keepPageSize ? params : { ...params, maxResult: undefined },

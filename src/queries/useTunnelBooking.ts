@@ -2,8 +2,10 @@ import { useQuery } from "@tanstack/react-query";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 
-import { KEY_CURRENCY, KEY_LANGUAGE, noMountReload, type HookOptions } from "./hookOptions";
+import { useGuestKey, noMountReload, type HookOptions, withOptions } from "./hookOptions";
 import { loadTunnelBooking, type TunnelBookingInput } from "./loadTunnelBooking";
+
+export const tunnelBookingKey = ["tunnel", "booking"] as const;
 
 /**
  * The booking that the checkout is about, or the preview of one that doesn't exist yet. It keeps no data of another
@@ -12,15 +14,15 @@ import { loadTunnelBooking, type TunnelBookingInput } from "./loadTunnelBooking"
 export function useTunnelBooking(
   input: TunnelBookingInput,
   options?: HookOptions<TunnelBookingDTO>,
-  language: string = KEY_LANGUAGE,
+  language?: string,
 ) {
   return useQuery({
-    queryKey: ["tunnel", "booking", input, language, KEY_CURRENCY],
+    queryKey: [...tunnelBookingKey, input, ...useGuestKey(language)],
     queryFn: () => loadTunnelBooking(input),
     staleTime: Infinity,
     gcTime: Infinity,
     retry: false,
     ...noMountReload,
-    ...options,
+    ...withOptions({ meta: { isOfAccount: true } }, options),
   });
 }

@@ -38,6 +38,8 @@ interface TunnelActions {
   /** Starts a new checkout: the previous one's booking is dropped. */
   setContext: (context: TunnelContext) => void;
   setSourceStack: (sourceStack: SourceStack) => void;
+  /** The booking holds name, e-mail and phone; the chosen offer stays, and the checkout goes on with it. */
+  forgetBooking: () => void;
   reset: () => void;
 }
 
@@ -50,6 +52,7 @@ export const useTunnelStore = create<TunnelData & TunnelActions>((set) => ({
   setBooking: (booking) => set({ booking }),
   setContext: (context) => set({ ...NO_BOOKING, context }),
   setSourceStack: (sourceStack) => set({ sourceStack }),
+  forgetBooking: () => set({ bookingUuid: undefined, booking: undefined }),
   reset: () => set({ ...NO_BOOKING, sourceStack: undefined }),
 }));
 

@@ -1,7 +1,8 @@
 import { useEffect, useState, type ReactNode } from "react";
-import { Pressable, StyleSheet, View, type ViewProps } from "react-native";
+import { StyleSheet, View, type ViewProps } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
@@ -44,17 +45,17 @@ interface FoldableItemProps extends ViewProps {
 export function FoldableItem({ title, isFocus, onPress, children, style, ...viewProps }: FoldableItemProps) {
   return (
     <View {...viewProps} style={[styles.item, style]}>
-      <Pressable
-        role="button"
+      <Touchable
         aria-expanded={isFocus}
         onPress={onPress}
-        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+        style={styles.header}
+        pressedStyle={styles.pressed}
       >
         <DSText typo="title6" numberOfLines={isFocus ? 2 : 1} style={styles.title}>
           {title}
         </DSText>
         <TurningChevron isTurned={isFocus} />
-      </Pressable>
+      </Touchable>
       {isFocus && <View style={styles.body}>{children}</View>}
     </View>
   );

@@ -14,6 +14,7 @@ import { queryClient } from "@/queries/queryClient";
 import { useScoring } from "@/services/scoring/useScoring";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
+import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 import { useUserStore } from "@/stores/useUserStore";
 
 import { login } from "./login";
@@ -147,9 +148,12 @@ test("signs out: what the account owns goes, what the device owns stays", async 
   const load = (queryKey: string[], isOfAccount: boolean) =>
     queryClient.fetchQuery({ queryKey, queryFn: () => 1, gcTime: Infinity, meta: { isOfAccount } });
   await Promise.all([load(["bookings"], true), load(["searchHotels"], false)]);
+  const context = { quantity: 2 } as TunnelContext;
+  useTunnelStore.setState({ context, booking: { customer: user } as never, bookingUuid: "b1" });
   journal.clear();
 
   logout();
+  expect(useTunnelStore.getState()).toMatchObject({ context, booking: undefined, bookingUuid: undefined });
   expect(useUserStore.getState()).toMatchObject({
     currency: "CHF",
     forcedLanguage: "de",

@@ -7,6 +7,8 @@ import { captureSentryError } from "@/errors/captureSentryError";
 import { guarded } from "@/errors/guarded";
 import { attribution } from "@/platform/attribution";
 import { productAnalytics } from "@/platform/product-analytics";
+import { queryClient } from "@/queries/queryClient";
+import { accountFavoritesKey } from "@/queries/useFavoriteHotels";
 import { appsFlyerLogin } from "@/services/attribution/events";
 import { ensureBrazeInitialized } from "@/services/engagement/braze";
 import { useScoring } from "@/services/scoring/useScoring";
@@ -82,9 +84,9 @@ function storeSession(data: AuthData): void {
 function joinFavorites({ tokenBase64, user }: AuthData, ofAccount: number[] | null | undefined): void {
   const { favorites: ofDevice, addFavorite } = useFavoriteStore.getState();
   if (ofDevice.length > 0) {
-    addUserFavorite({ apiToken: tokenBase64, id: user.id, data: { hotelIds: ofDevice } }).catch(
-      (error: unknown) => captureSentryError(error, "Error while uploading the device's favorites"),
-    );
+    addUserFavorite({ apiToken: tokenBase64, id: user.id, data: { hotelIds: ofDevice } })
+      .then(() => queryClient.invalidateQueries({ queryKey: accountFavoritesKey }))
+      .catch((error: unknown) => captureSentryError(error, "Error while uploading the device's favorites"));
   }
   ofAccount?.filter((hotelId) => !ofDevice.includes(hotelId)).forEach(addFavorite);
 }

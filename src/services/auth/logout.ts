@@ -5,6 +5,7 @@ import { forgetAccountData } from "@/queries/forgetAccountData";
 import { clearSecureAuthStorage } from "@/stores/secureAuthStorage";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
+import { useTunnelStore } from "@/stores/useTunnelStore";
 import { useUserStore } from "@/stores/useUserStore";
 
 import { vendorStep } from "./vendorStep";
@@ -13,6 +14,7 @@ import { vendorStep } from "./vendorStep";
 export function forgetAccount(): void {
   useUserStore.getState().resetAllExceptLanguageAndCurrency();
   useFavoriteStore.getState().resetFavorites();
+  useTunnelStore.getState().forgetBooking();
   forgetAccountData();
 }
 

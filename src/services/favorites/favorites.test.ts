@@ -1,7 +1,12 @@
+import { QueryObserver } from "@tanstack/react-query";
+import { waitFor } from "@testing-library/react";
+
 import { addUserFavorite } from "@/api/users/addUserFavorite";
 import { removeUserFavorite } from "@/api/users/removeUserFavorite";
 import { crashReporter } from "@/platform/crash-reporter";
 import { journal } from "@/platform/journal";
+import { queryClient } from "@/queries/queryClient";
+import { accountFavoritesKey } from "@/queries/useFavoriteHotels";
 import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
 
@@ -67,6 +72,18 @@ test("fills a signed-in guest's heart once the server has the hotel, and empties
   expect(hearts()).toEqual([]);
   await removed;
   expect([...account]).toEqual([]);
+});
+
+test("loads the account's list anew once the server has dropped the hotel", async () => {
+  signIn();
+  account.add(HOTEL);
+  const answers: number[][] = [];
+  const queryFn = () => answers.push([...account]);
+  const list = new QueryObserver(queryClient, { queryKey: [...accountFavoritesKey, []], queryFn });
+  const leave = list.subscribe(() => {});
+  await removeFavorite(HOTEL);
+  await waitFor(() => expect(answers).toEqual([[HOTEL], []]));
+  leave();
 });
 
 test.each([

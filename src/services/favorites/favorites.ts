@@ -5,6 +5,8 @@
 import { addUserFavorite } from "@/api/users/addUserFavorite";
 import { removeUserFavorite } from "@/api/users/removeUserFavorite";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { queryClient } from "@/queries/queryClient";
+import { accountFavoritesKey } from "@/queries/useFavoriteHotels";
 import { appsFlyerAddFavorite } from "@/services/attribution/events";
 import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
@@ -59,6 +61,8 @@ export async function removeFavorite(hotelId: number): Promise<void> {
   await afterEarlierTaps(hotelId, async () => {
     try {
       await removeUserFavorite({ hotelId, apiToken: session.tokenBase64 });
+      // The emptied heart made the list load anew, perhaps before the server had heard of it.
+      void queryClient.invalidateQueries({ queryKey: accountFavoritesKey });
     } catch (error) {
       if (isCurrent(session)) keep(hotelId);
       captureSentryError(error, "Error while removing favorite");

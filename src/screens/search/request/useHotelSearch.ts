@@ -2,7 +2,7 @@ import { useState } from "react";
 
 import type { SearchRequestDTO } from "@/api/schemas/search";
 import type { DevicePosition } from "@/platform/position/types";
-import { useInfiniteSearchHotels } from "@/queries";
+import { failsSoon, useInfiniteSearchHotels } from "@/queries";
 import { useCurrency } from "@/services/currency/useCurrency";
 import { useLanguage } from "@/services/language/useLanguage";
 import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
@@ -48,8 +48,7 @@ export function useHotelSearch({ position, isMapCharged, isPricesIncludeAllTaxes
     undefined,
     {
       enabled: isEnabled,
-      retry: 2,
-      retryDelay: (failures) => 300 * 2 ** failures,
+      ...failsSoon,
       meta: { errorMessage: "Error on useInfiniteSearchHotels" },
     },
     lang,

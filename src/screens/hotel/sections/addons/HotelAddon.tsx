@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import type { HotelAddonCategoryDTO } from "@/api/schemas/addons";
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { Picture } from "@/design-system/media/Picture";
 import { DSText } from "@/design-system/text/DSText";
@@ -19,12 +20,10 @@ export function HotelAddon({ image, name, minPrice, onPress }: HotelAddonProps) 
   const intl = useIntl();
   const price = getPrice(minPrice, true);
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
-      <Picture path={image} width={640} style={styles.picture} />
+    <Touchable onPress={onPress} style={styles.card}>
+      <View style={styles.picture}>
+        {!!image && <Picture path={image} width={640} style={styles.picture} />}
+      </View>
       <View style={styles.texts}>
         <DSText typo="title6" numberOfLines={2}>
           {getCategoryName(name, intl)}
@@ -38,7 +37,7 @@ export function HotelAddon({ image, name, minPrice, onPress }: HotelAddonProps) 
           </View>
         )}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -50,7 +49,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.pureCloud,
     ...shadows[100],
   },
-  pressed: { opacity: 0.8 },
   picture: { height: 106, borderTopLeftRadius: radius.sm, borderTopRightRadius: radius.sm },
   texts: { flex: 1, justifyContent: "space-between", padding: 12 },
   price: { flexDirection: "row", alignItems: "center", gap: 4 },

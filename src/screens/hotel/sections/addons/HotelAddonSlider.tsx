@@ -1,13 +1,14 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 
 import type { HotelAddonCategoryDTO } from "@/api/schemas/addons";
+import { FailurePage } from "@/components/pages/FailurePage";
 import { Picture } from "@/design-system/media/Picture";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { DSText } from "@/design-system/text/DSText";
 import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
-import { useHotelAddons } from "@/queries";
+import { failsSoon, useHotelAddons } from "@/queries";
 
 import { SIDE_SPACE } from "../Section";
 import { getCategoryName } from "./categoryName";
@@ -31,14 +32,17 @@ export function HotelAddonSlider({ isVisible, addon, hotelId, onClose }: HotelAd
 
 function HotelAddonContent({ addon, hotelId }: { addon: HotelAddonCategoryDTO; hotelId: number }) {
   const intl = useIntl();
-  const { data: items, isPending } = useHotelAddons(hotelId, addon.id);
+  const { data: items, isPending, isFetching, error, refetch } = useHotelAddons(hotelId, addon.id, failsSoon);
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-      <Picture path={addon.image} width={828} style={styles.picture} />
+      {!!addon.image && <Picture path={addon.image} width={828} style={styles.picture} />}
       <DSText typo="title2" role="heading" style={styles.title}>
         {getCategoryName(addon.name, intl)}
       </DSText>
       {isPending && <ActivityIndicator size="small" color="#120223" />}
+      {error && !items && (
+        <FailurePage isPart error={error} isRetrying={isFetching} onRetry={() => void refetch()} />
+      )}
       {items?.map(({ id, name, description, price }) => (
         <View key={id} style={styles.item}>
           <View style={styles.texts}>

@@ -1,6 +1,5 @@
 import type { EquipmentDTO } from "@/api/schemas/equipment";
 import type { HotelSpecificConditionsDTO } from "@/api/schemas/hotelConditions";
-import type { TaxesAndFeesInformationDTO } from "@/api/schemas/taxes";
 import type { Formatter } from "@/i18n/formatter";
 import { stripHtmlTags } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
@@ -11,10 +10,7 @@ import {
   type SpecificConditionLabel,
 } from "@/services/hotel-conditions/specificConditions";
 
-export interface HotelTaxesAndFees {
-  exclusiveTaxesAndFees: TaxesAndFeesInformationDTO[];
-  inclusiveTaxesAndFees: TaxesAndFeesInformationDTO[];
-}
+import type { HotelTaxesAndFees } from "../../store/hotelStore";
 
 type FaqTopicId =
   | "howDoesItWorkTopic"

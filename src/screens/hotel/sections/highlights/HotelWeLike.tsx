@@ -18,10 +18,14 @@ export function HotelWeLike({ highLights }: { highLights: readonly HighLightDTO[
       <View style={styles.rows}>
         {shown.map(({ id, icon, translations }) => (
           <View key={id} style={styles.row}>
-            <Image
-              source={`${settings.staticContentHost}/${icon.replace(/^\/+/, "")}`}
-              style={styles.picture}
-            />
+            <View style={styles.picture}>
+              {!!icon && (
+                <Image
+                  source={`${settings.staticContentHost}/${icon.replace(/^\/+/, "")}`}
+                  style={styles.picture}
+                />
+              )}
+            </View>
             <DSText typo="body3_neutral" color="shadowBlack80">
               {translations}
             </DSText>

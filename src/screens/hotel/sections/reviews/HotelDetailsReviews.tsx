@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, type LayoutChangeEvent } from "react-native";
+import { FlatList, StyleSheet, View, type LayoutChangeEvent } from "react-native";
 
 import { HotelRateAndReview } from "@/components/hotel-card/HotelRateAndReview";
 import { LegalSliderModal } from "@/components/legal/LegalSliderModal";
@@ -9,7 +9,7 @@ import { useIntl } from "@/i18n/intl";
 
 import { Section, SIDE_SPACE } from "../Section";
 import { HotelReviewModal } from "./HotelReviewModal";
-import { REVIEW_CARD_WIDTH, ReviewCard } from "./ReviewCard";
+import { ReviewCard } from "./ReviewCard";
 import type { ReviewSummary, UserReview } from "./useReviews";
 
 interface HotelDetailsReviewsProps {
@@ -37,7 +37,9 @@ export function HotelDetailsReviews({
   const terms = useDisclosure();
   return (
     <Section title={formatMessage({ id: "hotel.reviews.title" })} onLayout={onLayout}>
-      <DSText typo="headline" style={styles.score}>{`${globalAverageRating}/5`}</DSText>
+      {!!globalAverageRating && (
+        <DSText typo="headline" style={styles.score}>{`${globalAverageRating}/5`}</DSText>
+      )}
       <HotelRateAndReview
         isFromSectionReviewsHotelScreen
         reviewCount={reviewCount}
@@ -52,11 +54,7 @@ export function HotelDetailsReviews({
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => <ReviewCard review={item} />}
           initialNumToRender={2}
-          getItemLayout={(_, index) => ({
-            length: REVIEW_CARD_WIDTH,
-            offset: SIDE_SPACE + (REVIEW_CARD_WIDTH + CARD_GAP) * index,
-            index,
-          })}
+          ItemSeparatorComponent={Gap}
           onEndReached={onFetchMoreReviews}
           onEndReachedThreshold={0.5}
           showsHorizontalScrollIndicator={false}
@@ -82,12 +80,13 @@ export function HotelDetailsReviews({
   );
 }
 
-const CARD_GAP = 16;
+const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   score: { marginBottom: 8 },
   strip: { marginHorizontal: -SIDE_SPACE },
   // Room for the cards' shadows, which the list would cut off.
-  cards: { gap: CARD_GAP, paddingHorizontal: SIDE_SPACE, paddingTop: 20, paddingBottom: 12 },
+  cards: { paddingHorizontal: SIDE_SPACE, paddingTop: 20, paddingBottom: 12 },
+  gap: { width: 16 },
   button: { marginTop: 16 },
 });

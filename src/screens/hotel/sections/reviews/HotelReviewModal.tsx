@@ -57,7 +57,7 @@ function ReviewNumbers({ summary }: { summary: ReviewSummary }) {
   const answered = ranges.filter(({ value }) => !!value);
   return (
     <View>
-      <DSText typo="headline">{`${summary.globalAverageRating}/5`}</DSText>
+      {!!summary.globalAverageRating && <DSText typo="headline">{`${summary.globalAverageRating}/5`}</DSText>}
       <View style={styles.score}>
         <HotelRateAndReview
           isFromSectionReviewsHotelScreen

@@ -9,8 +9,6 @@ import { useIntl } from "@/i18n/intl";
 import { getReviewMonth } from "./reviewTexts";
 import type { UserReview } from "./useReviews";
 
-export const REVIEW_CARD_WIDTH = 302;
-
 /** A review in the section's strip. */
 export function ReviewCard({ review }: { review: UserReview }) {
   const { formatMessage } = useIntl();
@@ -42,7 +40,7 @@ export function ReviewCard({ review }: { review: UserReview }) {
 
 const styles = StyleSheet.create({
   card: {
-    width: REVIEW_CARD_WIDTH,
+    width: 302,
     height: 248,
     padding: 16,
     gap: 10,

@@ -1,0 +1,23 @@
+import { createFormatter } from "@/i18n/formatter";
+import { enMessages } from "@/i18n/messages/en";
+
+import { getTaxAmount, getTaxLines } from "./TaxesAndFees";
+
+const vat = { name: "hotel.taxesAndFees.vat", percentage: 20, unit: false };
+const resort = { name: "hotel.taxesAndFees.resort_fee", unit: true, hotelFees: true };
+
+test.each([
+  ["what comes on top, alone", [vat], [resort], false, [vat]],
+  ["what is included where nothing comes on top", [], [vat], false, [vat]],
+  ["without the hotel's own fees where prices hold all taxes", [resort], [vat, resort], true, [vat]],
+  ["nothing", [], [resort], true, []],
+])("lists %s", (_, exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs, expected) => {
+  expect(getTaxLines({ exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs })).toEqual(expected);
+});
+
+test("writes share, price and per whom", () => {
+  const english = createFormatter("en-GB", enMessages);
+  const price = { amount: 250, subunitDivisor: 100, currency: "EUR" };
+  expect(getTaxAmount({ ...vat, percentage: 5.555 }, english)).toBe("5.56%");
+  expect(getTaxAmount({ ...resort, price }, english)).toBe("€2.50 - Per person");
+});
