@@ -2,52 +2,31 @@ const { defineConfig } = require("eslint/config");
 const expo = require("eslint-config-expo/flat");
 const prettier = require("eslint-config-prettier/flat");
 
-/** Rooms of src that a room must not look into. Arrows go one way; see docs/architecture.md. */
-const FORBIDDEN = {
-  platform: [
-    "api",
-    "queries",
-    "services",
-    "stores",
-    "components",
-    "screens",
-    "hooks",
-    "start-up",
-    "design-system",
-    "analytics",
-  ],
-  constants: [
-    "api",
-    "queries",
-    "services",
-    "stores",
-    "components",
-    "screens",
-    "hooks",
-    "start-up",
-    "analytics",
-  ],
-  errors: ["queries", "services", "stores", "components", "screens", "hooks", "start-up", "design-system"],
-  i18n: ["queries", "services", "stores", "components", "screens", "hooks", "start-up", "design-system"],
-  api: [
-    "queries",
-    "services",
-    "stores",
-    "components",
-    "screens",
-    "hooks",
-    "start-up",
-    "design-system",
-    "analytics",
-  ],
-  "design-system": ["queries", "services", "stores", "components", "screens", "hooks", "start-up", "api"],
-  stores: ["queries", "components", "screens", "hooks", "start-up", "design-system"],
-  analytics: ["components", "screens", "hooks", "start-up", "queries"],
-  services: ["components", "screens", "hooks", "start-up"],
-  queries: ["components", "screens", "hooks", "start-up"],
-  hooks: ["components", "screens", "start-up"],
-  components: ["screens", "start-up"],
-};
+/** The rooms of src, lowest first: each looks only into those before it. See docs/architecture.md. */
+const ROOMS = [
+  "platform",
+  "api",
+  "i18n",
+  "design-system",
+  "constants",
+  "errors",
+  "stores",
+  "vendors",
+  "analytics",
+  "queries",
+  "services",
+  "hooks",
+  "components",
+  "screens",
+  "start-up",
+];
+/** These have nothing to draw. */
+const WITHOUT_LOOKS = ["errors", "stores", "vendors", "analytics"];
+
+function roomsAbove(room) {
+  const above = ROOMS.slice(ROOMS.indexOf(room) + 1);
+  return WITHOUT_LOOKS.includes(room) ? [...above, "design-system"] : above;
+}
 
 const BARRELS = ["@/hooks", "@/queries", "@/hooks/index", "@/queries/index"];
 
@@ -98,11 +77,17 @@ module.exports = defineConfig([
   },
   { files: ["scripts/**"], languageOptions: { globals: { Buffer: "readonly", process: "readonly" } } },
   { files: ["src/**"], ignores: ["src/screens/**"], rules: importRule([], barrelPaths) },
-  ...Object.entries(FORBIDDEN).map(([room, others]) => ({
+  // Screens alone may import from a barrel, and start-up, above them, looks into every room.
+  ...ROOMS.filter((room) => room !== "start-up").map((room) => ({
     files: [`src/${room}/**`],
     rules: importRule(
-      [{ group: others.map((other) => `@/${other}/**`), message: `${room} stands below these rooms.` }],
-      barrelPaths,
+      [
+        {
+          group: roomsAbove(room).map((other) => `@/${other}/**`),
+          message: `${room} stands below these rooms.`,
+        },
+      ],
+      room === "screens" ? [] : barrelPaths,
     ),
   })),
 ]);

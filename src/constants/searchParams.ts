@@ -4,6 +4,12 @@
  */
 export type ListParam = (number | string)[] | number | string;
 
+/** A single value counts as a list of one; false, zero and empty text as none. */
+export function paramToArray<Value>(value: Value | Value[] | null | undefined): Value[] | undefined {
+  if (!value) return undefined;
+  return Array.isArray(value) ? value : [value];
+}
+
 /** North-east longitude and latitude, south-west longitude and latitude. */
 export type BoundingBox = [number, number, number, number];
 

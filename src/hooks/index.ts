@@ -15,7 +15,7 @@ export { usePermission } from "@/services/engagement/usePermission";
 export { useFavorites } from "@/services/favorites/useFavorites";
 export { useLanguage } from "@/services/language/useLanguage";
 export { useLumivale } from "@/services/lumivale/useLumivale";
-export { getRemoteConfig, getRemoteConfigValue, useRemoteConfig } from "@/services/market/remoteConfig";
+export { getRemoteConfig, getRemoteConfigValue, useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 export { useGeolocation } from "@/services/position/useGeolocation";
 export { useMap } from "@/services/search/useMap";
 export { useMarkerClusters } from "@/services/search/useMarkerClusters";

@@ -10,8 +10,8 @@ import { queryClient } from "@/queries/queryClient";
 import { useCurrency } from "@/services/currency/useCurrency";
 import { useLanguage } from "@/services/language/useLanguage";
 import { LocalisationProvider } from "@/services/localisation/LocalisationProvider";
-import { useRemoteConfig } from "@/services/market/remoteConfig";
 import { useAppStore } from "@/stores/useAppStore";
+import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 /** Each provider can use those outside it. */
 export function AppProviders({ children }: { children: ReactNode }) {

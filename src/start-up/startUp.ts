@@ -10,12 +10,12 @@ import { mapToken } from "@/platform/map-token";
 import { remoteConfigService } from "@/platform/remote-config";
 import { setUserForLib } from "@/services/auth/setUserForLib";
 import { languageReady } from "@/services/localisation/LocalisationProvider";
-import { remoteConfigDefaults } from "@/services/market/marketRecords";
 import { isFirstLaunch } from "@/services/onboarding/firstLaunch";
 import { useScoring } from "@/services/scoring/useScoring";
 import { useAppStore } from "@/stores/useAppStore";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useUserStore } from "@/stores/useUserStore";
+import { remoteConfigDefaults } from "@/vendors/remote-config/marketRecords";
 
 import { checkVersion } from "./versionGate";
 

@@ -4,9 +4,9 @@ import { create } from "zustand";
 
 import { splash } from "@/platform/splash";
 import { isInitialLiveActivityLaunch } from "@/services/abandoned-cart/liveActivityLink";
-import { getEffectiveRemoteConfig } from "@/services/market/remoteConfig";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 import { useUserStore } from "@/stores/useUserStore";
+import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 const SPLASH_EXTRA_MS = 500;
 

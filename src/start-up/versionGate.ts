@@ -1,7 +1,7 @@
 /** Compares the app's version with the oldest ones that may run, and that should. */
 import { logDeprecatedAppView } from "@/analytics/events/catalogue";
 import { device } from "@/platform/device";
-import { getRemoteConfigValue } from "@/services/market/remoteConfig";
+import { getRemoteConfigValue } from "@/vendors/remote-config/remoteConfig";
 
 export enum VersionIs {
   LessThan = -1,

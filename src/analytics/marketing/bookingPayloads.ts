@@ -1,10 +1,10 @@
 /** The payloads of the tags about a booking: checkout started, paid, cancelled. */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { PriceDTO } from "@/api/schemas/values";
+import { paramToArray } from "@/constants/searchParams";
 import { toISODateTimeWithOffset } from "@/i18n/dates";
 import { getPriceAsNumber } from "@/i18n/money";
 import { parsedTimeslot } from "@/i18n/times";
-import { paramToArray } from "@/services/search/searchRequest";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { addonFields } from "./addonFields";

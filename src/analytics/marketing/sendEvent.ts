@@ -3,7 +3,7 @@ import { appAnalytics } from "@/platform/app-analytics";
 import { attribution } from "@/platform/attribution";
 import { engagement } from "@/platform/engagement";
 import { productAnalytics } from "@/platform/product-analytics";
-import { ensureBrazeInitialized } from "@/services/engagement/braze";
+import { ensureBrazeInitialized } from "@/vendors/engagement/braze";
 
 import type { EventName } from "./eventNames";
 

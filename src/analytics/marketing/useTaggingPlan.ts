@@ -1,7 +1,7 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getPriceAsNumber } from "@/i18n/money";
 import { engagement } from "@/platform/engagement";
-import { isBrazeInitialized } from "@/services/engagement/braze";
+import { isBrazeInitialized } from "@/vendors/engagement/braze";
 
 import {
   cancellationPayload,

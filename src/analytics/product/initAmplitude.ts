@@ -1,7 +1,7 @@
 import { captureSentryError } from "@/errors/captureSentryError";
 import { crashReporter } from "@/platform/crash-reporter";
 import { productAnalytics } from "@/platform/product-analytics";
-import { getRemoteConfigValue } from "@/services/market/remoteConfig";
+import { getRemoteConfigValue } from "@/vendors/remote-config/remoteConfig";
 
 let isStarted = false;
 

@@ -1,13 +1,13 @@
 import { crashReporter } from "@/platform/crash-reporter";
 import { device } from "@/platform/device";
 import { productAnalytics } from "@/platform/product-analytics";
-import { getRemoteConfig, getRemoteConfigValue } from "@/services/market/remoteConfig";
+import { getRemoteConfig, getRemoteConfigValue } from "@/vendors/remote-config/remoteConfig";
 
 import { initAmplitude } from "./initAmplitude";
 import { MemoryInfoPlugin } from "./MemoryInfoPlugin";
 import { drawSessionReplay, startSessionReplay } from "./sessionReplay";
 
-jest.mock("@/services/market/remoteConfig");
+jest.mock("@/vendors/remote-config/remoteConfig");
 jest.mock("@/platform/crash-reporter", () => ({
   crashReporter: { captureMessage: jest.fn(), captureException: jest.fn() },
 }));

@@ -2,7 +2,7 @@
 import { captureSentryError } from "@/errors/captureSentryError";
 import { productAnalytics } from "@/platform/product-analytics";
 import type { EnrichmentPlugin, ProductEvent } from "@/platform/product-analytics/types";
-import { getRemoteConfig } from "@/services/market/remoteConfig";
+import { getRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 export interface ReplayDraw {
   sampled: boolean;

@@ -5,7 +5,7 @@ import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { useIntl } from "@/i18n/intl";
 import { HtmlView } from "@/platform/html-view";
 import { useLegalArticle } from "@/queries/useLegalArticle";
-import { useRemoteConfig } from "@/services/market/remoteConfig";
+import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 import { FailurePage } from "../pages/FailurePage";
 import { legalPage } from "./legalPage";

@@ -1,11 +1,11 @@
 import { View } from "react-native";
 
+import type { LocaleRemoteConfig } from "@/constants/marketRecord";
 import { Dropdown } from "@/design-system/dropdown/Dropdown";
 import { DSText } from "@/design-system/text/DSText";
 import { getRemoteConfigValue, useCurrency, useRemoteConfig } from "@/hooks";
 import { remoteConfigService } from "@/platform/remote-config";
 import { queryClient } from "@/queries";
-import type { LocaleRemoteConfig } from "@/services/market/types";
 import { useDebugStore } from "@/stores/useDebugStore";
 
 import { DebugPage } from "./DebugPage";

@@ -21,8 +21,8 @@ import { locales } from "@/platform/locales";
 import { productAnalytics } from "@/platform/product-analytics";
 import { useGiftCardDiscount } from "@/queries";
 import { useAuth } from "@/services/auth/useAuth";
-import { useRemoteConfig } from "@/services/market/remoteConfig";
 import { settings } from "@/settings";
+import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 import { GiftCardBannerProfile } from "./menu/GiftCardBannerProfile";
 import { LoginButtons } from "./menu/LoginButtons";

@@ -10,10 +10,10 @@ import { productAnalytics } from "@/platform/product-analytics";
 import { queryClient } from "@/queries/queryClient";
 import { accountFavoritesKey } from "@/queries/useFavoriteHotels";
 import { appsFlyerLogin } from "@/services/attribution/events";
-import { ensureBrazeInitialized } from "@/services/engagement/braze";
 import { useScoring } from "@/services/scoring/useScoring";
 import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
+import { ensureBrazeInitialized } from "@/vendors/engagement/braze";
 
 import { forgetAccount } from "./logout";
 import { setUserForLib } from "./setUserForLib";

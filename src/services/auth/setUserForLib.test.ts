@@ -1,7 +1,7 @@
 import { attribution } from "@/platform/attribution";
 import { journal } from "@/platform/journal";
-import { ensureBrazeInitialized } from "@/services/engagement/braze";
 import type { AuthData } from "@/stores/useAuthStore";
+import { ensureBrazeInitialized } from "@/vendors/engagement/braze";
 
 import { setUserForLib } from "./setUserForLib";
 

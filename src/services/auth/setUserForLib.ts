@@ -1,8 +1,8 @@
 import { appAnalytics } from "@/platform/app-analytics";
 import { attribution } from "@/platform/attribution";
 import { productAnalytics } from "@/platform/product-analytics";
-import { applyBrazeIdentity } from "@/services/engagement/braze";
 import { useAuthStore } from "@/stores/useAuthStore";
+import { applyBrazeIdentity } from "@/vendors/engagement/braze";
 
 import { vendorStep } from "./vendorStep";
 

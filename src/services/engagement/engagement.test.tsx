@@ -24,7 +24,7 @@ const session = { user: { ...profile, uuid: "acc-1", id: 7 } } as AuthData;
 
 /** The service as a new launch finds it: not started. */
 function newLaunch() {
-  let braze!: typeof import("./braze");
+  let braze!: typeof import("@/vendors/engagement/braze");
   let notifications!: typeof import("./useNotification");
   const shared = {
     "@/stores/useAuthStore": { useAuthStore },
@@ -36,7 +36,7 @@ function newLaunch() {
   };
   jest.isolateModules(() => {
     for (const [name, module] of Object.entries(shared)) jest.doMock(name, () => module);
-    braze = require("./braze");
+    braze = require("@/vendors/engagement/braze");
     notifications = require("./useNotification");
   });
   return { ...braze, ...notifications };

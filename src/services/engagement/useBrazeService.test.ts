@@ -5,7 +5,7 @@ import type { PushNotification } from "@/platform/engagement/types";
 import { permissions } from "@/platform/permissions";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 
-import { isBrazeInitialized } from "./braze";
+import { isBrazeInitialized } from "@/vendors/engagement/braze";
 import { useBrazeService } from "./useBrazeService";
 
 const notify = (detail: PushNotification) =>

@@ -8,7 +8,7 @@ import { onceASecond } from "@/services/links/onceASecond";
 import { toDeeplink } from "@/services/links/toDeeplink";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 
-import { ensureBrazeInitialized, registerBrazePushToken } from "./braze";
+import { ensureBrazeInitialized, registerBrazePushToken } from "@/vendors/engagement/braze";
 
 const LAUNCH_NOTIFICATION_DELAY_MS = 150;
 

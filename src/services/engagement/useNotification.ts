@@ -4,7 +4,7 @@ import { permissions } from "@/platform/permissions";
 import { push } from "@/platform/push";
 import type { PushChannel } from "@/platform/push/types";
 
-import { ensureBrazeInitialized, registerBrazePushToken } from "./braze";
+import { ensureBrazeInitialized, registerBrazePushToken } from "@/vendors/engagement/braze";
 
 /** Where Android shows a notification that names no channel of its own. */
 const CHANNEL: PushChannel = {

@@ -1,12 +1,12 @@
 import { router } from "expo-router";
 
-import { getEffectiveRemoteConfig } from "@/services/market/remoteConfig";
 import { changeSearch } from "@/services/search/changeSearch";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { navigateToSearchResults } from "@/services/search/useNavigateToSearchResults";
 import type { Deeplink } from "@/stores/useDeeplinkStore";
 import { useSearchHighlightStore } from "@/stores/useSearchHighlightStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 import { findLinkTarget, type LinkTarget } from "./findLinkTarget";
 

@@ -1,5 +1,5 @@
-import { useRemoteConfig } from "@/services/market/remoteConfig";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
+import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 /** Whether the market offers Lumivale, and in which city; only its first entry counts. */
 export function useLumivale() {

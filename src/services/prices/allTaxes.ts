@@ -4,7 +4,7 @@
  */
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
-import { useRemoteConfig } from "@/services/market/remoteConfig";
+import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 /** Whether this guest is to see prices with all taxes. Asked once by a screen, which hands it to its rules and rows. */
 export function useIsPricesIncludeAllTaxesUs(): boolean {

@@ -1,12 +1,6 @@
 /** The search record as the search API wants it. */
 import type { SearchRequestDTO } from "@/api/schemas/search";
-import type { BoundingBox, SearchParams } from "@/constants/searchParams";
-
-/** A single value counts as a list of one; false, zero and empty text as none. */
-export function paramToArray<Value>(value: Value | Value[] | null | undefined): Value[] | undefined {
-  if (!value) return undefined;
-  return Array.isArray(value) ? value : [value];
-}
+import { paramToArray, type BoundingBox, type SearchParams } from "@/constants/searchParams";
 
 export const isBoundingBox = (value: unknown): value is BoundingBox =>
   Array.isArray(value) && value.length === 4 && value.every((edge) => Number.isFinite(edge));

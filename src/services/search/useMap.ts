@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import type { BoundingBoxDTO, Position } from "@/api/schemas/values";
-import { useRemoteConfig } from "@/services/market/remoteConfig";
+import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 import type { Coordinate } from "./mapGeometry";
 

@@ -4,10 +4,10 @@ import { useCallback, useEffect } from "react";
 import { todayISODate } from "@/i18n/dates";
 import { appState } from "@/platform/app-state";
 import type { DevicePosition } from "@/platform/position/types";
-import { getEffectiveRemoteConfig } from "@/services/market/remoteConfig";
 import { changeSearch } from "@/services/search/changeSearch";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 import { getFirstSearch, withFirstSearch } from "./firstSearch";
 

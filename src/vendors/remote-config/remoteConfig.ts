@@ -1,4 +1,5 @@
 /** The only way to read the remote configuration: the top-level keys, and the market record that fits the device. */
+import type { LocaleRemoteConfig } from "@/constants/marketRecord";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { locales } from "@/platform/locales";
 import { remoteConfigService } from "@/platform/remote-config";
@@ -7,7 +8,6 @@ import { useDebugStore } from "@/stores/useDebugStore";
 
 import type { CustomerSupport } from "./customerSupport";
 import { legalPages } from "./marketRecords";
-import type { LocaleRemoteConfig } from "./types";
 
 const MARKET_BY_COUNTRY: Record<string, string> = {
   SG: "en_SG",

@@ -4,10 +4,10 @@
  * country (see remoteConfig.ts).
  */
 import type { CurrencyCode } from "@/constants/currencies";
+import type { LocaleRemoteConfig } from "@/constants/marketRecord";
 import { settings, webAddress } from "@/settings";
 
 import { customerSupport } from "./customerSupport";
-import type { LocaleRemoteConfig } from "./types";
 
 type MarketRow = [
   currency: CurrencyCode,
