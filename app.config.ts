@@ -116,9 +116,12 @@ const config: ExpoConfig = {
       ...attributionLinkHosts.map((host) => opensApp([{ scheme: "https", host }])),
     ],
     // Project template and kits ask for these in case an app needs them.
-    blockedPermissions: ["READ_EXTERNAL_STORAGE", "WRITE_EXTERNAL_STORAGE", "SYSTEM_ALERT_WINDOW"].map(
-      (name) => `android.permission.${name}`,
-    ),
+    blockedPermissions: [
+      "READ_EXTERNAL_STORAGE",
+      "WRITE_EXTERNAL_STORAGE",
+      "READ_MEDIA_IMAGES",
+      "SYSTEM_ALERT_WINDOW",
+    ].map((name) => `android.permission.${name}`),
     adaptiveIcon: { foregroundImage: `${IMAGES}/adaptive-icon.png`, backgroundColor: "#FE7335" },
     ...(hasFirebase && { googleServicesFile: googleServices.android }),
   },

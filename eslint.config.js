@@ -36,6 +36,11 @@ const noModal = {
   message: "Sheets, pages and alerts are drawn by one host: use design-system/modals.",
 };
 
+const phoneTests = {
+  name: "@testing-library/react-native",
+  message: "Tests of src draw browser pages with @testing-library/react; this one is for phone/.",
+};
+
 function importRule(patterns, paths) {
   return { "no-restricted-imports": ["error", { patterns, paths: [noModal, ...paths] }] };
 }
@@ -87,7 +92,7 @@ module.exports = defineConfig([
           message: `${room} stands below these rooms.`,
         },
       ],
-      room === "screens" ? [] : barrelPaths,
+      room === "screens" ? [phoneTests] : [phoneTests, ...barrelPaths],
     ),
   })),
 ]);

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function Gallery() {
-  return <ScreenToCome name="Photos" />;
-}
+export { HotelImageGallery as default } from "@/screens/hotel/gallery/HotelImageGallery";

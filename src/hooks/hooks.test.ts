@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { asyncStore } from "@/platform/async-store";
@@ -16,7 +16,7 @@ const layoutEvent = (height: number) =>
 
 test("a debounced value follows once, when the value has rested", async () => {
   jest.useFakeTimers();
-  const { result } = await renderHook(() => useDebounce("a"));
+  const { result } = await act(async () => renderHook(() => useDebounce("a")));
   for (const text of ["ab", "abc", "abcd"]) {
     await act(async () => {
       result.current[2](text);
@@ -35,20 +35,20 @@ test.each([
   ["or knows it from the next draw on", true, 1],
 ])("a measured view %s", async (_, withoutRedraw, draws) => {
   const draw = jest.fn(() => useOnLayout(withoutRedraw));
-  const { result, rerender } = await renderHook(draw);
+  const { result, rerender } = await act(async () => renderHook(draw));
   await act(async () => result.current[1](layoutEvent(40)));
   expect(draw).toHaveBeenCalledTimes(draws);
-  await rerender(undefined);
+  rerender(undefined);
   expect(result.current[0]?.height).toBe(40);
 });
 
 test("a first launch is one until the app says that it was launched", async () => {
-  const first = await renderHook(useIsFirstLaunch);
+  const first = await act(async () => renderHook(useIsFirstLaunch));
   expect(first.result.current).toMatchObject({ isFirstLaunch: true, isLoading: false });
   await act(() => first.result.current.setAppLaunched());
   expect(first.result.current.isFirstLaunch).toBe(false);
   expect(await asyncStore.getItem("isFirstLaunch")).toBe("false");
-  expect((await renderHook(useIsFirstLaunch)).result.current.isFirstLaunch).toBe(false);
+  expect((await act(async () => renderHook(useIsFirstLaunch))).result.current.isFirstLaunch).toBe(false);
 });
 
 const booking = {
@@ -76,7 +76,7 @@ test.each([
   const createEvent = jest.spyOn(calendar, "createEvent").mockReset();
   const show = jest.spyOn(systemAlert, "show").mockReset();
 
-  const { result } = await renderHook(useAddCalendarEvent);
+  const { result } = await act(async () => renderHook(useAddCalendarEvent));
   await result.current.onCreateEvent(booking);
   expect(createEvent).toHaveBeenCalledTimes(created);
   expect(show.mock.calls.map(([{ title }]) => title)).toEqual(alerts);

@@ -1,5 +1,5 @@
 import { onlineManager, QueryClientProvider, type QueryClient } from "@tanstack/react-query";
-import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { act, renderHook, waitFor } from "@testing-library/react";
 import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 import type { ReactNode } from "react";
 
@@ -51,12 +51,12 @@ test.each([
 test("a failure is reported once, under the text that its query names, and not without one", async () => {
   const failure = new Error("refused");
   answer.mockImplementation(() => Promise.reject(failure));
-  const silent = await renderHook(() => useAddons("r1", "2030-05-04"), { wrapper });
+  const silent = renderHook(() => useAddons("r1", "2030-05-04"), { wrapper });
   await waitFor(() => expect(silent.result.current.isError).toBe(true));
   expect(captureSentryError).not.toHaveBeenCalled();
 
   const meta = { errorMessage: "Error while fetching hotel reviews" };
-  const told = await renderHook(() => useHotelReviews(12, { meta }), { wrapper });
+  const told = renderHook(() => useHotelReviews(12, { meta }), { wrapper });
   await waitFor(() => expect(told.result.current.error).toBe(failure));
   expect(jest.mocked(captureSentryError).mock.calls).toEqual([[failure, meta.errorMessage]]);
 
@@ -71,7 +71,7 @@ test("without network a query and a mutation fail at once; nothing waits to be s
   onlineManager.setOnline(false);
   try {
     answer.mockImplementation(() => Promise.reject(new Error("Network Error")));
-    const { result } = await renderHook(() => useAddons("r1", "2030-05-04"), { wrapper });
+    const { result } = renderHook(() => useAddons("r1", "2030-05-04"), { wrapper });
     await waitFor(() => expect(result.current.isError).toBe(true));
     const payment = client
       .getMutationCache()
@@ -84,12 +84,12 @@ test("without network a query and a mutation fail at once; nothing waits to be s
 
 test("add-ons of another day are asked for anew", async () => {
   answer.mockImplementation((_url, { checkinDate }) => ({ [`${checkinDate}`]: [] }));
-  const { result, rerender } = await renderHook(({ day }: { day: string }) => useAddons("r1", day), {
+  const { result, rerender } = renderHook(({ day }: { day: string }) => useAddons("r1", day), {
     wrapper,
     initialProps: { day: "2030-05-04" },
   });
   await waitFor(() => expect(result.current.data).toEqual({ "2030-05-04": [] }));
-  await rerender({ day: "2030-05-05" });
+  rerender({ day: "2030-05-05" });
   await waitFor(() => expect(result.current.data).toEqual({ "2030-05-05": [] }));
 });
 
@@ -108,7 +108,7 @@ describe("the hotel search", () => {
     await waitFor(() => expect(result.current.data?.pages).toHaveLength(2));
     expect(result.current.hasNextPage).toBe(false);
 
-    await rerender({ placeSlug: "paris", userLocation: [3, 49] });
+    rerender({ placeSlug: "paris", userLocation: [3, 49] });
     expect(answer).toHaveBeenCalledTimes(2);
   });
 
@@ -118,7 +118,7 @@ describe("the hotel search", () => {
     await waitFor(() => expect(result.current.isSuccess).toBe(true));
 
     answer.mockReturnValue(new Promise(() => {}));
-    await rerender({ placeSlug: "london" });
+    rerender({ placeSlug: "london" });
     await waitFor(() => expect(result.current.isFetching).toBe(true));
     await act(() => client.cancelQueries({ queryKey: ["searchHotels"] }));
 
@@ -131,8 +131,8 @@ describe("the hotel search", () => {
 
   test("marks every hotel on the map, unless told to keep the page size", async () => {
     answer.mockReturnValue({ hotels: [] });
-    await renderHook(() => useSearchMarkers({ maxResult: 30 }), { wrapper });
-    await renderHook(() => useSearchMarkers({ maxResult: 30 }, "", {}, "en", "EUR", true), { wrapper });
+    renderHook(() => useSearchMarkers({ maxResult: 30 }), { wrapper });
+    renderHook(() => useSearchMarkers({ maxResult: 30 }, "", {}, "en", "EUR", true), { wrapper });
     await waitFor(() => expect(answer).toHaveBeenCalledTimes(2));
     expect(answer.mock.calls.map(([, params]) => params.maxResult)).toEqual([undefined, 30]);
   });
@@ -156,7 +156,7 @@ describe("the tunnel's booking", () => {
     ],
   ])("%s", async (_, input, expected) => {
     answer.mockImplementation((url) => booking(url.split("/").at(-1)!));
-    const { result } = await renderHook(() => useTunnelBooking(input), { wrapper });
+    const { result } = renderHook(() => useTunnelBooking(input), { wrapper });
     await waitFor(() => expect(result.current.isSuccess).toBe(true));
     expect(answer.mock.calls.map(([url]) => url.split("?")[0])).toEqual(expected);
   });
@@ -164,7 +164,7 @@ describe("the tunnel's booking", () => {
   test("goes with the account, whatever a screen says about its failure", async () => {
     answer.mockReturnValue(booking("confirmed"));
     const options = { meta: { errorMessage: "Error while loading the booking" } };
-    const { result } = await renderHook(() => useTunnelBooking({ bookingUUID: "b1" }, options), { wrapper });
+    const { result } = renderHook(() => useTunnelBooking({ bookingUUID: "b1" }, options), { wrapper });
     await waitFor(() => expect(result.current.isSuccess).toBe(true));
     expect(client.getQueryCache().getAll()[0]!.meta).toEqual({ ...options.meta, isOfAccount: true });
   });
@@ -174,26 +174,26 @@ describe("the tunnel's booking", () => {
     answer.mockImplementation((url) =>
       url.includes("can-book") ? Promise.reject(refusal) : booking("in-progress"),
     );
-    const refused = await renderHook(() => useTunnelBooking({ bookingUUID: "b1" }), { wrapper });
+    const refused = renderHook(() => useTunnelBooking({ bookingUUID: "b1" }), { wrapper });
     await waitFor(() => expect(refused.result.current.error).toBe(refusal));
 
     answer.mockClear();
     const { ratePlanPolicyUuid, ...half } = offer;
-    const unknown = await renderHook(() => useTunnelBooking(half), { wrapper });
+    const unknown = renderHook(() => useTunnelBooking(half), { wrapper });
     await waitFor(() => expect(unknown.result.current.error).toEqual(new Error("booking not found")));
     expect(answer).not.toHaveBeenCalled();
   });
 
   test("never shows another booking's data", async () => {
     answer.mockImplementation((url) => ({ ...booking("confirmed"), url }));
-    const { result, rerender } = await renderHook((id: string) => useTunnelBooking({ bookingUUID: id }), {
+    const { result, rerender } = renderHook((id: string) => useTunnelBooking({ bookingUUID: id }), {
       wrapper,
       initialProps: "b1",
     });
     await waitFor(() => expect(result.current.data).toMatchObject({ url: "/tunnel/booking/b1" }));
     let arrive: (value: unknown) => void = () => {};
     answer.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
-    await rerender("b2");
+    rerender("b2");
     expect(result.current.data).toBeUndefined();
     await act(async () => arrive({ ...booking("confirmed"), url: "/tunnel/booking/b2" }));
     await waitFor(() => expect(result.current.data).toMatchObject({ url: "/tunnel/booking/b2" }));
@@ -208,7 +208,7 @@ describe("a legal text", () => {
       const host = /hosts\/([^/]+)/.exec(url)![1]!;
       return host in failures ? Promise.reject(failures[host]) : Promise.resolve({ text: host });
     });
-    const { result } = await renderHook(() => useLegalArticle("terms-privacy", "fr.zelmor.example"), {
+    const { result } = renderHook(() => useLegalArticle("terms-privacy", "fr.zelmor.example"), {
       wrapper,
     });
     await waitFor(() => expect(result.current.isFetching).toBe(false));

@@ -1,4 +1,4 @@
-import { act, render } from "@testing-library/react-native";
+import { act, render } from "@testing-library/react";
 
 import { useGuestSettings } from "@/design-system/guestSettings";
 import { locales } from "@/platform/locales";
@@ -11,10 +11,12 @@ test("hands down the market once it is known", async () => {
   const seen: string[] = [];
   const Market = () => void seen.push(useGuestSettings().marketLocale);
   jest.spyOn(locales, "country").mockReturnValue("IE");
-  await render(
-    <AppProviders>
-      <Market />
-    </AppProviders>,
+  await act(async () =>
+    render(
+      <AppProviders>
+        <Market />
+      </AppProviders>,
+    ),
   );
   await remoteConfigService.setDefaults({ en_IE: '{"locale":"en_IE"}' });
   await act(() => useAppStore.getState().setAppInitialized(false));

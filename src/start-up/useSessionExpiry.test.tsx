@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react";
 import { AxiosError, type AxiosAdapter } from "axios";
 
 import { initBaseClient } from "@/api/clients";
@@ -45,7 +45,7 @@ beforeEach(async () => {
 });
 
 test("signs out once, with one alert, when several requests are refused together", async () => {
-  await renderHook(() => useSessionExpiry(false));
+  renderHook(() => useSessionExpiry(false));
   answer = { status: 401 };
   expect(await Promise.all([request(), request(), request()])).toEqual([401, 401, 401]);
   expect([useAuthStore.getState().data, alerts()]).toEqual([null, 1]);
@@ -57,14 +57,14 @@ test.each<[string, object, string?]>([
   ["a 401 on an earlier token", { status: 401 }, "earlier"],
   ["another refusal", { status: 403 }],
 ])("%s signs nobody out", async (...[, refusal, token]) => {
-  await renderHook(() => useSessionExpiry(false));
+  renderHook(() => useSessionExpiry(false));
   answer = refusal as typeof answer;
   await request(token);
   expect([useAuthStore.getState().isLoggedIn, alerts()]).toEqual([true, 0]);
 });
 
 test("tries the token on returning to the app, at most once an hour, and again after a lost connection", async () => {
-  await renderHook(() => useSessionExpiry(true));
+  renderHook(() => useSessionExpiry(true));
   const comeBack = async (minutes: number) => {
     now += minutes * 60_000;
     await act(async () => changeState("active"));

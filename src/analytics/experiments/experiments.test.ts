@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react";
 
 import { abClient } from "@/platform/ab-client";
 import { journal } from "@/platform/journal";
@@ -68,7 +68,7 @@ describe("a flag", () => {
       { ...exposure, visitor_code: abClient.getVisitorCode() },
     ]);
 
-    for (const { unmount } of [screen, hidden, second]) await unmount();
+    for (const { unmount } of [screen, hidden, second]) unmount();
     relaunch();
     await act(initKameleoon);
     expect((await showFlag()).result.current).toBe("on");

@@ -1,4 +1,4 @@
-import { render } from "@testing-library/react-native";
+import { render } from "@testing-library/react";
 import type { WebViewProps as SystemWebViewProps } from "react-native-webview";
 
 import { WebView } from "./index.native";

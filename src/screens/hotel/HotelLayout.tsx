@@ -1,23 +1,30 @@
-import { Stack, useRouter } from "expo-router";
+import { Stack } from "expo-router";
 
 import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { closeScreenOnce } from "@/services/navigation/closeScreen";
 
 import { DaypassModalHeader } from "./DaypassModalHeader";
 
 export function HotelLayout() {
-  const router = useRouter();
   const contentStyle = useSafeContentStyle();
-  const goBack = () => router.back();
   return (
     <Stack screenLayout={screenInStack}>
       <Stack.Screen name="[slug]" options={{ headerShown: false, contentStyle }} />
       <Stack.Screen
         name="daypass"
-        options={{ presentation: "modal", header: () => <DaypassModalHeader onClose={goBack} /> }}
+        options={{
+          presentation: "modal",
+          header: ({ navigation }) => <DaypassModalHeader onClose={() => closeScreenOnce(navigation)} />,
+        }}
       />
-      <Stack.Screen name="gallery" options={{ header: () => <ProfilGoBackHeader onPressBack={goBack} /> }} />
+      <Stack.Screen
+        name="gallery"
+        options={{
+          header: ({ navigation }) => <ProfilGoBackHeader onPressBack={() => closeScreenOnce(navigation)} />,
+        }}
+      />
     </Stack>
   );
 }

@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react";
 
 import { abClient } from "@/platform/ab-client";
 import { device } from "@/platform/device";
@@ -91,7 +91,7 @@ test.each([
   jest.mocked(permissions.check).mockResolvedValue(status);
   jest.mocked(permissions.request).mockResolvedValue(answer);
   const calls: string[] = [];
-  const { result } = await renderHook(() =>
+  const { result } = renderHook(() =>
     usePermission({
       permission: "calendar",
       checkAutomatically: true,

@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react";
 
 import { engagement } from "@/platform/engagement";
 import type { PushNotification } from "@/platform/engagement/types";
@@ -23,21 +23,21 @@ test("follows the notification that launched the app, and starts the service onl
   jest.spyOn(engagement, "getLaunchNotification").mockResolvedValue({ url, wasOpened: true });
   const check = jest.spyOn(permissions, "check").mockResolvedValue("denied");
 
-  await renderHook(() => useBrazeService(true));
+  renderHook(() => useBrazeService(true));
   await act(() => jest.advanceTimersByTimeAsync(149));
   expect(pending()).toBeUndefined();
   await act(() => jest.advanceTimersByTimeAsync(1));
   expect([pending(), isBrazeInitialized()]).toEqual(["account/bookings", false]);
 
   check.mockResolvedValue("limited");
-  await renderHook(() => useBrazeService(true));
+  renderHook(() => useBrazeService(true));
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(isBrazeInitialized()).toBe(true);
 });
 
 test("follows an opened notification, once a second at most, and never one that has only arrived", async () => {
   await jest.advanceTimersByTimeAsync(2000);
-  await renderHook(() => useBrazeService(false));
+  renderHook(() => useBrazeService(false));
   notify({ url: "zelmor://gift-card", wasOpened: false });
   notify({ wasOpened: true });
   expect(pending()).toBeUndefined();

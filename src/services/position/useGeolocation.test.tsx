@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react";
 
 import { position } from "@/platform/position";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
@@ -31,7 +31,7 @@ afterEach(() => jest.useRealTimers());
 
 async function fetchOnce() {
   const events: unknown[] = [];
-  const { result } = await renderHook(() =>
+  const { result } = renderHook(() =>
     useGeolocation({
       onSuccess: (found) => events.push(found),
       onError: (error) => events.push(error),
@@ -81,9 +81,10 @@ test("counts a failed request as refused", async () => {
 test("checks the permission once, however often the screen draws", async () => {
   device.getPermission.mockRejectedValue(new Error("no location service"));
   const onError = jest.fn();
-  const { rerender } = await renderHook(() => useGeolocation({ onError: (error) => onError(error) }));
-  await rerender(undefined);
-  await rerender(undefined);
+  const { rerender } = renderHook(() => useGeolocation({ onError: (error) => onError(error) }));
+  await act(async () => {});
+  rerender(undefined);
+  rerender(undefined);
   expect(device.getPermission).toHaveBeenCalledTimes(1);
   expect(onError.mock.calls).toEqual([["PERMISSION_CHECK_ERROR"]]);
 });

@@ -13,7 +13,7 @@ const EARTH_RADIUS = 6_371_008.8;
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
 /** Along the surface, in metres. */
-function getDistance([fromLon, fromLat]: Coordinate, [toLon, toLat]: Coordinate): number {
+export function getDistance([fromLon, fromLat]: Coordinate, [toLon, toLat]: Coordinate): number {
   const halfChord =
     Math.sin(toRadians(toLat - fromLat) / 2) ** 2 +
     Math.cos(toRadians(fromLat)) * Math.cos(toRadians(toLat)) * Math.sin(toRadians(toLon - fromLon) / 2) ** 2;

@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react";
 import { useEffect } from "react";
 
 import { asyncStore } from "@/platform/async-store";
@@ -41,18 +41,20 @@ test.each<[string, SearchHistoryEntry[], SearchHistoryEntry, string[]]>([
 
 test("an entry added before the stored list is read joins that list, and is stored after the screen closed", async () => {
   await asyncStore.setItem("search_history", JSON.stringify([place("Paris", "a")]));
-  const screen = await renderHook(() => {
-    const history = useSearchHistory();
-    const { addHistoryItem } = history;
-    // At once, before any answer of the device's storage.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-    useEffect(() => addHistoryItem(hotel(1)), []);
-    return history;
-  });
+  const screen = await act(async () =>
+    renderHook(() => {
+      const history = useSearchHistory();
+      const { addHistoryItem } = history;
+      // At once, before any answer of the device's storage.
+      // eslint-disable-next-line react-hooks/exhaustive-deps
+      useEffect(() => addHistoryItem(hotel(1)), []);
+      return history;
+    }),
+  );
   expect(names(screen.result.current.searchHistory)).toEqual(["Hotel 1", "Paris"]);
 
   const { addHistoryItem } = screen.result.current;
-  await screen.unmount();
+  screen.unmount();
   await act(async () => addHistoryItem(hotel(2)));
   const stored = JSON.parse((await asyncStore.getItem("search_history"))!);
   expect(names(stored)).toEqual(["Hotel 2", "Hotel 1", "Paris"]);

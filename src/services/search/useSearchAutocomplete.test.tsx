@@ -1,5 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react";
 import type { ReactNode } from "react";
 
 import { getAutocomplete } from "@/api/search/getAutocomplete";
@@ -32,7 +32,7 @@ async function openField() {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  const { result } = await renderHook(useSearchAutocomplete, { wrapper });
+  const { result } = renderHook(useSearchAutocomplete, { wrapper });
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
   return {
     wait,

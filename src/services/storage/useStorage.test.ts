@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react";
 
 import { asyncStore } from "@/platform/async-store";
 
@@ -11,14 +11,14 @@ test.each([
   ["nothing", null, 5, 5],
 ])("reads %s", async (name, content, initial, expected) => {
   if (content !== null) await asyncStore.setItem(name, content);
-  const { result } = await renderHook(() => useStorage<unknown>(name, initial));
+  const { result } = await act(async () => renderHook(() => useStorage<unknown>(name, initial)));
   expect(result.current[0]).toEqual(expected);
   expect(await asyncStore.getItem(name)).toBe(content);
 });
 
 test("every screen sees a change, which is stored in the same form", async () => {
-  const one = await renderHook(() => useStorage("shared", ""));
-  const other = await renderHook(() => useStorage("shared", ""));
+  const one = await act(async () => renderHook(() => useStorage("shared", "")));
+  const other = await act(async () => renderHook(() => useStorage("shared", "")));
   await act(async () => one.result.current[1]("5"));
   expect(other.result.current[0]).toBe("5");
   expect(await asyncStore.getItem("shared")).toBe("5");

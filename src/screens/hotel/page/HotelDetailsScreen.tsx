@@ -1,48 +1,222 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { useDeferredValue, useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { logHotelPageReviewAnchor, logHotelPageStickyMenu } from "@/analytics/events/catalogue";
+import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
+import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { HotelDTO } from "@/api/schemas/hotel";
-import { DSButton } from "@/design-system/buttons/DSButton";
+import { hasEnoughReviews } from "@/components/hotel-card/HotelRateAndReview";
 import { testIds } from "@/design-system/testIds";
-import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
-import { closeScreen } from "@/services/navigation/closeScreen";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { getRemoteConfigValue, useDisclosure, useKameleoonFeatureFlag } from "@/hooks";
+import { locales } from "@/platform/locales";
+import { getDistance } from "@/services/search/mapGeometry";
+import { useGeolocationStore } from "@/stores/useGeolocationStore";
 
+import { getHotelPhotos } from "../gallery/hotelPhotos";
+import { ClassicHeader } from "../header/ClassicHeader";
+import {
+  getHeroImageHeight,
+  getStickyHeaderVisibleFrom,
+  STICKY_HEADER_CONTENT_HEIGHT,
+} from "../header/heroLayout";
+import { HotelDetailsHero } from "../header/HotelDetailsHero";
+import { HotelDetailsStickyHeader } from "../header/HotelDetailsStickyHeader";
+import type { HotelRouteParams } from "../hotelRouteParams";
 import { OffersSection } from "../offers/OffersSection";
+import { HotelDetailsOffersTitle } from "../sections/HotelDetailsOffersTitle";
+import { HotelLocationModal } from "../sections/location/HotelLocationModal";
+import { useReviews } from "../sections/reviews/useReviews";
+import { useHotelStoreHandle } from "../store/HotelStoreProvider";
+import { PageMenu, PinnedMenu } from "../tabs/PageMenu";
+import { getSectionOffset, type Section } from "../tabs/sections";
+import { GiftCardBlock } from "./GiftCardBlock";
+import { PageBlock } from "./PageBlock";
+import { PageSections } from "./PageSections";
+import { getSupportPhone } from "./supportPhone";
+import { useOffersReload } from "./useOffersReload";
+import { usePageActions } from "./usePageActions";
+import { usePageScroll } from "./usePageScroll";
+import { usePageViewEvent } from "./usePageViewEvent";
+import { useScreenshotAware } from "./useScreenshotAware";
+import { useTaxesAndFeesLoad } from "./useTaxesAndFeesLoad";
+import { useTimeslotScroll } from "./useTimeslotScroll";
 
 interface HotelDetailsScreenProps {
   hotel: HotelDTO;
-  checkinDate: string;
+  /** With the page's one date filled in. */
+  params: HotelRouteParams & { checkinDate: string };
   onChangeDate: (date: string) => void;
+  onBack: () => void;
+  /** The page has something to show: its first photo, or that there is none. */
+  onContentReady: () => void;
 }
 
-export function HotelDetailsScreen({ hotel, checkinDate, onChangeDate }: HotelDetailsScreenProps) {
-  const { top } = useSafeAreaInsets();
+export function HotelDetailsScreen({
+  hotel,
+  params,
+  onChangeDate,
+  onBack,
+  onContentReady,
+}: HotelDetailsScreenProps) {
+  const { top: topInset } = useSafeAreaInsets();
+  const width = useAppWindowWidth();
+  const isRedesigned = useKameleoonFeatureFlag(FEATURE_KEYS.HOTEL_DETAIL_HEADER_REDESIGN).value === "on";
+  const isInSortingTest = useKameleoonFeatureFlag(FEATURE_KEYS.IMAGE_SORTING_TAGS).value === "on";
+  const store = useHotelStoreHandle();
+  const { scrollRef, ...scroll } = usePageScroll();
+  const map = useDisclosure();
+  const offersReload = useOffersReload();
+  const onTimeslotLayout = useTimeslotScroll(params.timeslotIndex, scroll);
+
+  const photos = getHotelPhotos(hotel, isInSortingTest);
+  const { buttons, onPressPhoto } = usePageActions(hotel, photos, onBack);
+  const { bestRating, userReviews, reviews, onFetchMoreReviews } = useReviews(hotel.id, hotel.review);
+  const hasReviews = hasEnoughReviews(hotel.review?.count) && bestRating !== undefined;
+
+  useTaxesAndFeesLoad(hotel.id, params.checkinDate);
+  usePageViewEvent(hotel, params.checkinDate, reviews.data && userReviews.length);
+  useScreenshotAware(() => {
+    void createTaggingPlan(hotel, store.getState().offers).sendScreenshotDetailHotelBrazeTag();
+  });
+  const hasPhotos = photos.length > 0;
+  useEffect(() => {
+    if (!hasPhotos) onContentReady();
+  }, [hasPhotos, onContentReady]);
+
+  function goToSection(section: Section) {
+    logHotelPageStickyMenu();
+    const top = scroll.tops.get()[section];
+    if (top === undefined) return;
+    scroll.setWanted(section);
+    scroll.scrollTo(getSectionOffset(section, top, topInset));
+  }
+
+  function goToReviews() {
+    logHotelPageReviewAnchor();
+    if (!isRedesigned) return goToSection("REVIEWS");
+    const top = scroll.tops.get().REVIEWS;
+    if (top !== undefined) scroll.scrollTo(top - topInset - STICKY_HEADER_CONTENT_HEIGHT);
+  }
+
+  const header = {
+    hotel,
+    photos: photos.map(({ normal }) => normal),
+    reviews: userReviews,
+    onPressPhoto,
+    onLoadFirstImage: onContentReady,
+    onPressReviews: goToReviews,
+    onOpenMap: map.open,
+  };
+  const menu = {
+    onGoToSection: goToSection,
+    withReviews: hasReviews,
+    withEquipments: !!hotel.equipments,
+  };
+  const heroHeight = getHeroImageHeight(width);
+  const visibleFrom = getStickyHeaderVisibleFrom(heroHeight, topInset);
+  const supportPhone = getSupportPhone(
+    getRemoteConfigValue("customer_support"),
+    locales.list()[0]?.languageTag,
+  );
+  // What lies further down comes after the first picture of the page, in pieces that keep it quick to touch.
+  const areSectionsDrawn = useDeferredValue(true, false);
+
   return (
-    <ScrollView
-      testID={testIds.hotelView.scrollView}
-      showsVerticalScrollIndicator={false}
-      style={styles.page}
-    >
-      <View style={[styles.header, { paddingTop: top + 15 }]}>
-        <DSButton
-          icon="chevron-left"
-          variant="shadow"
-          size="small"
-          testID={testIds.hotelView.goBackButton}
-          onPress={closeScreen}
-        />
-        <DSText typo="title1" role="heading">
-          {hotel.name}
-        </DSText>
-        <DSText typo="body3_neutral">{hotel.address}</DSText>
-      </View>
-      <OffersSection hotel={hotel} checkinDate={checkinDate} onChangeDate={onChangeDate} />
-    </ScrollView>
+    <View style={styles.page}>
+      <Animated.ScrollView
+        ref={scrollRef}
+        testID={testIds.hotelView.scrollView}
+        onScroll={scroll.onScroll}
+        scrollEventThrottle={16}
+        bounces={false}
+        overScrollMode="never"
+        showsVerticalScrollIndicator={false}
+      >
+        <PageBlock name="header" measure={scroll.measure} style={styles.header}>
+          {isRedesigned ? (
+            <HotelDetailsHero
+              {...header}
+              imageHeight={heroHeight}
+              scrollY={scroll.scrollY}
+              stickyHeaderVisibleFrom={visibleFrom}
+            />
+          ) : (
+            <>
+              <ClassicHeader {...header} actions={buttons} />
+              <PageMenu {...menu} />
+            </>
+          )}
+        </PageBlock>
+        {isRedesigned && (
+          <PageBlock name="offersTitle" measure={scroll.measure}>
+            <HotelDetailsOffersTitle />
+          </PageBlock>
+        )}
+        <PageBlock name="offers" measure={scroll.measure}>
+          <OffersSection
+            hotel={hotel}
+            checkinDate={params.checkinDate}
+            onChangeDate={onChangeDate}
+            shouldReloadOffers={offersReload.shouldReloadOffers}
+            resetShouldReloadOffers={offersReload.resetShouldReloadOffers}
+            onTimeslotLayout={onTimeslotLayout}
+          />
+        </PageBlock>
+        <PageBlock name="giftCard" measure={scroll.measure}>
+          <GiftCardBlock isGiftCardEnabled={hotel.isGiftCardEnabled} />
+        </PageBlock>
+        {areSectionsDrawn && (
+          <PageSections
+            hotel={hotel}
+            measure={scroll.measure}
+            supportPhone={supportPhone}
+            openMap={map.open}
+            hasReviews={hasReviews}
+            reviews={userReviews}
+            onFetchMoreReviews={onFetchMoreReviews}
+          />
+        )}
+      </Animated.ScrollView>
+      {isRedesigned ? (
+        <HotelDetailsStickyHeader {...buttons} scrollY={scroll.scrollY} visibleFrom={visibleFrom} />
+      ) : (
+        <PinnedMenu {...menu} scrollY={scroll.scrollY} tops={scroll.tops} />
+      )}
+      <LocationModal hotel={hotel} supportPhone={supportPhone} isVisible={map.isOpen} onClose={map.close} />
+    </View>
+  );
+}
+
+interface LocationModalProps {
+  hotel: HotelDTO;
+  supportPhone?: string;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+function LocationModal({ hotel, supportPhone, isVisible, onClose }: LocationModalProps) {
+  const device = useGeolocationStore((state) => state.geolocation);
+  const { position } = hotel;
+  return (
+    <HotelLocationModal
+      isVisible={isVisible}
+      onClose={onClose}
+      hotelCoordinates={position}
+      hotelAddress={hotel.address}
+      hotelDirection={hotel.direction}
+      hotelPhoneNumber={supportPhone}
+      hotelDistance={
+        device && position && getDistance([device.longitude, device.latitude], [position.lon, position.lat])
+      }
+    />
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.pureCloud },
-  header: { paddingHorizontal: 20, gap: 12 },
+  page: { flex: 1, overflow: "hidden", backgroundColor: colors.pureCloud },
+  header: { zIndex: 1 },
 });

@@ -1,18 +1,23 @@
-import { useFocusEffect, useLocalSearchParams } from "expo-router";
-import { useCallback, useEffect } from "react";
+import { useFocusEffect, useLocalSearchParams, useNavigation } from "expo-router";
+import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { logHotelPageBack } from "@/analytics/events/catalogue";
 import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
+import { DSButton } from "@/design-system/buttons/DSButton";
 import { openModal } from "@/design-system/modals/modalStack";
 import { colors } from "@/design-system/theme/tokens";
-import { intlShape } from "@/i18n/intl";
-import { closeScreen } from "@/services/navigation/closeScreen";
+import { intlShape, useIntl } from "@/i18n/intl";
+import { closeScreen, closeScreenOnce } from "@/services/navigation/closeScreen";
 
 import type { HotelRouteParams } from "../hotelRouteParams";
 import { HotelStoreProvider } from "../store/HotelStoreProvider";
 import { useHotelAPI } from "../store/useHotelAPI";
 import { HotelDetailsScreen } from "./HotelDetailsScreen";
+import { HotelDetailsSkeleton } from "./HotelDetailsSkeleton";
 import { useCheckinDate } from "./useCheckinDate";
+import { useDeviceBack } from "./useDeviceBack";
 
 /** The page of the route's hotel; another hotel under the same route is another page. */
 export function HotelDetailsScreenWrapper() {
@@ -24,17 +29,62 @@ export function HotelDetailsScreenWrapper() {
   );
 }
 
+/** The skeleton covers the page until its first photo is there, but no longer than this. */
+const PHOTO_WAIT_MS = 4000;
+
 function HotelPage({ slug }: { slug: string }) {
-  const { hotel, canRemoveSkeleton, hasFailed } = useHotelAPI(slug);
+  const navigation = useNavigation();
+  const params = useLocalSearchParams<HotelRouteParams>();
   const [checkinDate, setCheckinDate] = useCheckinDate();
-  useLeaveOnFailure(hasFailed);
+  const { hotel, canRemoveSkeleton, hasFailed } = useHotelAPI(slug);
+  const [isContentReady, setIsContentReady] = useState(false);
+  const showContent = useCallback(() => setIsContentReady(true), []);
+
   useEffect(() => trackKameleoon(GOALS_IDS.HOTEL_PAGE_VIEW), []);
+  useLeaveOnFailure(hasFailed);
+  useEffect(() => {
+    if (!canRemoveSkeleton) return;
+    const timer = setTimeout(showContent, PHOTO_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [canRemoveSkeleton, showContent]);
+
+  function goBack() {
+    if (navigation.isFocused()) logHotelPageBack();
+    closeScreenOnce(navigation);
+  }
+  useDeviceBack(goBack);
 
   return (
     <View style={styles.page}>
       {canRemoveSkeleton && hotel && (
-        <HotelDetailsScreen hotel={hotel} checkinDate={checkinDate} onChangeDate={setCheckinDate} />
+        <HotelDetailsScreen
+          hotel={hotel}
+          params={{ ...params, checkinDate }}
+          onChangeDate={setCheckinDate}
+          onBack={goBack}
+          onContentReady={showContent}
+        />
       )}
+      {!isContentReady && <LoadingPage onBack={goBack} />}
+    </View>
+  );
+}
+
+/** On a slow line the guest can leave. */
+function LoadingPage({ onBack }: { onBack: () => void }) {
+  const { top } = useSafeAreaInsets();
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.loading}>
+      <HotelDetailsSkeleton />
+      <DSButton
+        icon="chevron-left"
+        variant="shadow"
+        size="small"
+        aria-label={formatMessage({ id: "common.back" })}
+        onPress={onBack}
+        style={[styles.back, { top: top + 15 }]}
+      />
     </View>
   );
 }
@@ -53,4 +103,8 @@ function useLeaveOnFailure(hasFailed: boolean): void {
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.pureCloud } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.pureCloud },
+  loading: { ...StyleSheet.absoluteFill, zIndex: 4, backgroundColor: colors.pureCloud },
+  back: { position: "absolute", left: 20 },
+});

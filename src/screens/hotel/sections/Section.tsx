@@ -38,7 +38,8 @@ export function Section({ title, subtitle, onLayout, testID, children }: Section
 }
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: SIDE_SPACE, paddingBottom: SECTION_SPACING },
+  // Half of the room lies above, so that a title isn't covered when the page jumps to it.
+  section: { paddingHorizontal: SIDE_SPACE, paddingVertical: SECTION_SPACING / 2 },
   subtitle: { marginTop: 4 },
   content: { marginTop: 16 },
 });

@@ -9,6 +9,8 @@ import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { CancellationType, PaymentType } from "@/api/schemas/policies";
 import type { TaxesAndFeesInformationDTO } from "@/api/schemas/taxes";
 
+import type { Section } from "../tabs/sections";
+
 /** For the page's date. */
 export interface HotelTaxesAndFees {
   /** What the shown prices leave out. */
@@ -17,8 +19,10 @@ export interface HotelTaxesAndFees {
   inclusiveTaxesAndFees: TaxesAndFeesInformationDTO[];
 }
 
-/** What the hotel offers on the page's date. */
+/** What the hotel offers on a date. */
 export interface HotelOffers {
+  /** "yyyy-MM-dd"; for a moment not yet the page's own. */
+  checkinDate: string;
   offerAvailabilities: ListHotelRatePlansOutput["offerAvailabilities"];
   offerLumivaleAvailabilities: ListHotelRatePlansOutput["offersLumivale"];
   nextLumivaleAvailabilities: ListHotelRatePlansOutput["nextLumivaleAvailabilities"];
@@ -51,6 +55,8 @@ interface HotelData {
   offers?: HotelOffers;
   pendingOffer?: PendingOffer;
   offersPaymentProvider: OfferPaymentChoice[];
+  /** The tab of the part of the page that the guest looks at. */
+  activeSection: Section;
 }
 
 interface HotelActions {
@@ -64,6 +70,7 @@ interface HotelActions {
   setPaymentProviderForOffers: (choices: OfferPaymentChoice[]) => void;
   /** Only for an offer that has a choice already. */
   updatePaymentProviderForOffer: (choice: OfferPaymentChoice) => void;
+  setActiveSection: (section: Section) => void;
 }
 
 export type HotelState = HotelData & HotelActions;
@@ -71,6 +78,7 @@ export type HotelState = HotelData & HotelActions;
 export const createHotelStore = () =>
   createStore<HotelState>((set) => ({
     offersPaymentProvider: [],
+    activeSection: "PRESENTATION",
     setData: (hotel) => set({ hotel }),
     setDefaultAvailabilities: (defaultAvailabilities) => set({ defaultAvailabilities }),
     setAddons: (addons) => set({ addons }),
@@ -85,6 +93,7 @@ export const createHotelStore = () =>
           known.offerId === choice.offerId ? choice : known,
         ),
       })),
+    setActiveSection: (activeSection) => set({ activeSection }),
   }));
 
 export type HotelStore = ReturnType<typeof createHotelStore>;

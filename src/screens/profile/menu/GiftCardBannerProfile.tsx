@@ -1,12 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
+import { GiftCardPicture } from "@/components/GiftCardPicture";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
-
-import { GiftCardPicture } from "./GiftCardPicture";
 
 interface GiftCardBannerProfileProps {
   /** A percentage. */

@@ -71,7 +71,7 @@ export function HotelEquipments({
 }
 
 const styles = StyleSheet.create({
-  block: { paddingBottom: SECTION_SPACING, backgroundColor: colors.pureCloud },
+  block: { paddingVertical: SECTION_SPACING / 2, backgroundColor: colors.pureCloud },
   padded: { paddingHorizontal: SIDE_SPACE },
   title: { marginBottom: 24 },
   rows: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },

@@ -1,5 +1,4 @@
 import { Image } from "expo-image";
-import { View } from "react-native";
 
 import { RemoteIcon } from "@/components/RemoteIcon";
 import { settings } from "@/settings";
@@ -11,16 +10,10 @@ interface RemoteEquipmentIconProps {
   height: number;
 }
 
-/** An icon that the server names: a drawing or a picture. It has its place even where it can't be loaded. */
+/** An icon that the server names: a drawing or a picture. */
 export function RemoteEquipmentIcon({ icon, width, height }: RemoteEquipmentIconProps) {
   const path = `/equipments/${icon}`;
-  const size = { width, height };
-  if (!icon.endsWith("svg")) {
-    return <Image source={`${settings.staticContentHost}${path}`} aria-label="equipment-icon" style={size} />;
-  }
-  return (
-    <View style={size}>
-      <RemoteIcon path={path} width={width} height={height} />
-    </View>
-  );
+  if (icon.endsWith("svg")) return <RemoteIcon path={path} width={width} height={height} />;
+  const address = `${settings.staticContentHost}${path}`;
+  return <Image source={address} aria-label="equipment-icon" style={{ width, height }} />;
 }

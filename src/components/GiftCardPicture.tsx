@@ -4,9 +4,9 @@ import { SvgDefs } from "@/design-system/icons/SvgDefs";
 import { colors } from "@/design-system/theme/tokens";
 
 /** Two cards, the front one tied with a ribbon. */
-export function GiftCardPicture() {
+export function GiftCardPicture({ width = 130 }: { width?: number }) {
   return (
-    <Svg width={130} height={90} viewBox="0 0 130 90" aria-hidden>
+    <Svg width={width} height={(width * 90) / 130} viewBox="0 0 130 90" aria-hidden>
       <SvgDefs>
         <LinearGradient id="gift-card-front" x1="0" y1="0" x2="1" y2="1">
           <Stop offset="0" stopColor={colors.sunshineYellow} />

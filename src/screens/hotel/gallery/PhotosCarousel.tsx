@@ -1,0 +1,84 @@
+import { useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+
+import { logHotelPageChangeImage } from "@/analytics/events/catalogue";
+import { NoPhoto } from "@/components/hotel-card/HotelCardPhotoCarousel";
+import { LoopingPages } from "@/design-system/media/LoopingPages";
+import { Picture } from "@/design-system/media/Picture";
+import { testIds } from "@/design-system/testIds";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+
+import { HotelPictureCount } from "./HotelPictureCount";
+
+interface PhotosCarouselProps {
+  /** Paths of the static host. */
+  photos: readonly string[];
+  onPressPhoto: () => void;
+  /** The first photo is there, or can't be loaded. */
+  onLoadFirstImage: () => void;
+  height?: number;
+  /** Lifts the counter over what covers the photos' lower edge. */
+  paginationBottomOffset?: number;
+}
+
+/** A hotel's photos over the whole width, with a counter. */
+export function PhotosCarousel({
+  photos,
+  onPressPhoto,
+  onLoadFirstImage,
+  height = 250,
+  paginationBottomOffset = 0,
+}: PhotosCarouselProps) {
+  const width = useAppWindowWidth();
+  const [index, setIndex] = useState(0);
+  if (photos.length === 0) return <NoPhoto height={height} />;
+  return (
+    <View style={{ width, height }}>
+      <LoopingPages
+        testID={testIds.hotelView.carousel}
+        count={photos.length}
+        width={width}
+        height={height}
+        onIndexChange={setIndex}
+        onArrive={() => logHotelPageChangeImage()}
+        renderPage={(page) => (
+          <PhotoCarouselItem
+            photoUrl={photos[page]!}
+            size={{ width, height }}
+            onPress={onPressPhoto}
+            onLoadFirstImage={page === 0 ? onLoadFirstImage : undefined}
+          />
+        )}
+      />
+      <HotelPictureCount
+        index={index}
+        numberOfPicture={photos.length}
+        style={[styles.counter, { bottom: 12 + paginationBottomOffset }]}
+      />
+    </View>
+  );
+}
+
+interface PhotoCarouselItemProps {
+  photoUrl: string;
+  size: { width: number; height: number };
+  onPress: () => void;
+  onLoadFirstImage?: () => void;
+}
+
+function PhotoCarouselItem({ photoUrl, size, onPress, onLoadFirstImage }: PhotoCarouselItemProps) {
+  return (
+    <Pressable role="button" onPress={onPress}>
+      <Picture
+        path={photoUrl}
+        width={size.width >= 768 ? 1920 : 1080}
+        alt="carousel-picture"
+        onLoad={onLoadFirstImage}
+        onError={onLoadFirstImage}
+        style={size}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ counter: { position: "absolute", right: 20 } });

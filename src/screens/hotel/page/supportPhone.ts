@@ -1,0 +1,12 @@
+import type { CustomerSupport } from "@/vendors/remote-config/customerSupport";
+
+/** The brand's number for the device's first locale, as "en-GB", or else that of France; none where neither has one. */
+export function getSupportPhone(
+  support: CustomerSupport | undefined,
+  languageTag: string | undefined,
+): string | undefined {
+  const entries = support?.customerSupport;
+  const market = languageTag?.replace("-", "_") ?? "fr_FR";
+  const entry = entries && (Object.hasOwn(entries, market) ? entries[market] : entries.fr_FR);
+  return entry?.phoneNumber || undefined;
+}
