@@ -1,15 +1,12 @@
 import { useState } from "react";
 
 import type { SearchRequestDTO } from "@/api/schemas/search";
+import { useCurrency, useFilterWithoutOnlinePayment, useLanguage, useLumivaleSuperFilter } from "@/hooks";
 import type { DevicePosition } from "@/platform/position/types";
 import { failsSoon, useInfiniteSearchHotels } from "@/queries";
-import { useCurrency } from "@/services/currency/useCurrency";
-import { useLanguage } from "@/services/language/useLanguage";
 import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
-import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useSortMethodStore } from "@/stores/useSortMethodStore";
-import { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentStore";
 
 import { hasPlace } from "./firstSearch";
 import { toSearchRequest } from "./searchRequest";

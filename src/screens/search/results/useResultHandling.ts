@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from "react";
 
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { ListHotelsOutput } from "@/api/schemas/search";
+import { useScoring } from "@/hooks";
 import type { DevicePosition } from "@/platform/position/types";
-import { useScoring } from "@/services/scoring/useScoring";
 import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useMapPOI } from "@/stores/useMapPOI";
