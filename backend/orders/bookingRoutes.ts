@@ -168,7 +168,7 @@ export function registerBookingRoutes(api: FastifyInstance, context: BackendCont
 
 function foundBooking(order: Order, desk: OrderDesk, context: BackendContext): BookingDTO {
   const reader: RequestContext = { language: "en", currency: "EUR", now: context.now() };
-  const { offer, hotel } = desk.read(order, reader);
+  const { offer, hotel } = desk.read({ ...order, hasNoTimeslot: false }, reader);
   const account = context.state.accounts.byAccountId(order.guest.accountId);
   if (!account || !isBooking(order))
     throw new Refusal(404, { detail: "No booking was found with these details." });
