@@ -54,6 +54,8 @@ journey("Tabs lead through the page and follow it", async (it) => {
   await openPage(it, SHOWN);
   const view = inSight(page, PAGE);
   const active = page.getByRole("tab", { selected: true });
+  // The sections are drawn a moment after the top of the page.
+  await page.getByText("About the hotel").waitFor();
   assert.equal(await active.textContent(), "Overview");
 
   for (const name of ["Description", "Location", "Customer Reviews", "Overview"]) {

@@ -10,19 +10,18 @@ import { DaypassModalHeader } from "./DaypassModalHeader";
 export function HotelLayout() {
   const contentStyle = useSafeContentStyle();
   return (
-    <Stack screenLayout={screenInStack}>
+    <Stack
+      screenLayout={screenInStack}
+      screenOptions={{
+        header: ({ navigation }) => <ProfilGoBackHeader onPressBack={() => closeScreenOnce(navigation)} />,
+      }}
+    >
       <Stack.Screen name="[slug]" options={{ headerShown: false, contentStyle }} />
       <Stack.Screen
         name="daypass"
         options={{
           presentation: "modal",
           header: ({ navigation }) => <DaypassModalHeader onClose={() => closeScreenOnce(navigation)} />,
-        }}
-      />
-      <Stack.Screen
-        name="gallery"
-        options={{
-          header: ({ navigation }) => <ProfilGoBackHeader onPressBack={() => closeScreenOnce(navigation)} />,
         }}
       />
     </Stack>

@@ -12,8 +12,6 @@ const LEGAL_TITLES: Record<string, MessageId> = {
   GTU: "common.myProfile.GTU",
 };
 
-const SCREENS_WITH_BACK = ["login", "register", "preferences", "details", "forgotPassword"];
-
 export function ProfileLayout() {
   const router = useRouter();
   const { formatMessage } = useIntl();
@@ -21,14 +19,10 @@ export function ProfileLayout() {
   const goBack = () => (router.canGoBack() ? router.back() : router.replace("/(tabs)/profile"));
 
   return (
-    <Stack screenLayout={screenInStack}>
-      {SCREENS_WITH_BACK.map((name) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          options={{ header: () => <ProfilGoBackHeader onPressBack={goBack} /> }}
-        />
-      ))}
+    <Stack
+      screenLayout={screenInStack}
+      screenOptions={{ header: () => <ProfilGoBackHeader onPressBack={goBack} /> }}
+    >
       <Stack.Screen
         name="resetPassword"
         options={{

@@ -5,10 +5,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { colors, shadows } from "@/design-system/theme/tokens";
 import { useFilterWithoutOnlinePayment, useLumivaleSuperFilter } from "@/hooks";
 import { countParams } from "@/services/search/countParams";
+import { withFilterFlags } from "@/services/search/searchRequest";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { bottomSheetPosition } from "../list/sheetPlace";
-import { withFilterFlags } from "../request/searchRequest";
 import { SearchTopFilters } from "../top-filters/SearchTopFilters";
 import { FilterButton } from "./FilterButton";
 import {

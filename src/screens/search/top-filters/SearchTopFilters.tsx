@@ -8,10 +8,10 @@ import { useKameleoonFeatureFlag, useLanguage } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { changeSearch } from "@/services/search/changeSearch";
 import type { SearchParamsAction } from "@/services/search/searchParamsReducer";
+import { getDurationEntries, getHourEntries } from "@/services/search/stayChoices";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { useOpenAssistant } from "../header/AIAssistantButton";
-import { getDurationEntries, getHourEntries } from "./choices";
 import { SearchTopFilterPill } from "./SearchTopFilterPill";
 import { SearchTopFilterSelect } from "./SearchTopFilterSelect";
 

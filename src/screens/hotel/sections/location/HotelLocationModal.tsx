@@ -24,7 +24,8 @@ import { callPhone } from "./callPhone";
 import { HotelMap } from "./HotelMap";
 
 interface LocationDetails {
-  hotelCoordinates: Position;
+  /** Without them there is no map. */
+  hotelCoordinates?: Position | null;
   hotelAddress: string;
   /** How to get there, as HTML. */
   hotelDirection?: string | null;
@@ -43,9 +44,11 @@ interface HotelLocationModalProps extends LocationDetails {
 export function HotelLocationModal({ isVisible, onClose, ...details }: HotelLocationModalProps) {
   return (
     <DSModalCustom isVisible={isVisible} mode="full" onClose={onClose}>
-      <View style={styles.map}>
-        <HotelMap hotelCoordinates={details.hotelCoordinates} />
-      </View>
+      {details.hotelCoordinates && (
+        <View style={styles.map}>
+          <HotelMap hotelCoordinates={details.hotelCoordinates} />
+        </View>
+      )}
       <Details {...details} />
     </DSModalCustom>
   );
