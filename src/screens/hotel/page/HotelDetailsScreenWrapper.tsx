@@ -1,5 +1,5 @@
 import { useFocusEffect, useLocalSearchParams, useNavigation } from "expo-router";
-import { useCallback, useDeferredValue, useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -53,12 +53,10 @@ function HotelPage({ slug }: { slug: string }) {
     closeScreenOnce(navigation);
   }
   useDeviceBack(goBack);
-  // Drawn in pieces, so that the skeleton's way back answers meanwhile.
-  const isPageDrawn = useDeferredValue(canRemoveSkeleton, false);
 
   return (
     <View style={styles.page}>
-      {isPageDrawn && hotel && (
+      {canRemoveSkeleton && hotel && (
         <HotelDetailsScreen
           hotel={hotel}
           params={{ ...params, checkinDate }}
