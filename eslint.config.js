@@ -36,13 +36,19 @@ const noModal = {
   message: "Sheets, pages and alerts are drawn by one host: use design-system/modals.",
 };
 
+const oneKeyboard = {
+  name: "react-native",
+  importNames: ["KeyboardAvoidingView"],
+  message: "It does nothing on Android beside the app's own: use platform/keyboard, or a FormPage.",
+};
+
 const phoneTests = {
   name: "@testing-library/react-native",
   message: "Tests of src draw browser pages with @testing-library/react; this one is for phone/.",
 };
 
 function importRule(patterns, paths) {
-  return { "no-restricted-imports": ["error", { patterns, paths: [noModal, ...paths] }] };
+  return { "no-restricted-imports": ["error", { patterns, paths: [noModal, oneKeyboard, ...paths] }] };
 }
 
 const barrelPaths = BARRELS.map((name) => ({ name, message: "Only screens import from a barrel." }));

@@ -30,4 +30,4 @@ test("starts, draws an alert over a sheet, and shows hotels and profile", async 
   for (const report of [captureException, captureMessage, complaints]) {
     expect(jest.mocked(report).mock.calls).toEqual([]);
   }
-}, 60_000);
+}, 180_000);

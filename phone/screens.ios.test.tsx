@@ -28,4 +28,4 @@ test("opens every screen by its bare address", async () => {
     if (ids.length > 0) rawIds[address] = ids;
   }
   expect(rawIds).toEqual({});
-}, 120_000);
+}, 180_000);

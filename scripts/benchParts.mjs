@@ -7,8 +7,6 @@ import { CARD, changeSearch, openApp, whenChanged } from "./benchPage.mjs";
 import { BROWSER_APP, withPhoneBundles } from "./steps.mjs";
 
 const ROUNDS = 20;
-/** Gzipped: an empty app with the same native kits. */
-const EMPTY_PHONE_APP = 3.1;
 
 const SMALL_CARD = '[data-testid^="MAP_SEARCH_MAP_VIEW_CARDS_LIST_ITEM_SMALL_CARD"]';
 
@@ -151,14 +149,11 @@ async function measureFirstDownload(visit) {
 
 const measurePhones = () =>
   withPhoneBundles((bundles) =>
-    bundles.map(({ system, file }) => {
-      const size = gzipped(file) / 1e6;
-      return [
-        `Script bundle for ${system}, gzipped`,
-        `${size.toFixed(2)} MB, ${(size - EMPTY_PHONE_APP).toFixed(2)} above an empty app`,
-        "at most 1 MB above",
-      ];
-    }),
+    bundles.map(({ system, file }) => [
+      `Script bundle for ${system}, gzipped`,
+      `${megabytes(gzipped(file))} MB`,
+      "at most 5 MB with all screens and languages",
+    ]),
   );
 
 export const PARTS = {

@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { GuestSettingsProvider } from "@/design-system/guestSettings";
 import { ModalHost } from "@/design-system/modals/ModalHost";
 import { DSThemeProvider } from "@/design-system/theme/DSThemeProvider";
+import { KeyboardProvider } from "@/platform/keyboard";
 import { queryClient } from "@/queries/queryClient";
 import { useCurrency } from "@/services/currency/useCurrency";
 import { useLanguage } from "@/services/language/useLanguage";
@@ -17,18 +18,20 @@ import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 export function AppProviders({ children }: { children: ReactNode }) {
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
-      <QueryClientProvider client={queryClient}>
-        <DSThemeProvider>
-          <LocalisationProvider>
-            <GuestSettings>
-              <ModalHost>
-                {/* Its sheets are drawn where it stands: in the guest's language, and under alerts. */}
-                <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
-              </ModalHost>
-            </GuestSettings>
-          </LocalisationProvider>
-        </DSThemeProvider>
-      </QueryClientProvider>
+      <KeyboardProvider>
+        <QueryClientProvider client={queryClient}>
+          <DSThemeProvider>
+            <LocalisationProvider>
+              <GuestSettings>
+                <ModalHost>
+                  {/* Its sheets are drawn where it stands: in the guest's language, and under alerts. */}
+                  <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+                </ModalHost>
+              </GuestSettings>
+            </LocalisationProvider>
+          </DSThemeProvider>
+        </QueryClientProvider>
+      </KeyboardProvider>
     </GestureHandlerRootView>
   );
 }

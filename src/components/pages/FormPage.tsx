@@ -1,25 +1,20 @@
-import { useHeaderHeight } from "expo-router/react-navigation";
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { colors } from "@/design-system/theme/tokens";
+import { KeyboardScrollView } from "@/platform/keyboard";
 
-/** A scrolling page with fields under the stack's header. The keyboard makes it shorter instead of covering it. */
+/** A scrolling page with fields, of which the keyboard never covers the one in use. */
 export function FormPage({ children }: { children: ReactNode }) {
-  const headerHeight = useHeaderHeight();
   const { bottom } = useSafeAreaInsets();
-
   return (
-    <KeyboardAvoidingView behavior="height" keyboardVerticalOffset={headerHeight} style={styles.page}>
-      <ScrollView
-        // A tap on the button counts while the keyboard is open.
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-      >
-        {children}
-      </ScrollView>
-    </KeyboardAvoidingView>
+    <KeyboardScrollView
+      style={styles.page}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
+    >
+      {children}
+    </KeyboardScrollView>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -8,6 +8,7 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { AppWindowContainer, useAppWindowHeight } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
+import { KeyboardAvoidingView } from "@/platform/keyboard";
 
 import { Backdrop } from "./Backdrop";
 import { ModalLayer } from "./ModalLayer";
@@ -53,7 +54,7 @@ export function DSModalCustom({
     <ModalLayer isActive={isVisible} onRequestClose={onClose}>
       <Backdrop progress={progress} onPress={isVisible ? onClose : undefined} />
       <AppWindowContainer transparent>
-        <KeyboardAvoidingView behavior="padding" style={styles.column}>
+        <KeyboardAvoidingView style={styles.column}>
           <Animated.View
             style={[
               styles.sheet,

@@ -1,0 +1,5 @@
+export {
+  ScrollView as KeyboardAwareScrollView,
+  View as KeyboardAvoidingView,
+  View as KeyboardProvider,
+} from "react-native";
