@@ -1,3 +1,5 @@
+const path = require("node:path");
+
 const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
@@ -8,16 +10,35 @@ const UNUSED = [
   { in: /[\\/]zod[\\/]v4[\\/]/, names: ["../locales/index.js", "./compile.js", "./from-json-schema.js"] },
   // Recordings of web pages.
   { in: /[\\/]@sentry[\\/]/, names: ["@sentry-internal/replay", "@sentry-internal/replay-canvas"] },
+  // A toolbar over the keyboard, chats, views that lie over it.
+  {
+    in: /[\\/]react-native-keyboard-controller[\\/]src[\\/]/,
+    names: ["./KeyboardToolbar", "./KeyboardStickyView", "./KeyboardChatScrollView", "./views"],
+  },
 ];
 const isUnused = (name, from) => UNUSED.some((part) => part.names.includes(name) && part.in.test(from));
 
-/** It comes as a module and as a script. Who imports it differs in which they ask for, and the bundle would hold both. */
-const FORMS = "react-hook-form";
+/** They come as modules and as scripts. Who imports them differs in which they ask for, and the bundle would hold both. */
+const ONE_COPY = /^(react-hook-form|date-fns|@sentry\/core)(\/|$)/;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (isUnused(name, context.originModulePath)) return { type: "empty" };
-  const request = name === FORMS ? { ...context, isESMImport: true } : context;
+  const request = ONE_COPY.test(name) ? { ...context, isESMImport: true } : context;
   return context.resolveRequest(request, name, platform);
 };
+
+/**
+ * Packages load when they are first used, which halves what a phone runs before its first screen. The project's own
+ * files load at once: stores must read what the device keeps, and the plural rules be there before the first text.
+ * The bundler asks whether a file is "in" this list.
+ */
+const ownFiles = new Proxy(
+  {},
+  { has: (_list, file) => !String(file).includes(`${path.sep}node_modules${path.sep}`) },
+);
+
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: { blockList: ownFiles } },
+});
 
 module.exports = config;

@@ -23,6 +23,9 @@ async function openPage({ page, open }: Journey, { slug }: { slug: string }) {
   await inSight(page, PAGE).waitFor();
   // The skeleton, which has a way back of its own, is gone.
   await page.locator("[aria-busy=true]").waitFor({ state: "detached" });
+  // The offers have come, and what lies below them: nothing moves any more.
+  await inSight(page, "HOTEL_VIEW_NEXT_DAY_BUTTON").waitFor();
+  await page.getByText("Frequently asked questions").waitFor({ state: "attached" });
 }
 
 async function swipe(page: Page, by: number) {
@@ -54,14 +57,16 @@ journey("Tabs lead through the page and follow it", async (it) => {
   await openPage(it, SHOWN);
   const view = inSight(page, PAGE);
   const active = page.getByRole("tab", { selected: true });
+  // The sections are drawn a moment after the top of the page.
+  await page.getByText("About the hotel").waitFor();
   assert.equal(await active.textContent(), "Overview");
 
   for (const name of ["Description", "Location", "Customer Reviews", "Overview"]) {
     // The row at the top of the screen has the same tabs.
     await page.getByRole("tab", { name }).dispatchEvent("click");
-    await page.waitForTimeout(800);
-    assert.equal(await active.textContent(), name);
+    await page.getByRole("tab", { name, selected: true }).waitFor();
   }
+  await page.waitForTimeout(800);
   assert.equal(await scrollTop(view), 0);
 
   await view.evaluate((element) => void (element.scrollTop = element.scrollHeight));

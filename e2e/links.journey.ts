@@ -43,16 +43,17 @@ const SCHEME = "zelmor://";
 const shownAddress = (page: Page) => page.evaluate(() => location.pathname + location.search);
 /** The part of the developers' handle that tells what the app searches. */
 interface Handle {
-  zelmor: { useSearchParamStore: { getState(): { searchParams: { placeSlug?: string } } } };
+  /** There from the moment at which the app's first layout loads. */
+  zelmor?: { useSearchParamStore: { getState(): { searchParams: { placeSlug?: string } } } };
 }
 
 async function arrive(page: Page, { link, address, placeSlug }: Entry) {
   await page
     .waitForFunction(
       ([address, placeSlug]) => {
-        const { searchParams } = (window as unknown as Handle).zelmor.useSearchParamStore.getState();
+        const state = (window as unknown as Handle).zelmor?.useSearchParamStore.getState();
         const isThere = new RegExp(address!).test(location.pathname + location.search);
-        return isThere && (!placeSlug || searchParams.placeSlug === placeSlug);
+        return isThere && (!placeSlug || state?.searchParams.placeSlug === placeSlug);
       },
       [address.source, placeSlug] as const,
     )

@@ -1,9 +1,9 @@
 import { render, screen, userEvent } from "@testing-library/react-native";
 import { Text } from "react-native";
 
-import { ScreenBoundary } from "@/components/pages/ScreenBoundary";
 import { crashReporter } from "@/platform/crash-reporter";
 import { queryClient } from "@/queries/queryClient";
+import { ScreenBoundary } from "@/screens/ScreenBoundary";
 
 test("reports a screen that can't be drawn, and draws it once its answer is a sound one", async () => {
   jest.spyOn(console, "error").mockImplementation(() => undefined);

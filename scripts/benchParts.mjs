@@ -4,7 +4,7 @@ import path from "node:path";
 import { gzipSync } from "node:zlib";
 
 import { CARD, changeSearch, openApp, whenChanged } from "./benchPage.mjs";
-import { BROWSER_APP, withPhoneBundles } from "./steps.mjs";
+import { BROWSER_APP, root, run, withPhoneBundles } from "./steps.mjs";
 
 const ROUNDS = 20;
 
@@ -156,6 +156,18 @@ const measurePhones = () =>
     ]),
   );
 
+/** Whatever runs before the splash begins its wait makes every launch longer. */
+const measureStart = () =>
+  withPhoneBundles(
+    async ([{ file }]) => {
+      const output = await run("node", [path.join(root, "scripts", "phoneStart.mjs"), file]);
+      const { modules, bytes } = JSON.parse(/^\{"modules".*$/m.exec(output)[0]);
+      const measured = `${modules} modules, ${megabytes(bytes)} MB`;
+      return [["A phone runs before the splash's wait", measured, "at most 1500 modules, 3 MB"]];
+    },
+    { systems: ["android"], asScript: true },
+  );
+
 export const PARTS = {
   answer: measureAnswer,
   selection: measureSelection,
@@ -163,4 +175,5 @@ export const PARTS = {
   memory: measureMemory,
   download: measureFirstDownload,
   phones: measurePhones,
+  start: measureStart,
 };

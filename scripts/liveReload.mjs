@@ -7,7 +7,7 @@ import { command, installPackages, root, startBackEnd } from "./steps.mjs";
 export function liveReload(extraEnv = {}) {
   return command(async () => {
     await installPackages();
-    const backEnd = startBackEnd([]);
+    const backEnd = startBackEnd([], { isWatching: true });
     // Not through npx, which would leave it running when this command is stopped.
     const expo = path.join(root, "node_modules", "expo", "bin", "cli");
     const bundler = spawn(process.execPath, [expo, "start", "--web", "--offline"], {

@@ -124,13 +124,15 @@ function sourceFiles() {
     });
 }
 
-/** Builds both phones' script bundles, for as long as `work` needs them. */
-export async function withPhoneBundles(work) {
+/** Builds the phones' script bundles, for as long as `work` needs them; `asScript` leaves them readable. */
+export async function withPhoneBundles(work, { systems = ["android", "ios"], asScript = false } = {}) {
   const folder = mkdtempSync(path.join(os.tmpdir(), "zelmor-phones-"));
   try {
-    const platforms = ["--platform", "android", "--platform", "ios"];
-    await run("npx", ["expo", "export", ...platforms, "--output-dir", folder]);
-    const files = readdirSync(folder, { recursive: true }).filter((name) => name.endsWith(".hbc"));
+    const options = systems.flatMap((system) => ["--platform", system]);
+    if (asScript) options.push("--no-bytecode");
+    await run("npx", ["expo", "export", ...options, "--output-dir", folder]);
+    const ending = asScript ? ".js" : ".hbc";
+    const files = readdirSync(folder, { recursive: true }).filter((name) => name.endsWith(ending));
     return await work(
       files.map((name) => ({
         system: name.includes("ios") ? "iOS" : "Android",
@@ -152,9 +154,18 @@ export async function command(body) {
   }
 }
 
+/** Starts anew when a file of the back end changes; one of the app must not end the guests' sessions. */
+const WATCHING = [
+  path.join(root, "node_modules", "tsx", "dist", "cli.mjs"),
+  "watch",
+  "--clear-screen=false",
+  "--exclude=src/**",
+];
+
 /** Starts the local back end and stays until it ends; a stop (Ctrl+C) ends both. */
-export function startBackEnd(args) {
-  const child = spawn(process.execPath, ["--import", "tsx", "backend/main.ts", ...args], {
+export function startBackEnd(args, { isWatching = false } = {}) {
+  const runner = isWatching ? WATCHING : ["--import", "tsx"];
+  const child = spawn(process.execPath, [...runner, "backend/main.ts", ...args], {
     cwd: root,
     env,
     stdio: ["ignore", "pipe", "inherit"],

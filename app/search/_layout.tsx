@@ -1,6 +1,6 @@
 import { Stack } from "expo-router";
 
-import { screenInStack } from "@/components/pages/ScreenBoundary";
+import { screenInStack } from "@/screens/ScreenBoundary";
 
 export default function SearchLayout() {
   return (

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function SearchDate() {
-  return <ScreenToCome name="Date" />;
-}
+export { SearchDateScreen as default } from "@/screens/search-entry/date/SearchDateScreen";

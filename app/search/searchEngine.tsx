@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function SearchEngine() {
-  return <ScreenToCome name="Destination" />;
-}
+export { SearchEngine as default } from "@/screens/search-entry/destination/SearchEngine";

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function SearchFilter() {
-  return <ScreenToCome name="Filters" />;
-}
+export { SearchFilterScreen as default } from "@/screens/search-entry/filters/SearchFilterScreen";

@@ -16,6 +16,7 @@ interface Item {
   description?: Words;
 }
 interface Category {
+  /** The app tells some kinds of add-on by these numbers. */
   id: number;
   heading: number;
   /** The last part of its message id, "common.addon.…". */
@@ -41,28 +42,29 @@ const item = (euros: number, en?: string, fr?: string, description?: [en: string
 
 // prettier-ignore
 const CATEGORIES: Category[] = [
-  { id: 6, heading: 1, slug: "breakfast", icon: "breakfast", items: [item(14, "Continental breakfast", "Petit-déjeuner continental", ["Bread, pastries, fruit and a hot drink.", "Pain, viennoiseries, fruits et boisson chaude."]), item(22, "Brunch", "Brunch", ["Eggs your way, cheese, salads and juice.", "Œufs à votre goût, fromages, salades et jus."])] },
-  { id: 7, heading: 1, slug: "lunch", icon: "lunch", items: [item(24, "Dish and dessert", "Plat et dessert"), item(32, "Three courses", "Menu trois plats", ["The menu of the day, served from noon to 2:30 pm.", "Le menu du jour, servi de midi à 14 h 30."])] },
-  { id: 8, heading: 1, slug: "dinner", icon: "dinner", items: [item(45, "Dinner at the chef's table", "Dîner à la table du chef")] },
-  { id: 9, heading: 1, slug: "sweet-snack", icon: "sweet-snack", items: [item(9, "Macarons and coffee", "Macarons et café"), item(12, "Fruit platter", "Assiette de fruits")] },
-  { id: 10, heading: 1, slug: "afternoon-tea", icon: "afternoon-tea", items: [item(28, "Afternoon tea for two", "Thé gourmand pour deux", ["Scones, sandwiches and a pot of tea.", "Scones, sandwichs et une théière."])] },
+  { id: 32, heading: 1, slug: "breakfast", icon: "breakfast", items: [item(14, "Continental breakfast", "Petit-déjeuner continental", ["Bread, pastries, fruit and a hot drink.", "Pain, viennoiseries, fruits et boisson chaude."]), item(22, "Brunch", "Brunch", ["Eggs your way, cheese, salads and juice.", "Œufs à votre goût, fromages, salades et jus."])] },
+  { id: 31, heading: 1, slug: "lunch", icon: "lunch", items: [item(24, "Dish and dessert", "Plat et dessert"), item(32, "Three courses", "Menu trois plats", ["The menu of the day, served from noon to 2:30 pm.", "Le menu du jour, servi de midi à 14 h 30."])] },
+  { id: 33, heading: 1, slug: "dinner", icon: "dinner", items: [item(45, "Dinner at the chef's table", "Dîner à la table du chef")] },
+  { id: 8, heading: 1, slug: "sweet-snack", icon: "sweet-snack", items: [item(9, "Macarons and coffee", "Macarons et café"), item(12, "Fruit platter", "Assiette de fruits")] },
+  { id: 71, heading: 1, slug: "afternoon-tea", icon: "afternoon-tea", items: [item(28, "Afternoon tea for two", "Thé gourmand pour deux", ["Scones, sandwiches and a pot of tea.", "Scones, sandwichs et une théière."])] },
   { id: 11, heading: 2, slug: "sparkling-alcohols", icon: "champagne", items: [item(29, "Bottle of crémant", "Bouteille de crémant"), item(59, "Bottle of champagne", "Bouteille de champagne", ["75 cl, served in the room on ice.", "75 cl, servie en chambre sur glace."])] },
   { id: 12, heading: 2, slug: "wine", icon: "wine", items: [item(26, "Bottle of red wine", "Bouteille de vin rouge"), item(26, "Bottle of white wine", "Bouteille de vin blanc")] },
   { id: 13, heading: 2, slug: "soft", icon: "soft-drink", items: [item(5, "Fresh juice", "Jus frais"), item(4, "Sparkling water", "Eau pétillante")] },
   { id: 14, heading: 3, slug: "love-box", icon: "love-box", items: [item(39, "Love box", "Love box", ["Candles, massage oil and a game of questions.", "Bougies, huile de massage et un jeu de questions."])] },
   { id: 15, heading: 3, slug: "flowers", icon: "flowers", items: [item(25, "Seasonal bouquet", "Bouquet de saison"), item(49, "Twelve roses", "Douze roses")] },
-  { id: 16, heading: 3, slug: "room-decoration", icon: "decoration", items: [item(35, "Petals and candles", "Pétales et bougies")] },
-  { id: 43, heading: 3, slug: "bath-products", icon: "bath", items: [item(12, "Bath salts and a scented candle", "Sels de bain et bougie parfumée")] },
+  { id: 69, heading: 3, slug: "room-decoration", icon: "decoration", items: [item(35, "Petals and candles", "Pétales et bougies")] },
+  { id: 67, heading: 3, slug: "bath-products", icon: "bath", items: [item(12, "Bath salts and a scented candle", "Sels de bain et bougie parfumée")] },
+  { id: 17, heading: 4, slug: "swimming-pool", icon: "pool", items: [item(20, "Pool access, one hour", "Accès à la piscine, une heure")], mostUnits: 4 },
   { id: 18, heading: 4, slug: "spa", icon: "spa", items: [item(25, "Spa access, one hour", "Accès au spa, une heure"), item(40, "Spa access, the whole stay", "Accès au spa, tout le séjour")], mostUnits: 4 },
-  { id: 19, heading: 4, slug: "massage", icon: "massage", items: [item(65, "Massage, 30 minutes", "Massage, 30 minutes"), item(110, "Massage, 60 minutes", "Massage, 60 minutes")], mostUnits: 2 },
-  { id: 21, heading: 4, slug: "yoga-class", icon: "yoga", items: [item(18)] },
-  { id: 22, heading: 4, slug: "bike-rental", icon: "bike", items: [item(15)] },
-  { id: 23, heading: 5, slug: "parking", icon: "parking", items: [item(18)], mostUnits: 1 },
-  { id: 24, heading: 5, slug: "late-check-out", icon: "late-check-out", items: [item(20, "One hour more", "Une heure de plus")], mostUnits: 2 },
-  { id: 25, heading: 5, slug: "early-check-in", icon: "early-check-in", items: [item(20, "One hour earlier", "Une heure plus tôt")], mostUnits: 2 },
-  { id: 26, heading: 5, slug: "shuttle", icon: "shuttle", items: [item(20)] },
-  { id: 27, heading: 5, slug: "additional-bed", icon: "bed", items: [item(25)], mostUnits: 1 },
-  { id: 28, heading: 5, slug: "pet-friendly", icon: "pet", items: [item(15)], mostUnits: 2 },
+  { id: 38, heading: 4, slug: "massage", icon: "massage", items: [item(65, "Massage, 30 minutes", "Massage, 30 minutes"), item(110, "Massage, 60 minutes", "Massage, 60 minutes")], mostUnits: 2 },
+  { id: 50, heading: 4, slug: "yoga-class", icon: "yoga", items: [item(18)] },
+  { id: 43, heading: 4, slug: "bike-rental", icon: "bike", items: [item(15)] },
+  { id: 20, heading: 5, slug: "parking", icon: "parking", items: [item(18)], mostUnits: 1 },
+  { id: 45, heading: 5, slug: "late-check-out", icon: "late-check-out", items: [item(20, "One hour more", "Une heure de plus")], mostUnits: 2 },
+  { id: 46, heading: 5, slug: "early-check-in", icon: "early-check-in", items: [item(20, "One hour earlier", "Une heure plus tôt")], mostUnits: 2 },
+  { id: 24, heading: 5, slug: "shuttle", icon: "shuttle", items: [item(20)] },
+  { id: 23, heading: 5, slug: "additional-bed", icon: "bed", items: [item(25)], mostUnits: 1 },
+  { id: 74, heading: 5, slug: "pet-friendly", icon: "pet", items: [item(15)], mostUnits: 2 },
 ];
 
 const CATEGORY_BY_ID = new Map(CATEGORIES.map((category) => [category.id, category]));

@@ -12,6 +12,8 @@ import { DSInput } from "@/design-system/inputs/DSInput";
 import { DSRadio } from "@/design-system/inputs/DSRadio";
 import { validatePhoneNumber } from "@/design-system/inputs/phoneNumbers";
 import { QuantityStepper } from "@/design-system/inputs/QuantityStepper";
+import type { Range, RangeValues } from "@/design-system/inputs/rangeRules";
+import { RangeSlider } from "@/design-system/inputs/RangeSlider";
 
 import { Example } from "../kit/Example";
 
@@ -83,11 +85,31 @@ export default function InputsPage() {
           label="Ich akzeptiere die Allgemeinen Geschäftsbedingungen und die Datenschutzerklärung"
         />
       </Example>
+      <Example title="RangeSlider: from 45.30 to 149; close together; nothing to choose">
+        <Slider range={{ min: 45.3, max: 149 }} lower={45.3} upper={149} />
+        <Slider range={{ min: 0, max: 150_000 }} lower={70_000} upper={71_000} />
+        <Slider range={{ min: 80, max: 80 }} lower={80} upper={80} />
+      </Example>
       <Example title="QuantityStepper: from 1 to 3; disabled" isRow>
         <QuantityStepper label="Guests" value={guests} min={1} max={3} onChange={setGuests} />
         <QuantityStepper value={2} min={1} max={3} isDisabled onChange={() => {}} />
       </Example>
     </>
+  );
+}
+
+function Slider({ range, ...initial }: { range: Range } & RangeValues) {
+  const [values, setValues] = useState<RangeValues>(initial);
+  return (
+    <RangeSlider
+      length={280}
+      range={range}
+      values={values}
+      valueTexts={{ lower: `${values.lower} €`, upper: `${values.upper} €` }}
+      names={{ lower: "Minimum", upper: "Maximum" }}
+      onChange={setValues}
+      onEnd={setValues}
+    />
   );
 }
 

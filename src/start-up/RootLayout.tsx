@@ -7,10 +7,10 @@ import { StatusBar } from "expo-status-bar";
 import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { ScreenBoundary, screenInStack } from "@/components/pages/ScreenBoundary";
 import { AppWindowContainer } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 import { crashReporter } from "@/platform/crash-reporter";
+import { ScreenBoundary, screenInStack } from "@/screens/ScreenBoundary";
 import { useAppsflyer } from "@/services/attribution/useAppsflyer";
 import { useBrazeService } from "@/services/engagement/useBrazeService";
 

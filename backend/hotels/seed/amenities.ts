@@ -17,7 +17,7 @@ const SHARES: [id: number, shares: [number, number, number, number]][] = [
 ];
 
 /** Add-on categories that a hotel may sell; see the catalogue of add-ons. */
-const ADDON_CATEGORIES = [11, 12, 13, 14, 15, 16, 43, 21, 22, 24, 25, 27, 28, 9, 10];
+const ADDON_CATEGORIES = [11, 12, 13, 14, 15, 69, 67, 50, 43, 45, 46, 23, 74, 8, 71];
 
 export function amenitiesOf(id: number, traits: Traits): { amenities: number[]; addonCategories: number[] } {
   const { stars } = traits;
@@ -34,12 +34,13 @@ export function amenitiesOf(id: number, traits: Traits): { amenities: number[]; 
 
   const has = (amenity: number) => amenities.includes(amenity);
   const addonCategories = [
-    ...(has(2992) || has(14) ? [6] : []),
-    ...(has(14) ? [7, 8] : []),
+    ...(has(2992) || has(14) ? [32] : []),
+    ...(has(14) ? [31, 33] : []),
+    ...(POOLS.some(has) ? [17] : []),
     ...(has(35) ? [18] : []),
-    ...(has(39) ? [19] : []),
-    ...(has(24) ? [23] : []),
-    ...(has(2950) ? [26] : []),
+    ...(has(39) ? [38] : []),
+    ...(has(24) ? [20] : []),
+    ...(has(2950) ? [24] : []),
     ...shuffled(ADDON_CATEGORIES, "addons", id).slice(0, stars * 2 - 2),
   ];
   return { amenities, addonCategories };

@@ -1,9 +1,9 @@
 import { Stack } from "expo-router";
 import { StyleSheet, View } from "react-native";
 
-import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { screenInStack } from "@/screens/ScreenBoundary";
 import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function AIAssistantLayout() {

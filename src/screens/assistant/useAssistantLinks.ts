@@ -1,7 +1,7 @@
 import { useFocusEffect } from "expo-router";
 import { useCallback, useRef } from "react";
 
-import { useDeeplinkNavigation } from "@/services/links/useDeeplinkNavigation";
+import { useDeeplinkNavigation } from "@/hooks";
 
 import { resolveZelmorUrl } from "./resolveZelmorUrl";
 

@@ -1,9 +1,9 @@
 import { Stack } from "expo-router";
 
-import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { useIntl } from "@/i18n/intl";
+import { screenInStack } from "@/screens/ScreenBoundary";
 import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function DebugLayout() {

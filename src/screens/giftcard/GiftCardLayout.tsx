@@ -1,8 +1,8 @@
 import { Stack } from "expo-router";
 
-import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { screenInStack } from "@/screens/ScreenBoundary";
 import { closeScreen } from "@/services/navigation/closeScreen";
 
 export function GiftCardLayout() {

@@ -1,8 +1,8 @@
 import { Stack } from "expo-router";
 
-import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { screenInStack } from "@/screens/ScreenBoundary";
 import { closeScreenOnce } from "@/services/navigation/closeScreen";
 
 import { DaypassModalHeader } from "./DaypassModalHeader";
@@ -10,19 +10,18 @@ import { DaypassModalHeader } from "./DaypassModalHeader";
 export function HotelLayout() {
   const contentStyle = useSafeContentStyle();
   return (
-    <Stack screenLayout={screenInStack}>
+    <Stack
+      screenLayout={screenInStack}
+      screenOptions={{
+        header: ({ navigation }) => <ProfilGoBackHeader onPressBack={() => closeScreenOnce(navigation)} />,
+      }}
+    >
       <Stack.Screen name="[slug]" options={{ headerShown: false, contentStyle }} />
       <Stack.Screen
         name="daypass"
         options={{
           presentation: "modal",
           header: ({ navigation }) => <DaypassModalHeader onClose={() => closeScreenOnce(navigation)} />,
-        }}
-      />
-      <Stack.Screen
-        name="gallery"
-        options={{
-          header: ({ navigation }) => <ProfilGoBackHeader onPressBack={() => closeScreenOnce(navigation)} />,
         }}
       />
     </Stack>

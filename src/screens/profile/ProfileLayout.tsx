@@ -1,18 +1,16 @@
 import { Stack, useRouter } from "expo-router";
 
-import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useIntl } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
+import { screenInStack } from "@/screens/ScreenBoundary";
 
 const LEGAL_TITLES: Record<string, MessageId> = {
   legal: "common.myProfile.legal",
   privacy: "common.myProfile.privatePolicy",
   GTU: "common.myProfile.GTU",
 };
-
-const SCREENS_WITH_BACK = ["login", "register", "preferences", "details", "forgotPassword"];
 
 export function ProfileLayout() {
   const router = useRouter();
@@ -21,14 +19,10 @@ export function ProfileLayout() {
   const goBack = () => (router.canGoBack() ? router.back() : router.replace("/(tabs)/profile"));
 
   return (
-    <Stack screenLayout={screenInStack}>
-      {SCREENS_WITH_BACK.map((name) => (
-        <Stack.Screen
-          key={name}
-          name={name}
-          options={{ header: () => <ProfilGoBackHeader onPressBack={goBack} /> }}
-        />
-      ))}
+    <Stack
+      screenLayout={screenInStack}
+      screenOptions={{ header: () => <ProfilGoBackHeader onPressBack={goBack} /> }}
+    >
       <Stack.Screen
         name="resetPassword"
         options={{

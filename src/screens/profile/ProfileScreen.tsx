@@ -16,13 +16,12 @@ import { SectionScreenHeader } from "@/design-system/headers/SectionScreenHeader
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
+import { useAuth, useRemoteConfig } from "@/hooks";
 import { device } from "@/platform/device";
 import { locales } from "@/platform/locales";
 import { productAnalytics } from "@/platform/product-analytics";
 import { useGiftCardDiscount } from "@/queries";
-import { useAuth } from "@/services/auth/useAuth";
 import { settings } from "@/settings";
-import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 import { GiftCardBannerProfile } from "./menu/GiftCardBannerProfile";
 import { LoginButtons } from "./menu/LoginButtons";

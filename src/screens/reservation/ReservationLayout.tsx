@@ -1,9 +1,10 @@
 import { Stack, useRouter } from "expo-router";
 
-import { screenInStack } from "@/components/pages/ScreenBoundary";
+import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 import { useIntl } from "@/i18n/intl";
+import { screenInStack } from "@/screens/ScreenBoundary";
 
 import { ReservationHeader } from "./ReservationHeader";
 
@@ -11,10 +12,13 @@ export function ReservationLayout() {
   const router = useRouter();
   const { formatMessage } = useIntl();
   const contentStyle = useSafeContentStyle();
-  const leaveDetails = () => (router.canGoBack() ? router.back() : router.replace("/(tabs)/reservations"));
+  const leave = () => (router.canGoBack() ? router.back() : router.replace("/(tabs)/reservations"));
 
   return (
-    <Stack screenLayout={screenInStack}>
+    <Stack
+      screenLayout={screenInStack}
+      screenOptions={{ header: () => <ProfilGoBackHeader onPressBack={leave} /> }}
+    >
       <Stack.Screen
         name="details"
         options={{
@@ -22,7 +26,7 @@ export function ReservationLayout() {
           header: () => (
             <ReservationHeader
               title={formatMessage({ id: "account.booking.details.my.booking" })}
-              onBack={leaveDetails}
+              onBack={leave}
             />
           ),
         }}

@@ -4,7 +4,7 @@ import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { colors, shadows } from "@/design-system/theme/tokens";
-import { SEARCH_HEADER_CONTENT_HEIGHT, SEARCH_HEADER_TOTAL_HEIGHT } from "@/screens/tabs/searchSheet";
+import { useIsScreenFocused } from "@/hooks";
 import { useDebugStore } from "@/stores/useDebugStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
 
@@ -12,26 +12,24 @@ import { MapCarousel } from "./carousel/MapCarousel";
 import { useCarouselPages } from "./carousel/useCarouselPages";
 import type { SearchMapListHandle } from "./carousel/useCarouselScrolling";
 import { AIAssistantButton } from "./header/AIAssistantButton";
+import { SEARCH_HEADER_CONTENT_HEIGHT, SEARCH_HEADER_TOTAL_HEIGHT } from "./header/headerHeight";
 import { SearchHeader } from "./header/SearchHeader";
+import { useHighlightInSight } from "./highlight/useHighlightInSight";
 import { SearchList } from "./list/SearchList";
 import { MapModeButton, ModeFilterButtons } from "./map/ModeButtons";
 import { SearchMap } from "./map/SearchMap";
+import { useFreshSelection } from "./map/useFreshSelection";
 import { useSearchMap } from "./map/useSearchMap";
+import { useSelectionReset } from "./map/useSelectionReset";
 import { searchArea } from "./request/areaSearch";
 import { useFirstSearch } from "./request/useFirstSearch";
+import { useHasFailed } from "./results/useHasFailed";
 import { useResultHandling } from "./results/useResultHandling";
+import { useResultReports } from "./results/useResultReports";
 import { useSearchResults } from "./results/useSearchResults";
-import {
-  useFreshSelection,
-  useHasFailed,
-  useHighlightInSight,
-  useIsScreenFocused,
-  usePushPermission,
-  useResultReports,
-  useSearchFeatures,
-  useSelectionReset,
-} from "./screenHooks";
 import { SearchServerError } from "./SearchServerError";
+import { usePushPermission } from "./usePushPermission";
+import { useSearchFeatures } from "./useSearchFeatures";
 
 interface SearchMapScreenProps {
   /** Where the route says the guest is. */

@@ -1,7 +1,7 @@
 import { useLocalSearchParams } from "expo-router";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
-import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
+import { useKameleoonFeatureFlag } from "@/hooks";
 import { ScreenToCome } from "@/screens/ScreenToCome";
 
 import { SearchTabScreen } from "./SearchTabScreen";

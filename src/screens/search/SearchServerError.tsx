@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { FailurePage } from "@/components/pages/FailurePage";
 import { testIds } from "@/design-system/testIds";
 import { useIntl } from "@/i18n/intl";
-import { totalTabBarHeight } from "@/screens/tabs/searchSheet";
+import { totalTabBarHeight } from "@/screens/tabs/tabBarHeight";
 
 interface SearchServerErrorProps {
   /** The header stays above it, and usable. */

@@ -1,8 +1,8 @@
 import { useLocalSearchParams } from "expo-router";
 import { useEffect } from "react";
 
+import { useRemoteConfig } from "@/hooks";
 import { useSearchPlaceSlugStore } from "@/stores/useSearchPlaceSlugStore";
-import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 import { SearchMapScreen } from "./SearchMapScreen";
 

@@ -4,9 +4,8 @@ import { ToggleSwitch } from "@/components/ToggleSwitch";
 import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
+import { useLumivale, useLumivaleSuperFilter } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
-import { useLumivale } from "@/services/lumivale/useLumivale";
-import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
 
 /** Above the results while the search shows Lumivale hotels alone: the way back to all hotels. */
 export function SmallLumivaleSuperFilter() {

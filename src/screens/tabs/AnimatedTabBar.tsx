@@ -3,7 +3,9 @@ import { StyleSheet } from "react-native";
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { bottomSheetIndex, totalTabBarHeight } from "./searchSheet";
+import { bottomSheetIndex } from "@/screens/search/list/sheetPlace";
+
+import { totalTabBarHeight } from "./tabBarHeight";
 import type { TabRoute } from "./tabList";
 
 interface AnimatedTabBarProps extends BottomTabBarProps {

@@ -2,19 +2,18 @@ import { Tabs } from "expo-router";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
-import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
-import { screenInTab } from "@/components/pages/ScreenBoundary";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
+import { useKameleoonFeatureFlag, useLumivale } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
-import { useLumivale } from "@/services/lumivale/useLumivale";
+import { screenInTab } from "@/screens/ScreenBoundary";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
 
 import { AnimatedTabBar } from "./AnimatedTabBar";
-import { totalTabBarHeight } from "./searchSheet";
+import { totalTabBarHeight } from "./tabBarHeight";
 import { tabList } from "./tabList";
 
 export function TabsLayout() {

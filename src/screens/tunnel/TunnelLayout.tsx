@@ -1,7 +1,7 @@
 import { Stack } from "expo-router";
 
-import { screenInStack } from "@/components/pages/ScreenBoundary";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { screenInStack } from "@/screens/ScreenBoundary";
 
 export function TunnelLayout() {
   const contentStyle = useSafeContentStyle();

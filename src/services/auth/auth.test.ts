@@ -174,6 +174,20 @@ test("signs out: what the account owns goes, what the device owns stays", async 
   expect((await secureStore.getItem("persist_auth")) ?? "").not.toContain("secret");
 });
 
+test("waits for the favourites that the device holds", async () => {
+  const { whenLoaded } = useFavoriteStore;
+  let finishLoading = () => {};
+  useFavoriteStore.whenLoaded = new Promise((resolve) => (finishLoading = resolve));
+  const signedIn = login(credentials);
+  await new Promise(process.nextTick);
+  useFavoriteStore.setState({ favorites: [77] });
+  finishLoading();
+  await signedIn;
+  useFavoriteStore.whenLoaded = whenLoaded;
+  expect(addUserFavorite).toHaveBeenCalledWith(expect.objectContaining({ data: { hotelIds: [77] } }));
+  expect(favorites()).toEqual([77, 9, 12]);
+});
+
 test("keeps one guest's favourites out of the account of another who signs in over them", async () => {
   await login(credentials);
   const customer = { ...answer.customer, accountId: "acc-2", favoriteHotelsIds: [30] };

@@ -31,7 +31,8 @@ interface Credentials {
  */
 export async function login(credentials: Credentials, skipLoginGoal = false): Promise<AuthData> {
   try {
-    const answer = await loginUser(credentials);
+    // The device's favourites are to join the account's: they must have been read.
+    const [answer] = await Promise.all([loginUser(credentials), useFavoriteStore.whenLoaded]);
     const data = toAuthData(answer);
     const { uuid: accountId } = data.user;
 

@@ -99,7 +99,7 @@ test.each([
   expect(toDeeplink(link).path).toBe(expected);
 });
 
-test("knows the routes of the app, and no others", () => {
+test("appRoutes.ts lists every route in app/, and no others", () => {
   const folder = path.join(__dirname, "../../../app");
   const files = readdirSync(folder, { recursive: true, encoding: "utf8" })
     .map((file) => file.replaceAll(path.sep, "/"))

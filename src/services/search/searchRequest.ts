@@ -1,6 +1,9 @@
 /** The search record as the search API wants it. */
+import { format } from "date-fns";
+
 import type { SearchRequestDTO } from "@/api/schemas/search";
 import { paramToArray, type BoundingBox, type SearchParams } from "@/constants/searchParams";
+import { TIME_FORMAT, toISODate } from "@/i18n/dates";
 
 export const isBoundingBox = (value: unknown): value is BoundingBox =>
   Array.isArray(value) && value.length === 4 && value.every((edge) => Number.isFinite(edge));
@@ -54,3 +57,24 @@ export const searchParamsToSearchRequestDTO = (params: SearchParams): SearchRequ
   roomAdultsCapacity: params.adults_count,
   roomChildrenCapacity: params.child_count,
 });
+
+/** The filters that stand beside the search record. */
+export interface FilterFlags {
+  isLumivaleFilterEnabled: boolean;
+  isWithoutOnlinePaymentFilterEnabled: boolean;
+}
+
+export const withFilterFlags = (params: SearchParams, flags: FilterFlags): SearchParams => ({
+  ...params,
+  lumivaleOffer: flags.isLumivaleFilterEnabled,
+  withoutOnlinePayment: flags.isWithoutOnlinePaymentFilterEnabled,
+});
+
+/** The time of day matters to the server only for a stay today. */
+export const getUserCurrentTime = ({ checkinDate }: SearchParams, now: Date): string | undefined =>
+  checkinDate === toISODate(now) ? format(now, TIME_FORMAT) : undefined;
+
+const PLACE_FIELDS = ["placeSlug", "placeId", "boundingBox", "centroid"] as const;
+
+/** Without a place the search is around the guest. */
+export const hasPlace = (params: SearchParams): boolean => PLACE_FIELDS.some((name) => params[name]);

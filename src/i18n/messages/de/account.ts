@@ -130,7 +130,7 @@ export const accountMessages = {
   "profile.deleteaccount.confirmation": "Wir haben Ihre Anfrage erhalten und bearbeiten sie innerhalb der nächsten Stunde.",
   "profile.delete_account.blacklist.title": "Ihr Konto kann derzeit nicht gelöscht werden",
   "profile.delete_account.blacklist.content": "Wegen bestimmter Einschränkungen in Ihrem Profil können wir Ihr Konto im Moment nicht löschen. Wenn Sie das für einen Fehler halten oder mehr wissen möchten, wenden Sie sich bitte an unseren Kundenservice.",
-  "profile.giftCard.title": "Verschenken Sie\neine Geschenkkarte",
+  "profile.giftCard.title": "Eine Karte\nverschenken",
 
   // Favorites
   "account.favorites.title.my.favorites": "Meine Lieblingshotels",

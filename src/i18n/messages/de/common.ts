@@ -138,7 +138,7 @@ export const commonMessages = {
   "common.at.night": "pro Nacht",
   "common.personPerOffer.count": "/ {number} Personen",
   "common.freeCancellation.full": "Kostenlose Stornierung",
-  "common.freeCancellation.withoutPrepayment": "Kostenlose Stornierung (exkl. Vorauszahlung)",
+  "common.freeCancellation.withoutPrepayment": "Gratis stornierbar, exkl. Vorauszahlung",
   "common.no.online.payment": "Zahlung im Hotel",
   "common.freeCancellation.offerExcludingTaxesAndFees": "Exkl. Steuern",
   "common.taxesIncluded": "Inkl. Gebühren",
@@ -170,7 +170,7 @@ export const commonMessages = {
 
   // Alerts and banners
   "common.message.error.occurred": "Es ist ein Fehler aufgetreten",
-  "common.network.error.message": "Sie sind offline. Prüfen Sie Ihre Verbindung und versuchen Sie es erneut",
+  "common.network.error.message": "Keine Verbindung. Prüfen Sie Ihr Internet und versuchen Sie es erneut",
   "common.email.sent": "E-Mail gesendet",
   "common.permissions.errors.calendar_denied.title": "Zugriff auf den Kalender erlauben",
   "common.permissions.errors.calendar_denied.body": "Erlauben Sie der App, Buchungen in Ihren Kalender einzutragen.",

@@ -33,7 +33,7 @@ export const hotelMessages = {
   "hotel.frequentlyAskedQuestions.taxesAndFees": "Steuern und Gebühren",
   "hotel.frequentlyAskedQuestions.paymentInformation": "Informationen zur Zahlung",
   "hotel.frequentlyAskedQuestions.amenitiesClosing": "Geschlossene Einrichtungen",
-  "hotel.frequentlyAskedQuestions.childPolicies": "Informationen für Familien mit Kindern",
+  "hotel.frequentlyAskedQuestions.childPolicies": "Aufenthalt mit Kindern",
   "hotel.frequentlyAskedQuestions.openingHours": "Öffnungszeiten",
   "hotel.frequentlyAskedQuestions.otherSpecificConditions": "Weitere besondere Bedingungen",
 
@@ -134,7 +134,7 @@ export const hotelMessages = {
   "rate-plan-card.label-pay-at-the-hotel-with-price": "Im Hotel zu zahlen: {price}",
   "rate-plan-card.label-additional-fee-paid-online": "Vorab online zu zahlen: {price}",
   "rate-plan-card.label-fee-non-refundable": "Nicht erstattbare Gebühr: {price}",
-  "rate-plan-card.label-prepaid": "Vorauszahlung: {price}",
+  "rate-plan-card.label-prepaid": "Vorab: {price}",
 
   // Offer details
   "hotel.details-reassurances": "Informationen zur Zahlung",

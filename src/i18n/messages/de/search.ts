@@ -1,6 +1,6 @@
 export const searchMessages = {
   // Search bar and result list
-  "landingPages.searchbar.placeholder": "Stadt, Hotel, Flughafen...",
+  "landingPages.searchbar.placeholder": "Wohin?",
   "search.hotels.total.label": "Tagsüber verfügbare Hotels: {count}",
   "search.noResult.title2": "Kein passendes Hotel gefunden",
   "search.noResult.subtitle": "Entfernen Sie einen Filter\noder ändern Sie das Datum.",
@@ -22,7 +22,7 @@ export const searchMessages = {
   "search.pinned-hotel.badge": "Ihre Auswahl",
   "search.pinned-hotel.badge.unavailable": "Nicht verfügbar",
   "hotel-card.label-free-cancellation": "Kostenlose Stornierung",
-  "hotel-card.label-prepayment": "Vorauszahlung: {price}",
+  "hotel-card.label-prepayment": "Vorab: {price}",
   "search-daypaccess.main-title-word-1": "Pool Access",
 
   // Filter screen

@@ -138,7 +138,7 @@ export const commonMessages = {
   "common.at.night": "per nacht",
   "common.personPerOffer.count": "/ {number} pers.",
   "common.freeCancellation.full": "Gratis annulering",
-  "common.freeCancellation.withoutPrepayment": "Gratis annulering (excl. vooruitbetaling)",
+  "common.freeCancellation.withoutPrepayment": "Gratis annulering, excl. vooruitbetaling",
   "common.no.online.payment": "Betaling in het hotel",
   "common.freeCancellation.offerExcludingTaxesAndFees": "Excl. belastingen",
   "common.taxesIncluded": "Incl. kosten",
@@ -170,7 +170,7 @@ export const commonMessages = {
 
   // Alerts and banners
   "common.message.error.occurred": "Er ging iets mis",
-  "common.network.error.message": "U bent offline. Controleer uw verbinding en probeer het opnieuw",
+  "common.network.error.message": "Geen verbinding. Controleer uw internet en probeer het opnieuw",
   "common.email.sent": "E-mail verstuurd",
   "common.permissions.errors.calendar_denied.title": "Geef toegang tot uw agenda",
   "common.permissions.errors.calendar_denied.body": "Sta de app toe om reserveringen in uw agenda te zetten.",

@@ -33,7 +33,7 @@ export const hotelMessages = {
   "hotel.frequentlyAskedQuestions.taxesAndFees": "Belastingen en kosten",
   "hotel.frequentlyAskedQuestions.paymentInformation": "Informatie over de betaling",
   "hotel.frequentlyAskedQuestions.amenitiesClosing": "Gesloten faciliteiten",
-  "hotel.frequentlyAskedQuestions.childPolicies": "Informatie voor gezinnen met kinderen",
+  "hotel.frequentlyAskedQuestions.childPolicies": "Verblijf met kinderen",
   "hotel.frequentlyAskedQuestions.openingHours": "Openingstijden",
   "hotel.frequentlyAskedQuestions.otherSpecificConditions": "Andere bijzondere voorwaarden",
 
@@ -134,7 +134,7 @@ export const hotelMessages = {
   "rate-plan-card.label-pay-at-the-hotel-with-price": "Te betalen in het hotel {price}",
   "rate-plan-card.label-additional-fee-paid-online": "Vooraf online te betalen: {price}",
   "rate-plan-card.label-fee-non-refundable": "Niet-restitueerbare kosten: {price}",
-  "rate-plan-card.label-prepaid": "Vooruitbetaling: {price}",
+  "rate-plan-card.label-prepaid": "Vooraf: {price}",
 
   // Offer details
   "hotel.details-reassurances": "Informatie over de betaling",

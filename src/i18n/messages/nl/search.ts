@@ -1,6 +1,6 @@
 export const searchMessages = {
   // Search bar and result list
-  "landingPages.searchbar.placeholder": "Stad, hotel, luchthaven...",
+  "landingPages.searchbar.placeholder": "Waarheen?",
   "search.hotels.total.label": "Overdag beschikbare hotels: {count}",
   "search.noResult.title2": "Geen passend hotel gevonden",
   "search.noResult.subtitle": "Verwijder een filter\nof kies een andere datum.",
@@ -22,7 +22,7 @@ export const searchMessages = {
   "search.pinned-hotel.badge": "Uw selectie",
   "search.pinned-hotel.badge.unavailable": "Niet beschikbaar",
   "hotel-card.label-free-cancellation": "Gratis annulering",
-  "hotel-card.label-prepayment": "Vooruitbetaling: {price}",
+  "hotel-card.label-prepayment": "Vooraf: {price}",
   "search-daypaccess.main-title-word-1": "Met zwembad",
 
   // Filter screen

@@ -11,8 +11,8 @@ import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowHeight, useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { useScoring } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
-import { useScoring } from "@/services/scoring/useScoring";
 
 import { getScoringActions } from "./photoScoring";
 

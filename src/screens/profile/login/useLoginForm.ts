@@ -3,11 +3,10 @@ import { useState } from "react";
 import { useForm } from "react-hook-form";
 
 import { logProfileLoginAttempt } from "@/analytics/events/catalogue";
-import { useTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import { isHttpFailure } from "@/api/clients";
 import { getFailureKind } from "@/errors/getFailureKind";
+import { useAuth, useTaggingPlan } from "@/hooks";
 import type { MessageId } from "@/i18n/messages/en";
-import { useAuth } from "@/services/auth/useAuth";
 
 import { loginSchema, type LoginValues } from "./loginSchema";
 

@@ -2,8 +2,7 @@ import { useDeferredValue, type ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 
-import { SHEET_PEEK_SNAP } from "@/screens/tabs/searchSheet";
-
+import { SHEET_PEEK_SNAP } from "../list/sheetPlace";
 import { SearchMapList } from "./SearchMapList";
 import type { useCarouselPages } from "./useCarouselPages";
 

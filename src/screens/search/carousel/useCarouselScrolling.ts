@@ -9,7 +9,7 @@ import {
 } from "react";
 import { Platform, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
 
-import { useScoring } from "@/services/scoring/useScoring";
+import { useScoring } from "@/hooks";
 
 import { findHotelItem, getItemKey, getStartIndex, type CarouselItem } from "./carouselItems";
 

@@ -3,20 +3,19 @@ import Animated, { interpolateColor, useAnimatedStyle } from "react-native-reani
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { colors, shadows } from "@/design-system/theme/tokens";
+import { useFilterWithoutOnlinePayment, useLumivaleSuperFilter } from "@/hooks";
+import { countParams } from "@/services/search/countParams";
+import { withFilterFlags } from "@/services/search/searchRequest";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+
+import { bottomSheetPosition } from "../list/sheetPlace";
+import { SearchTopFilters } from "../top-filters/SearchTopFilters";
+import { FilterButton } from "./FilterButton";
 import {
-  bottomSheetPosition,
   SEARCH_HEADER_CONTENT_HEIGHT,
   SEARCH_HEADER_TOTAL_HEIGHT,
   SEARCH_TOP_FILTERS_HEIGHT,
-} from "@/screens/tabs/searchSheet";
-import { countParams } from "@/services/search/countParams";
-import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
-import { useSearchParamStore } from "@/stores/useSearchParamStore";
-import { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentStore";
-
-import { withFilterFlags } from "../request/searchRequest";
-import { SearchTopFilters } from "../top-filters/SearchTopFilters";
-import { FilterButton } from "./FilterButton";
+} from "./headerHeight";
 import { SearchBar } from "./SearchBar";
 
 /** Over map and list: where, when, and the ways to narrow it down. */

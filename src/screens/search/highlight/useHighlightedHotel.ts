@@ -2,14 +2,11 @@ import { useEffect, useRef, useState } from "react";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "@/api/schemas/search";
+import { useCurrency, useFilterWithoutOnlinePayment, useLanguage, useLumivaleSuperFilter } from "@/hooks";
 import { useSearchSpecificHotel } from "@/queries";
-import { useCurrency } from "@/services/currency/useCurrency";
-import { useLanguage } from "@/services/language/useLanguage";
 import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
-import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
 import { useSearchHighlightStore } from "@/stores/useSearchHighlightStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
-import { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentStore";
 
 import { isSameHighlightSearch } from "./highlight";
 

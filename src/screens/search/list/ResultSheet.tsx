@@ -4,8 +4,8 @@ import { StyleSheet, View } from "react-native";
 
 import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowHeight } from "@/design-system/window/AppWindow";
-import { SHEET_HANDLE_HEIGHT } from "@/screens/tabs/searchSheet";
 
+import { SHEET_HANDLE_HEIGHT } from "./sheetPlace";
 import type { useSheetMoves } from "./useSheetMoves";
 
 /** In points: a finger that has gone so far sideways sooner than up or down swipes sideways. */

@@ -5,30 +5,27 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
-import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import { useHotelCardValues } from "@/components/hotel-card/useHotelCardValues";
 import { DotLoader } from "@/design-system/display/DotLoader";
-import {
-  SEARCH_HEADER_CONTENT_HEIGHT,
-  SEARCH_HEADER_TOTAL_HEIGHT,
-  SHEET_HALF_SNAP,
-  SHEET_HANDLE_HEIGHT,
-  SHEET_LIST_HEADER_HEIGHT,
-  SHEET_PEEK_SNAP,
-  totalTabBarHeight,
-} from "@/screens/tabs/searchSheet";
-import { useLumivale } from "@/services/lumivale/useLumivale";
-import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
+import { useKameleoonFeatureFlag, useLumivale, useLumivaleSuperFilter } from "@/hooks";
+import { totalTabBarHeight } from "@/screens/tabs/tabBarHeight";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
+import { SEARCH_HEADER_CONTENT_HEIGHT, SEARCH_HEADER_TOTAL_HEIGHT } from "../header/headerHeight";
 import type { SearchListHandle } from "../searchHandles";
 import { AIAssistantListBanner, TransparentPricesListBanner } from "./listBanners";
 import { ResultSheet } from "./ResultSheet";
 import { SearchListHeader } from "./SearchListHeader";
 import { SearchListItem } from "./SearchListItem";
 import { SearchListNoResult } from "./SearchListNoResult";
+import {
+  SHEET_HALF_SNAP,
+  SHEET_HANDLE_HEIGHT,
+  SHEET_LIST_HEADER_HEIGHT,
+  SHEET_PEEK_SNAP,
+} from "./sheetPlace";
 import { useRowHandlers, useSeenRows } from "./useRowHandlers";
 import { useSheetMoves } from "./useSheetMoves";
 

@@ -4,8 +4,8 @@ import Animated from "react-native-reanimated";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
-import { SHEET_LIST_HEADER_HEIGHT } from "@/screens/tabs/searchSheet";
 
+import { SHEET_LIST_HEADER_HEIGHT } from "./sheetPlace";
 import { useTitlePadding } from "./titlePadding";
 
 interface SearchListHeaderProps {

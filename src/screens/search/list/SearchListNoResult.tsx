@@ -10,18 +10,18 @@ import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSText } from "@/design-system/text/DSText";
 import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
-import {
-  bottomSheetPosition,
-  SHEET_HALF_SNAP,
-  SHEET_HANDLE_HEIGHT,
-  SHEET_LIST_HEADER_HEIGHT,
-} from "@/screens/tabs/searchSheet";
 import { changeSearch } from "@/services/search/changeSearch";
 import { countParams } from "@/services/search/countParams";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { NoResultIllustration } from "./NoResultIllustration";
+import {
+  bottomSheetPosition,
+  SHEET_HALF_SNAP,
+  SHEET_HANDLE_HEIGHT,
+  SHEET_LIST_HEADER_HEIGHT,
+} from "./sheetPlace";
 import { getSheetStops, useTitlePadding } from "./titlePadding";
 
 interface SearchListNoResultProps {

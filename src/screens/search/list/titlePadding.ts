@@ -3,7 +3,8 @@ import { Platform } from "react-native";
 import { Extrapolation, interpolate, useAnimatedStyle } from "react-native-reanimated";
 
 import { useAppWindowHeight } from "@/design-system/window/AppWindow";
-import { bottomSheetPosition, SHEET_HALF_SNAP, SHEET_PEEK_SNAP } from "@/screens/tabs/searchSheet";
+
+import { bottomSheetPosition, SHEET_HALF_SNAP, SHEET_PEEK_SNAP } from "./sheetPlace";
 
 const PEEK_PADDING = 24;
 

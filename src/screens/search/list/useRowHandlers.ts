@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
-import { useScoring } from "@/services/scoring/useScoring";
+import { useScoring } from "@/hooks";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import type { OnNavigate } from "./SearchListItem";

@@ -3,12 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useAnimatedReaction, useSharedValue } from "react-native-reanimated";
 
 import { useAppWindowHeight } from "@/design-system/window/AppWindow";
-import {
-  bottomSheetIndex,
-  bottomSheetPosition,
-  SHEET_HALF_SNAP,
-  SHEET_PEEK_SNAP,
-} from "@/screens/tabs/searchSheet";
+
+import { bottomSheetIndex, bottomSheetPosition, SHEET_HALF_SNAP, SHEET_PEEK_SNAP } from "./sheetPlace";
 
 const SNAP_POINTS = [SHEET_PEEK_SNAP, SHEET_HALF_SNAP, "100%"];
 const PEEK = 0;

@@ -8,16 +8,16 @@ import { DotLoader } from "@/design-system/display/DotLoader";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import { useMap } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { MapView } from "@/platform/map";
 import type { Coordinate, MapBounds, MapHandle, MarkerProperties } from "@/platform/map/types";
 import type { DevicePosition } from "@/platform/position/types";
 import { productAnalytics } from "@/platform/product-analytics";
 import { cancelFurtherHotels } from "@/queries/cancelHotelSearches";
-import { SHEET_PEEK_SNAP } from "@/screens/tabs/searchSheet";
-import { useMap } from "@/services/search/useMap";
 import { useMapPOI } from "@/stores/useMapPOI";
 
+import { SHEET_PEEK_SNAP } from "../list/sheetPlace";
 import { getTappedMarker, toMarkers } from "./markers";
 import { PinPOI } from "./PinPOI";
 import { CITY_ZOOM, useMapMotion } from "./useMapMotion";

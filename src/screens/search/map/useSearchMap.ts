@@ -10,12 +10,12 @@ import {
 import { scheduleOnRN } from "react-native-worklets";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
-import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
 import { useAppWindowHeight } from "@/design-system/window/AppWindow";
+import { useKameleoonFeatureFlag } from "@/hooks";
 import type { DevicePosition } from "@/platform/position/types";
 import { productAnalytics } from "@/platform/product-analytics";
-import { bottomSheetPosition } from "@/screens/tabs/searchSheet";
 
+import { bottomSheetPosition } from "../list/sheetPlace";
 import type { SearchListHandle, SearchView, ViewState } from "../searchHandles";
 import {
   BUTTON_BOTTOM,

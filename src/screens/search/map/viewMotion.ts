@@ -1,8 +1,4 @@
-/**
- * How buttons and carousel of the map search move with the list's sheet and with the selected hotel. These run on the UI
- * thread, frame by frame.
- */
-import { SHEET_HALF_SNAP, SHEET_PEEK_SNAP } from "@/screens/tabs/searchSheet";
+import { SHEET_HALF_SNAP, SHEET_PEEK_SNAP } from "../list/sheetPlace";
 
 /** Height of a card in the carousel. */
 export const CARD_HEIGHT = 334;

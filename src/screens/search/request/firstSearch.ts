@@ -1,9 +1,6 @@
 /** What the map searches for before the guest has said anything. */
 import type { SearchParams } from "@/constants/searchParams";
-
-const PLACE_FIELDS = ["placeSlug", "placeId", "boundingBox", "centroid"] as const;
-
-export const hasPlace = (params: SearchParams): boolean => PLACE_FIELDS.some((name) => params[name]);
+import { hasPlace } from "@/services/search/searchRequest";
 
 export interface FirstSearch {
   checkinDate?: string;

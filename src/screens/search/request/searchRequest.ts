@@ -1,11 +1,13 @@
 /** The request of the map search. */
-import { format } from "date-fns";
-
 import type { SearchRequestDTO } from "@/api/schemas/search";
 import type { SearchParams } from "@/constants/searchParams";
-import { TIME_FORMAT, toISODate } from "@/i18n/dates";
 import type { DevicePosition } from "@/platform/position/types";
-import { searchParamsToSearchRequestDTO } from "@/services/search/searchRequest";
+import {
+  getUserCurrentTime,
+  searchParamsToSearchRequestDTO,
+  withFilterFlags,
+  type FilterFlags,
+} from "@/services/search/searchRequest";
 import type { PlaceSortMethod, SortMethod } from "@/stores/useSortMethodStore";
 
 const HOTELS_A_PAGE = 30;
@@ -16,22 +18,6 @@ const CHOSEN_SORTS: readonly unknown[] = ["distanceAsc", "noteDesc", "priceAsc"]
 
 /** The guest chose the order; otherwise it is by popularity, which the server decides. */
 export const isSortChosen = ({ sort }: SearchParams): boolean => CHOSEN_SORTS.includes(sort);
-
-/** The filters that stand beside the search record. */
-export interface FilterFlags {
-  isLumivaleFilterEnabled: boolean;
-  isWithoutOnlinePaymentFilterEnabled: boolean;
-}
-
-export const withFilterFlags = (params: SearchParams, flags: FilterFlags): SearchParams => ({
-  ...params,
-  lumivaleOffer: flags.isLumivaleFilterEnabled,
-  withoutOnlinePayment: flags.isWithoutOnlinePaymentFilterEnabled,
-});
-
-/** The time of day matters to the server only for a stay today. */
-export const getUserCurrentTime = ({ checkinDate }: SearchParams, now: Date): string | undefined =>
-  checkinDate === toISODate(now) ? format(now, TIME_FORMAT) : undefined;
 
 interface SortMethods {
   sortMethodPlaceSlug: PlaceSortMethod[];

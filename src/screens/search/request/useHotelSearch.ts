@@ -1,17 +1,14 @@
 import { useState } from "react";
 
-import type { SearchRequestDTO } from "@/api/schemas/search";
+import { useCurrency, useFilterWithoutOnlinePayment, useLanguage, useLumivaleSuperFilter } from "@/hooks";
+import { useHeldSearch, type HeldSearch } from "@/hooks/useHeldSearch";
 import type { DevicePosition } from "@/platform/position/types";
 import { failsSoon, useInfiniteSearchHotels } from "@/queries";
-import { useCurrency } from "@/services/currency/useCurrency";
-import { useLanguage } from "@/services/language/useLanguage";
 import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
-import { useLumivaleSuperFilter } from "@/stores/useLumivaleStore";
+import { hasPlace } from "@/services/search/searchRequest";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useSortMethodStore } from "@/stores/useSortMethodStore";
-import { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentStore";
 
-import { hasPlace } from "./firstSearch";
 import { toSearchRequest } from "./searchRequest";
 
 interface HotelSearchInputs {
@@ -55,26 +52,6 @@ export function useHotelSearch({ position, isMapCharged, isPricesIncludeAllTaxes
     currency,
   );
   return { query, search, shownSearch: useShownSearch(search, query.isPlaceholderData) };
-}
-
-/** One search, from a change by the guest to the next. */
-export interface HeldSearch {
-  inputs: readonly unknown[];
-  request: SearchRequestDTO;
-}
-
-/**
- * The request as it was when one of the inputs changed last. What it also tells the server (the time, where the guest
- * is, how the place was sorted before) changes by itself, and must not start the search again.
- */
-function useHeldSearch(inputs: readonly unknown[], getRequest: () => SearchRequestDTO): HeldSearch {
-  // Otherwise the compiler keeps what the call answered, and with it the time of an earlier search.
-  "use no memo";
-  const [held, setHeld] = useState<HeldSearch>(() => ({ inputs, request: getRequest() }));
-  if (inputs.every((input, index) => input === held.inputs[index])) return held;
-  const next = { inputs, request: getRequest() };
-  setHeld(next);
-  return next;
 }
 
 /** The search whose hotels are on the screen: the one before, until the new one is answered. */

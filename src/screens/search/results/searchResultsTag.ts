@@ -1,8 +1,7 @@
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import type { SearchParams } from "@/constants/searchParams";
+import { getUserCurrentTime } from "@/services/search/searchRequest";
 import type { SearchActionTag } from "@/stores/useActionSearchTagStore";
-
-import { getUserCurrentTime } from "../request/searchRequest";
 
 interface TagInputs {
   action: SearchActionTag;

@@ -2,16 +2,16 @@ import { useEffect, useEffectEvent, useRef } from "react";
 
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { ListHotelsOutput } from "@/api/schemas/search";
+import { useScoring } from "@/hooks";
+import type { HeldSearch } from "@/hooks/useHeldSearch";
 import type { DevicePosition } from "@/platform/position/types";
-import { useScoring } from "@/services/scoring/useScoring";
+import { withFilterFlags } from "@/services/search/searchRequest";
 import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useMapPOI } from "@/stores/useMapPOI";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useWithoutOnlinePaymentStore } from "@/stores/useWithoutOnlinePaymentStore";
 
-import { withFilterFlags } from "../request/searchRequest";
-import type { HeldSearch } from "../request/useHotelSearch";
 import type { SearchView } from "../searchHandles";
 import { getLocationActions, rememberSortMethod } from "./afterAnswer";
 import { toSearchResultsTag } from "./searchResultsTag";

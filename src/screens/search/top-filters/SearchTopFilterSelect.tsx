@@ -12,7 +12,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
-import type { FilterChoice } from "./choices";
+import type { FilterChoice } from "@/services/search/stayChoices";
 import { SearchTopFilterPill } from "./SearchTopFilterPill";
 
 interface SearchTopFilterSelectProps<Value> {

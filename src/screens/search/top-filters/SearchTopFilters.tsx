@@ -1,18 +1,17 @@
 import { ScrollView, StyleSheet } from "react-native";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
-import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
 import type { SearchParams } from "@/constants/searchParams";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
+import { useKameleoonFeatureFlag, useLanguage } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
-import { useLanguage } from "@/services/language/useLanguage";
 import { changeSearch } from "@/services/search/changeSearch";
 import type { SearchParamsAction } from "@/services/search/searchParamsReducer";
+import { getDurationEntries, getHourEntries } from "@/services/search/stayChoices";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { useOpenAssistant } from "../header/AIAssistantButton";
-import { getDurationEntries, getHourEntries } from "./choices";
 import { SearchTopFilterPill } from "./SearchTopFilterPill";
 import { SearchTopFilterSelect } from "./SearchTopFilterSelect";
 

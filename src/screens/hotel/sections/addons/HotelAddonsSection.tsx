@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 
 import { logHotelPageSeeAllAddons } from "@/analytics/events/catalogue";
 import type { HotelAddonCategoryDTO } from "@/api/schemas/addons";
+import { useScoring } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 import type { ScoringAction } from "@/services/scoring/scoringActions";
-import { useScoring } from "@/services/scoring/useScoring";
 
 import { Section } from "../Section";
 import { HotelAddon } from "./HotelAddon";

@@ -24,8 +24,8 @@ import { callPhone } from "./callPhone";
 import { HotelMap } from "./HotelMap";
 
 interface LocationDetails {
-  /** Without them the address stands alone. */
-  hotelCoordinates: Position | null;
+  /** Without them there is no map. */
+  hotelCoordinates?: Position | null;
   hotelAddress: string;
   /** How to get there, as HTML. */
   hotelDirection?: string | null;

@@ -6,6 +6,7 @@ import { colors, radius, shadows, type TypoVariant } from "@/design-system/theme
 import { useIntl } from "@/i18n/intl";
 
 import { SIDE_SPACE } from "../Section";
+import { useReviewCardWidth } from "./ReviewCard";
 import type { UserReview } from "./useReviews";
 
 interface HotelTopReviewsProps {
@@ -30,6 +31,7 @@ export function HotelTopReviews({
   titleStyle = styles.title,
 }: HotelTopReviewsProps) {
   const { formatMessage } = useIntl();
+  const maxWidth = useReviewCardWidth(304);
   const topReviews = getTopReviews(reviews);
   if (topReviews.length === 0) return null;
   return (
@@ -39,7 +41,7 @@ export function HotelTopReviews({
       </DSText>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {topReviews.map((review, index) => (
-          <View key={index} style={styles.card}>
+          <View key={index} style={[styles.card, { maxWidth }]}>
             <DSText typo="body4_neutral" color="shadowBlack80" numberOfLines={2}>
               {`" ${review.guestComment} "`}
             </DSText>
@@ -62,7 +64,6 @@ const styles = StyleSheet.create({
   row: { gap: 12, paddingHorizontal: SIDE_SPACE, paddingTop: 8, paddingBottom: 12 },
   card: {
     minWidth: 220,
-    maxWidth: 304,
     height: 85,
     padding: 12,
     justifyContent: "space-between",

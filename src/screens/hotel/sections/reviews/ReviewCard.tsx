@@ -4,17 +4,22 @@ import { getRatingWording } from "@/components/hotel-card/HotelRateAndReview";
 import { UserAvatar } from "@/design-system/display/UserAvatar";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 
 import { getReviewMonth } from "./reviewTexts";
 import type { UserReview } from "./useReviews";
 
+/** Lets the next card show at the edge of the narrowest phones. */
+export const useReviewCardWidth = (widest: number): number => Math.min(widest, useAppWindowWidth() - 64);
+
 /** A review in the section's strip. */
 export function ReviewCard({ review }: { review: UserReview }) {
   const { formatMessage } = useIntl();
   const wording = getRatingWording(review.rating);
+  const width = useReviewCardWidth(302);
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { width }]}>
       <View style={styles.guest}>
         <UserAvatar size={38} guestFirstName={review.guestFirstName} />
         <View style={styles.name}>
@@ -40,7 +45,6 @@ export function ReviewCard({ review }: { review: UserReview }) {
 
 const styles = StyleSheet.create({
   card: {
-    width: 302,
     height: 248,
     padding: 16,
     gap: 10,

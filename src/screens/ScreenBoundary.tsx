@@ -1,11 +1,10 @@
 import { Component, type ReactElement, type ReactNode } from "react";
 
+import { FailurePage } from "@/components/pages/FailurePage";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { splash } from "@/platform/splash";
-import { queryClient } from "@/queries/queryClient";
+import { queryClient } from "@/queries";
 import { closeScreen } from "@/services/navigation/closeScreen";
-
-import { FailurePage } from "./FailurePage";
 
 interface ScreenBoundaryProps {
   children: ReactNode;

@@ -1,0 +1,156 @@
+import assert from "node:assert/strict";
+
+import { journey, type Journey } from "./journey";
+
+const SEARCH = "/search/hotels";
+const COUNT = "/search/hotels/count/filters";
+const CARD = "MAP_SEARCH_LIST_ITEM_CARD";
+const PLACE = "MAP_SEARCH_BAR_LINK_PLACE";
+const DATE = "MAP_SEARCH_BAR_LINK_DATE";
+const FILTERS = "SEARCH_MAP_FILTER_MORE_BUTTON";
+const APPLY = "SEARCH_MAP_FILTER_APPLY_BUTTON";
+const FIELD = "MAP_SEARCH_INPUT";
+
+const PARIS = { latitude: 48.8566, longitude: 2.3522 };
+
+async function openResults({ page, open }: Journey) {
+  await open();
+  await page.getByTestId(CARD).first().waitFor();
+}
+
+/** What the next search asks for, after `change`. */
+async function searchedAfter({ page }: Journey, change: () => Promise<void>) {
+  const [request] = await Promise.all([
+    page.waitForRequest((sent) => new URL(sent.url()).pathname.endsWith(SEARCH)),
+    change(),
+  ]);
+  return Object.fromEntries(new URL(request.url()).searchParams);
+}
+
+/** The earlier screens stay in the page, hidden. */
+const row = ({ page }: Journey, name: string | RegExp) =>
+  page.getByRole("button", { name }).filter({ visible: true }).first();
+
+async function suggest(visit: Journey, text: string) {
+  await visit.page.getByTestId(PLACE).click();
+  await visit.page.getByTestId(FIELD).fill(text);
+}
+
+journey("A guest finds a place by name, and again in the history", async (visit) => {
+  const { page } = visit;
+  await openResults(visit);
+  await suggest(visit, "gare du nord");
+  const station = await searchedAfter(visit, () => row(visit, /^Gare du Nord.*Paris/).click());
+  assert.ok(station.placeId);
+  await page
+    .getByText(/from Gare du Nord/)
+    .first()
+    .waitFor();
+
+  await page.reload();
+  await page.getByTestId(CARD).first().waitFor();
+  await page.getByTestId(PLACE).click();
+  const again = await searchedAfter(visit, () => row(visit, "Gare du Nord").click());
+  assert.equal(again.placeId, station.placeId);
+
+  await suggest(visit, "solvenne house");
+  await row(visit, /^Solvenne House/).click();
+  await page.waitForURL(/\/hotel\/.*solvenne/);
+});
+
+journey(
+  "A guest searches around them",
+  async (visit) => {
+    const { page } = visit;
+    await openResults(visit);
+    await page.getByTestId(PLACE).click();
+    const around = await searchedAfter(visit, () => row(visit, "Around me").click());
+    assert.deepEqual([around["centroid[]"], around.placeSlug], [String(PARIS.longitude), undefined]);
+  },
+  { geolocation: PARIS, permissions: ["geolocation"] },
+);
+
+journey("A guest who keeps their position to themselves is told where to allow it", async (visit) => {
+  const { page, journal } = visit;
+  await openResults(visit);
+  await page.getByTestId(PLACE).click();
+  await row(visit, "Around me").click();
+  await row(visit, "Go to settings").click();
+  assert.deepEqual(
+    (await journal("linking")).map(({ name }) => name),
+    ["open-settings"],
+  );
+  await page.getByTestId(FIELD).waitFor();
+});
+
+journey("Another day has its own prices", async (visit) => {
+  const { page } = visit;
+  await openResults(visit);
+  const prices = async () => (await page.getByTestId(CARD).allTextContents()).join();
+  const today = await prices();
+  await page.getByTestId(DATE).click();
+  const search = await searchedAfter(visit, () => page.getByTestId("MAP_SEARCH_DATE_TOMORROW_BTN").click());
+  assert.equal(search.userCurrentTime, undefined);
+  await page.getByTestId(DATE).getByText("Tomorrow").waitFor();
+  for (let tries = 0; (await prices()) === today; tries++) {
+    assert.ok(tries < 50, "The cards never show other prices");
+    await page.waitForTimeout(100);
+  }
+});
+
+journey("The filters' count is what the results show", async (visit) => {
+  const { page, switchOn, switchesOff, expectErrors } = visit;
+  await openResults(visit);
+  const apply = page.getByTestId(APPLY);
+  const count = async () => Number(/\((\d+)\)/.exec((await apply.textContent()) ?? "")?.[1]);
+  const counted = (change: () => Promise<void>) =>
+    Promise.all([page.waitForResponse((answer) => answer.url().includes(COUNT)), change()]);
+
+  await page.getByTestId(FILTERS).click();
+  await apply.getByText(/\d/).waitFor();
+  const all = await count();
+  await counted(() => row(visit, "4").click());
+  await page.waitForFunction(
+    ([id, before]) => !document.querySelector(`[data-testid="${id}"]`)?.textContent?.includes(`(${before})`),
+    [APPLY, all] as const,
+  );
+  const withFourStars = await count();
+  assert.ok(withFourStars < all);
+
+  await row(visit, "Close").click();
+  await page.getByText(`${all} hotels available`).waitFor();
+
+  await page.getByTestId(FILTERS).click();
+  await row(visit, "4").click();
+  // Typed and not confirmed: it counts all the same.
+  await page.getByTestId("SEARCH_MAP_FILTER_PRICE_MAX_INPUT").fill("120");
+  const search = await searchedAfter(visit, () => apply.click());
+  assert.deepEqual([search["stars[]"], search.priceRangeMax, search.priceRangeMin], ["4", "120", undefined]);
+
+  await page.getByTestId(FILTERS).click();
+  await row(visit, "Reset").click();
+  await apply.getByText(`(${all})`).waitFor();
+
+  expectErrors(/503/);
+  await switchOn({ path: COUNT, effect: "fail", status: 503 });
+  await row(visit, "5").click();
+  await apply.getByText("Apply filters", { exact: true }).waitFor();
+  await switchesOff();
+  const luxury = await searchedAfter(visit, () => apply.click());
+  assert.deepEqual([luxury["stars[]"], luxury.priceRangeMax], ["5", undefined]);
+});
+
+journey("The search step by step", async (visit) => {
+  const { page } = visit;
+  await page.route("**/_dev/flags", async (route) => {
+    const flags = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...flags, search_engine_with_intent: "on" } });
+  });
+  await openResults(visit);
+  await page.getByTestId(PLACE).click();
+  await row(visit, "Manchester").click();
+  await page.getByTestId("MAP_SEARCH_DATE_TOMORROW_BTN").click();
+  const search = await searchedAfter(visit, () => page.getByTestId("MAP_SEARCH_SUBMIT_BTN").click());
+  assert.equal(search.placeSlug, "united-kingdom/england/greater-manchester/manchester");
+  assert.ok(search.checkinDate! > new Date().toISOString().slice(0, 10));
+});

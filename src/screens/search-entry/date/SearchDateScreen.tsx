@@ -1,0 +1,42 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { useToday } from "@/design-system/calendars/useToday";
+import { colors } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+import { searchParamsReducer } from "@/services/search/searchParamsReducer";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+
+import { BackRow } from "../BackRow";
+import { getOpenDay } from "../openDay";
+import { returnToResults } from "../returnToResults";
+import { useLeaveOnce } from "../useLeaveOnce";
+import { DayChoice } from "./DayChoice";
+
+/** When to search: the choice of a day leads back to the results for it. */
+export function SearchDateScreen() {
+  const { formatMessage } = useIntl();
+  const { top, bottom } = useSafeAreaInsets();
+  const today = useToday();
+  const leaveOnce = useLeaveOnce();
+  // The search's day can't change while this screen lies over it.
+  const [day] = useState(() => getOpenDay(useSearchParamStore.getState().searchParams));
+
+  function chooseDay(value: string) {
+    leaveOnce(() => {
+      const { searchParams } = useSearchParamStore.getState();
+      const next = searchParamsReducer(searchParams, { type: "updateParams", name: "checkinDate", value });
+      returnToResults("date_change", next);
+    });
+  }
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+      <BackRow title={formatMessage({ id: "common.calendar.noDate" })} />
+      <DayChoice today={today} selectedDate={day} onChangeDate={chooseDay} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.pureCloud } });

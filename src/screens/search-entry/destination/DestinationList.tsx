@@ -1,0 +1,109 @@
+import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
+
+import { DSText } from "@/design-system/text/DSText";
+import { colors } from "@/design-system/theme/tokens";
+import { useSearchHistory, type useSearchAutocomplete } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+
+import { DestinationRow } from "./DestinationRow";
+import { ListHeading } from "./ListHeading";
+import {
+  fromHistory,
+  fromHotelSuggestion,
+  fromSuggestion,
+  type HotelChoice,
+  type PlaceChoice,
+  type Suggested,
+} from "./placeChoice";
+import { PopularSearchPlace } from "./PopularSearchPlace";
+import { SearchHistoryItem } from "./SearchHistoryItem";
+import { SearchResultItem } from "./SearchResultItem";
+import type { AroundMe } from "./useAroundMe";
+
+interface DestinationListProps {
+  search: ReturnType<typeof useSearchAutocomplete>;
+  aroundMe: AroundMe;
+  /** `suggestion` only for what was suggested for the typed text. */
+  onChoosePlace: (choice: PlaceChoice, suggestion?: Suggested) => void;
+  onChooseHotel: (choice: HotelChoice, suggestion?: Suggested) => void;
+}
+
+/** Every way of saying where: around the guest, popular places, suggestions for what is typed, earlier choices. */
+export function DestinationList({ search, aroundMe, onChoosePlace, onChooseHotel }: DestinationListProps) {
+  const { formatMessage } = useIntl();
+  const { searchHistory, removeFromHistory } = useSearchHistory();
+  const { searchTerm, searchResult } = search;
+  const places = searchResult?.other ?? [];
+  const hotels = searchResult?.hotels ?? [];
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      style={styles.scroller}
+      contentContainerStyle={styles.list}
+    >
+      {searchTerm === "" && (
+        <>
+          <DestinationRow
+            icon="localisation"
+            onPress={aroundMe.locate}
+            trailing={aroundMe.isLocating && <ActivityIndicator size="small" color={colors.shadowBlack} />}
+          >
+            {formatMessage({ id: "common.autocomplete.aroundme" })}
+          </DestinationRow>
+          <PopularSearchPlace onPress={onChoosePlace} />
+        </>
+      )}
+      {places.map((item, index) => (
+        <SearchResultItem
+          key={item.geohash}
+          item={item}
+          searchValue={searchTerm}
+          onPress={() =>
+            onChoosePlace(fromSuggestion(item), { name: item.place_name, type: item.type, index })
+          }
+        />
+      ))}
+      {places.length > 0 && <View style={styles.divider} />}
+      {hotels.map((item, index) => (
+        <SearchResultItem
+          key={item.hotelId}
+          item={item}
+          searchValue={searchTerm}
+          onPress={() => onChooseHotel(fromHotelSuggestion(item), { name: item.name, type: "hotel", index })}
+        />
+      ))}
+      {searchResult && places.length + hotels.length === 0 && (
+        <DSText typo="body3_neutral" color="shadowBlack60" aria-live="polite" style={styles.nothing}>
+          {formatMessage({ id: "search.noResult.title2" })}
+        </DSText>
+      )}
+      {searchHistory.length > 0 && (
+        <>
+          <ListHeading>{formatMessage({ id: "account.bookings.title.bookings.history" })}</ListHeading>
+          {searchHistory.map((entry) => (
+            <SearchHistoryItem
+              key={`${entry.hotelId ?? entry.placeId} ${entry.place_name}`}
+              item={entry}
+              onRemove={() => removeFromHistory(entry.place_name)}
+              onPress={() => {
+                if (entry.url !== undefined) onChooseHotel({ slug: entry.url });
+                else if (entry.placeId) onChoosePlace(fromHistory(entry));
+                // Stored long ago, without its id: its name finds it again.
+                else search.setSearchTerm(entry.place_name);
+              }}
+            />
+          ))}
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroller: { flex: 1 },
+  list: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
+  divider: { height: 1, marginVertical: 8, backgroundColor: colors.shadowBlack10 },
+  nothing: { paddingVertical: 16 },
+});

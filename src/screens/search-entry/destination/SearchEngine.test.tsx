@@ -1,0 +1,103 @@
+import { QueryClientProvider } from "@tanstack/react-query";
+import { act, fireEvent, render, screen } from "@testing-library/react";
+
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+
+import { position } from "@/platform/position";
+import type { DevicePosition } from "@/platform/position/types";
+import { createQueryClient } from "@/queries/queryClient";
+import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
+import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+
+import { SearchEngine } from "./SearchEngine";
+
+const mockBack = jest.fn();
+jest.mock("expo-router", () => ({
+  router: { canGoBack: () => true, back: () => mockBack() },
+  useFocusEffect: (effect: () => void) => require("react").useEffect(effect, [effect]),
+}));
+
+const search = {
+  placeSlug: "spain",
+  placeName: "Spain",
+  checkinDate: "2131-05-04",
+  lower: 50,
+  currentPage: 2,
+};
+
+const NO_INSETS = { top: 0, bottom: 0, left: 0, right: 0 };
+
+function open() {
+  const { unmount } = render(
+    <SafeAreaInsetsContext value={NO_INSETS}>
+      <QueryClientProvider client={createQueryClient()}>
+        <SearchEngine />
+      </QueryClientProvider>
+    </SafeAreaInsetsContext>,
+  );
+  // The screen goes as soon as it is asked to.
+  mockBack.mockReset().mockImplementation(unmount);
+}
+
+const pass = (duration: number) => act(async () => void (await jest.advanceTimersByTimeAsync(duration)));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  useSearchParamStore.setState({ searchParams: search });
+  useHomePendingFiltersStore.getState().clearPendingFilters();
+});
+afterEach(() => jest.useRealTimers());
+
+test("a quick filter that waits replaces the filters of the search for the chosen place", async () => {
+  useHomePendingFiltersStore.getState().setPendingFilters({ trackingName: "pools", superFilterIds: [9] });
+  open();
+  fireEvent.click(screen.getByText("Chicago"));
+  await pass(100);
+  expect(useSearchParamStore.getState().searchParams).toEqual({
+    placeSlug: "united-states/illinois/cook-county/chicago",
+    placeName: "Chicago",
+    checkinDate: "2131-05-04",
+    superFilterIds: [9],
+    currentPage: 0,
+  });
+  expect(useActionSearchTagStore.getState().action).toBe("destination_change");
+  expect(useHomePendingFiltersStore.getState().pendingFilters).toBeUndefined();
+});
+
+test("a quick filter waits no longer than the choice of a place", () => {
+  useHomePendingFiltersStore.getState().setPendingFilters({ trackingName: "pools", superFilterIds: [9] });
+  open();
+  fireEvent.click(screen.getByText("Choose your destination"));
+  expect(mockBack).toHaveBeenCalledTimes(1);
+  expect(useHomePendingFiltersStore.getState().pendingFilters).toBeUndefined();
+  expect(useSearchParamStore.getState().searchParams).toBe(search);
+});
+
+test.each([
+  [
+    "leads to the hotels around",
+    undefined,
+    { centroid: [48, 2], checkinDate: "2131-05-04", lower: 50, currentPage: 0 },
+  ],
+  [
+    "says nothing to a guest who has chosen another place",
+    "Miami",
+    expect.objectContaining({ placeName: "Miami" }),
+  ],
+  ["says nothing to a guest who has left", "Choose your destination", search],
+])("a position that comes late %s", async (_case, pressedMeanwhile, expected) => {
+  let find = (_found: DevicePosition) => {};
+  jest.spyOn(position, "requestPermission").mockResolvedValue("granted");
+  jest.spyOn(position, "getPermission").mockResolvedValue("granted");
+  jest.spyOn(position, "getCurrent").mockReturnValue(new Promise((resolve) => (find = resolve)));
+  open();
+  fireEvent.click(screen.getByText("Around me"));
+  await pass(4000);
+  if (pressedMeanwhile) fireEvent.click(screen.getByText(pressedMeanwhile));
+  await pass(100);
+  find({ latitude: 48, longitude: 2 });
+  await pass(100);
+  expect(useSearchParamStore.getState().searchParams).toEqual(expected);
+  expect(mockBack).toHaveBeenCalledTimes(1);
+});

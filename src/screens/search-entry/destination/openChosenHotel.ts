@@ -1,0 +1,42 @@
+import { router } from "expo-router";
+
+import type { SearchHistoryEntry } from "@/services/search/searchHistory";
+import { useMapPOI } from "@/stores/useMapPOI";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+
+import { getOpenDay } from "../openDay";
+import type { HotelChoice, Suggested } from "./placeChoice";
+import { sendEngineSearch } from "./sendEngineSearch";
+
+interface Circumstances {
+  /** What the guest typed. */
+  query: string;
+  addHistoryItem: (entry: SearchHistoryEntry) => void;
+  /** Of the step by step search: amenities that the stay must include. */
+  groupIds?: number[];
+}
+
+/** A hotel's page opens over the screen, which stays as it is; the search doesn't change. */
+export function openChosenHotel(
+  { slug, historyEntry }: HotelChoice,
+  suggestion: Suggested | undefined,
+  { query, addHistoryItem, groupIds }: Circumstances,
+): void {
+  const checkinDate = getOpenDay(useSearchParamStore.getState().searchParams);
+  useMapPOI.getState().setPoi();
+  if (historyEntry) addHistoryItem(historyEntry);
+  if (suggestion) {
+    sendEngineSearch({
+      search_term: suggestion.name,
+      selected_suggestion_type: "hotel",
+      selected_date: checkinDate,
+      suggestion_index: suggestion.index + 1,
+      query,
+      ...(groupIds && { amenitiesAccessIncludedGroupIds: groupIds }),
+    });
+  }
+  router.navigate({
+    pathname: "/hotel/[slug]",
+    params: { slug, checkinDate, ...(groupIds && { offerType: "zelmor" }) },
+  });
+}

@@ -1,0 +1,58 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { testIds } from "@/design-system/testIds";
+import { colors } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+
+import { useDraftStore } from "./draft";
+import { toPriceRange } from "./priceRules";
+import { useHotelCount } from "./useHotelCount";
+
+/** Tells how many hotels the filters leave. It can be pressed whatever the number, and without one. */
+export function ApplyButton({ onPress }: { onPress: () => void }) {
+  const { formatMessage } = useIntl();
+  const { bottom } = useSafeAreaInsets();
+  const draft = useDraftStore();
+  const { data, isFetching, isError } = useHotelCount();
+
+  // What the hotels cost comes with their number.
+  const counted = data?.filtersData?.priceRange;
+  useEffect(() => {
+    const priceRange = toPriceRange(counted);
+    if (priceRange) draft.setState({ priceRange });
+  }, [counted, draft]);
+
+  const apply = formatMessage({ id: "search.filters.cta.apply" });
+  const count = data?.count ?? formatMessage({ id: "common.loading" });
+  return (
+    <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
+      <LinearGradient colors={FADE} style={styles.fade} />
+      <DSButton
+        testID={testIds.searchMap.filter.applyButton}
+        label={isError ? apply : `${apply} (${count})`}
+        isLoading={isFetching}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+/** Shows that the list goes on under the button. */
+const FADE = ["rgba(242, 242, 243, 0)", colors.shadowBlack5] as const;
+const FADE_HEIGHT = 25;
+
+const styles = StyleSheet.create({
+  footer: { paddingHorizontal: 20, paddingTop: 12, backgroundColor: colors.pureCloud },
+  fade: {
+    position: "absolute",
+    top: -FADE_HEIGHT,
+    left: 0,
+    right: 0,
+    height: FADE_HEIGHT,
+    pointerEvents: "none",
+  },
+});

@@ -1,0 +1,102 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Touchable } from "@/design-system/buttons/Touchable";
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { useAddonList } from "@/queries";
+
+import { toggled } from "../toggled";
+import { getAddonGroups, splitAddonGroups, type AddonGroup } from "./addonGroups";
+import { AddonIcon } from "./AddonIcon";
+import { useFilterIds } from "./draft";
+import { DSCountBadge } from "./DSCountBadge";
+import { FilterSection } from "./FilterSection";
+import { getChoiceColors, pillStyles } from "./pillLook";
+import { SeeMoreLink } from "./SeeMoreLink";
+
+interface FilterAddonsProps {
+  /** By the results at hand; absent while there are none. */
+  offeredIds: readonly number[] | undefined;
+}
+
+/** Kinds of extras that the hotel must sell. */
+export function FilterAddons({ offeredIds }: FilterAddonsProps) {
+  const { data: catalogue = [] } = useAddonList();
+  const [chosen, setChosen] = useFilterIds("addonCategoryIds");
+  const [isExpanded, setExpanded] = useState(false);
+  const { visible, hidden } = splitAddonGroups(getAddonGroups(catalogue, chosen, offeredIds), chosen);
+  if (visible.length === 0) return null;
+  return (
+    <FilterSection
+      titleId="search.filters.extras-title"
+      subtitleId="search.filters.extras-subtitle"
+      badge={<DSCountBadge testID={testIds.searchMap.filter.addons.count} count={chosen.length} />}
+    >
+      <View style={styles.groups}>
+        {(isExpanded ? [...visible, ...hidden] : visible).map((group) => (
+          <Group
+            key={group.heading.id}
+            group={group}
+            chosen={chosen}
+            onPress={(id) => setChosen(toggled(chosen, id))}
+          />
+        ))}
+      </View>
+      <SeeMoreLink
+        hiddenCount={hidden.reduce((sum, { categories }) => sum + categories.length, 0)}
+        isExpanded={isExpanded}
+        onToggle={() => setExpanded(!isExpanded)}
+      />
+    </FilterSection>
+  );
+}
+
+interface GroupProps {
+  group: AddonGroup;
+  chosen: readonly number[];
+  onPress: (categoryId: number) => void;
+}
+
+function Group({ group: { heading, categories }, chosen, onPress }: GroupProps) {
+  return (
+    <View style={styles.group}>
+      <View style={styles.heading}>
+        <DSText typo="captionSmall_focus" color="shadowBlack60" role="heading" style={styles.name}>
+          {heading.name.toUpperCase()}
+        </DSText>
+        <DSCountBadge
+          testID={`filter-addon-group-count-${heading.id}`}
+          count={categories.filter(({ id }) => chosen.includes(id)).length}
+        />
+      </View>
+      <View style={[pillStyles.wrap, styles.pills]}>
+        {categories.map(({ id, name, icon }) => {
+          const isSelected = chosen.includes(id);
+          return (
+            <Touchable
+              key={id}
+              testID={`filter-addon-${id}`}
+              aria-selected={isSelected}
+              onPress={() => onPress(id)}
+              style={[pillStyles.pill, getChoiceColors(isSelected)]}
+            >
+              <AddonIcon name={icon} color="shadowBlack" />
+              <DSText typo="body4_bold" color={isSelected ? "purpleDawn" : "shadowBlack"} numberOfLines={1}>
+                {name}
+              </DSText>
+            </Touchable>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  groups: { gap: 24 },
+  group: { gap: 12 },
+  heading: { minHeight: 20, flexDirection: "row", alignItems: "center", gap: 8 },
+  name: { letterSpacing: 1 },
+  pills: { gap: 8 },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { Touchable } from "@/design-system/buttons/Touchable";
+import { DSLink } from "@/design-system/display/DSLink";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSText } from "@/design-system/text/DSText";
+import { colors } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+import { closeScreen } from "@/services/navigation/closeScreen";
+
+/** Closing drops the changes. */
+export function FilterHeader({ onReset }: { onReset: () => void }) {
+  const { formatMessage, locale } = useIntl();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.header, { height: 65 + top, paddingTop: top }]}>
+      <View style={styles.side}>
+        <Touchable
+          aria-label={formatMessage({ id: "common.close" })}
+          hitSlop={12}
+          onPress={closeScreen}
+          style={styles.close}
+        >
+          <DSIcon name="close" size={20} />
+        </Touchable>
+      </View>
+      <DSText typo="title4" role="heading" numberOfLines={1}>
+        {formatMessage({ id: "search.filters.more.button" }).toLocaleUpperCase(locale)}
+      </DSText>
+      <View style={[styles.side, styles.end]}>
+        <DSLink isUnderlined label="search.filters.more.clear" role="button" onPress={onReset} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.shadowBlack10,
+  },
+  side: { flex: 1, alignItems: "flex-start" },
+  end: { alignItems: "flex-end" },
+  close: { padding: 4, marginLeft: -4 },
+});

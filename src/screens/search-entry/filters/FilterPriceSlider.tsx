@@ -1,0 +1,102 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { DSInput } from "@/design-system/inputs/DSInput";
+import { RangeSlider } from "@/design-system/inputs/RangeSlider";
+import { testIds } from "@/design-system/testIds";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { useCurrency } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+
+import { confirmTypedPrices, setDraftPrices, useDraft, useDraftStore } from "./draft";
+import { FilterSection } from "./FilterSection";
+import { getShownPrices, readPrice, type Prices } from "./priceRules";
+
+/** Beside the track: the section's space, and room for half a knob. */
+const SIDE_SPACE = 30;
+
+interface FilterPriceSliderProps {
+  /** The guest begins to type a price, in a section that begins so many points down the list. */
+  onType: (top: number) => void;
+}
+
+/** From the first count on, which says what the hotels cost. */
+export function FilterPriceSlider({ onType }: FilterPriceSliderProps) {
+  const { formatMessage, formatNumber } = useIntl();
+  const { currency } = useCurrency();
+  const length = useAppWindowWidth() - 2 * SIDE_SPACE;
+  const draft = useDraftStore();
+  const range = useDraft((state) => state.priceRange);
+  const typed = useDraft((state) => state.typedPrices);
+  const lower = useDraft((state) => state.params.lower);
+  const upper = useDraft((state) => state.params.upper);
+  const [dragged, setDragged] = useState<Prices>();
+  const top = useRef(0);
+  if (!range) return null;
+
+  const prices = dragged ?? getShownPrices({ lower, upper }, typed, range);
+  const toText = (price: number) =>
+    formatNumber(price, {
+      style: "currency",
+      currency,
+      minimumFractionDigits: 0,
+      maximumFractionDigits: 0,
+    });
+  const names = {
+    lower: formatMessage({ id: "common.minimum" }),
+    upper: formatMessage({ id: "common.maximum" }),
+  };
+  const isAtEnd = prices.upper !== undefined && Math.round(prices.upper) === Math.round(range.max);
+
+  const field = (name: keyof Prices, testID: string, placeholder: number) => (
+    <View style={styles.field}>
+      <DSInput
+        testID={testID}
+        label={names[name]}
+        displayCurrency
+        keyboardType="number-pad"
+        placeholder={toText(placeholder)}
+        value={prices[name] === undefined ? "" : String(Math.round(prices[name]))}
+        onChangeText={(text) =>
+          draft.setState(({ typedPrices }) => ({ typedPrices: { ...typedPrices, [name]: readPrice(text) } }))
+        }
+        onFocus={() => onType(top.current)}
+        onBlur={() => confirmTypedPrices(draft)}
+      />
+    </View>
+  );
+
+  return (
+    <FilterSection
+      titleId="search.filters.price.label"
+      onLayout={({ nativeEvent }) => {
+        top.current = nativeEvent.layout.y;
+      }}
+    >
+      <RangeSlider
+        range={range}
+        length={length}
+        values={{ lower: prices.lower ?? 0, upper: prices.upper ?? range.max }}
+        valueTexts={{
+          lower: toText(prices.lower ?? 0),
+          upper: `${isAtEnd ? "+" : ""}${toText(prices.upper ?? range.max)}`,
+        }}
+        names={names}
+        onChange={setDragged}
+        onEnd={(values) => {
+          setDragged(undefined);
+          setDraftPrices(draft, values);
+        }}
+      />
+      <View style={styles.fields}>
+        {field("lower", testIds.searchMap.filter.price.min, 0)}
+        {field("upper", testIds.searchMap.filter.price.max, range.max)}
+      </View>
+    </FilterSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { flexDirection: "row", gap: 40, marginTop: 10 },
+  field: { flex: 1 },
+});

@@ -1,0 +1,130 @@
+import { useFocusEffect, useNavigation } from "expo-router";
+import { useCallback, useRef, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+
+import { colors } from "@/design-system/theme/tokens";
+import { KeyboardAvoidingView } from "@/platform/keyboard";
+import { useAmenitiesAccessIncludedGroups } from "@/queries";
+import { useScoring } from "@/services/scoring/useScoring";
+import { useLumivaleStore } from "@/stores/useLumivaleStore";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import { useWithoutOnlinePaymentStore } from "@/stores/useWithoutOnlinePaymentStore";
+
+import { withOpenDay } from "../openDay";
+import { returnToResults } from "../returnToResults";
+import { useLeaveOnce } from "../useLeaveOnce";
+import { ApplyButton } from "./ApplyButton";
+import { clearDraft, createDraft, DraftContext, finishDraft, toIds } from "./draft";
+import { FilterAddons } from "./FilterAddons";
+import { FilterHotelAmenities, FilterRoomAmenities } from "./FilterAmenities";
+import { FilterBookingOptions } from "./FilterBookingOptions";
+import { FilterGroupAmenities } from "./FilterGroupAmenities";
+import { FilterGuests } from "./FilterGuests";
+import { FilterHeader } from "./FilterHeader";
+import { FilterLumivale } from "./FilterLumivale";
+import { FilterPriceSlider } from "./FilterPriceSlider";
+import { FilterStars } from "./FilterStars";
+import { FilterSuperFilters } from "./FilterSuperFilters";
+import { handleScoringActions } from "./handleScoringActions";
+import { getVisibleAmenitiesAccessIncludedGroups } from "./includedGroups";
+import { getOfferedIds } from "./offeredIds";
+import { FilterDurationSelect, FilterHourSelect, FilterSortSelect } from "./selects";
+import { useAmenitiesIncludedSectionViewTracking } from "./useAmenitiesIncludedSectionViewTracking";
+import { useResultFacets } from "./useResultFacets";
+
+/** Narrows the search down. The guest works on a draft, which becomes the search when it is applied. */
+export function SearchFilterScreen() {
+  const [draft] = useState(() => createDraft(useSearchParamStore.getState().searchParams));
+  const facets = useResultFacets();
+  const leaveOnce = useLeaveOnce();
+  const { data: includedGroups = [] } = useAmenitiesAccessIncludedGroups();
+  const includedIds = getOfferedIds(facets, "amenitiesAccessIncludedGroupIds") ?? [];
+  const tracking = useAmenitiesIncludedSectionViewTracking(() => {
+    const chosen = toIds(draft.getState().params.amenitiesAccessIncludedGroupIds);
+    const shown = getVisibleAmenitiesAccessIncludedGroups(includedGroups, includedIds, chosen);
+    return { group_ids: shown.map(({ id }) => id), selected_group_ids: chosen };
+  });
+  const list = useRef<ScrollView>(null);
+  useNoSwipeBack();
+
+  function apply() {
+    leaveOnce(() => {
+      const next = withOpenDay(finishDraft(draft.getState()));
+      handleScoringActions(next, useScoring.getState().markScoringActionAsDone);
+      returnToResults("apply_filters", next);
+    });
+  }
+
+  return (
+    <DraftContext value={draft}>
+      <KeyboardAvoidingView style={styles.screen}>
+        <FilterHeader
+          onReset={() => {
+            clearDraft(draft);
+            switchFlagsOff();
+          }}
+        />
+        <ScrollView
+          ref={list}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={100}
+          onLayout={tracking.onScrollViewLayout}
+          onScroll={tracking.onScroll}
+          contentContainerStyle={styles.sections}
+        >
+          <FilterSortSelect />
+          <FilterBookingOptions />
+          <FilterGuests />
+          <FilterHourSelect name="checkinTime" />
+          <FilterHourSelect name="checkoutTime" />
+          <FilterDurationSelect />
+          <FilterPriceSlider
+            onType={(top) =>
+              setTimeout(() => list.current?.scrollTo({ y: top, animated: true }), KEYBOARD_RISES_MS)
+            }
+          />
+          <FilterStars />
+          <FilterSuperFilters offeredIds={getOfferedIds(facets, "superFilters") ?? []} />
+          <FilterGroupAmenities
+            catalogue={includedGroups}
+            offeredIds={includedIds}
+            onLayout={tracking.onSectionLayout}
+          />
+          <FilterHotelAmenities offeredIds={getOfferedIds(facets, "equipments") ?? []} />
+          <FilterRoomAmenities offeredIds={getOfferedIds(facets, "assetEquipments") ?? []} />
+          <FilterAddons offeredIds={getOfferedIds(facets, "addons")} />
+          <FilterLumivale />
+        </ScrollView>
+        <ApplyButton onPress={apply} />
+      </KeyboardAvoidingView>
+    </DraftContext>
+  );
+}
+
+/** Then the list is as low as it gets, and the price fields may lie under its edge. */
+const KEYBOARD_RISES_MS = 300;
+
+/** The filters that stand beside the search change it at once, also when the screen is closed without applying. */
+function switchFlagsOff(): void {
+  useLumivaleStore.getState().deactivateSuperFilter();
+  const { isWithoutOnlinePaymentFilterEnabled, toggleWithoutOnlinePaymentFilterStatus } =
+    useWithoutOnlinePaymentStore.getState();
+  if (isWithoutOnlinePaymentFilterEnabled) toggleWithoutOnlinePaymentFilterStatus();
+}
+
+/** A swipe over the price slider must not leave the screen, nor the stack that it stands in. */
+function useNoSwipeBack(): void {
+  const navigation = useNavigation();
+  useFocusEffect(
+    useCallback(() => {
+      const stack = navigation.getParent();
+      stack?.setOptions({ gestureEnabled: false });
+      return () => stack?.setOptions({ gestureEnabled: true });
+    }, [navigation]),
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.pureCloud },
+  sections: { paddingTop: 24, paddingBottom: 40 },
+});

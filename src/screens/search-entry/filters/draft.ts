@@ -1,0 +1,88 @@
+/** The filters as the guest changes them, until they are applied or dropped. */
+import { createContext, use } from "react";
+import { createStore, useStore, type StoreApi } from "zustand";
+
+import { paramToArray, type SearchParams } from "@/constants/searchParams";
+import { searchParamsReducer, type SearchParamsAction } from "@/services/search/searchParamsReducer";
+
+import { getShownPrices, toPriceFilter, type PriceRange, type Prices } from "./priceRules";
+
+export interface FilterDraft {
+  params: SearchParams;
+  /** Of the hotels that the filters would find; absent until a first count has come. */
+  priceRange?: PriceRange;
+  /** Typed into a price field that the guest hasn't left yet. */
+  typedPrices: Prices;
+}
+
+export type DraftStore = StoreApi<FilterDraft>;
+
+export const createDraft = (params: SearchParams): DraftStore =>
+  createStore<FilterDraft>(() => ({ params, typedPrices: {} }));
+
+export function updateDraft<Name extends keyof SearchParams>(
+  draft: DraftStore,
+  name: Name,
+  value: SearchParams[Name],
+): void {
+  const action = { type: "updateParams", name, value } as SearchParamsAction;
+  draft.setState(({ params }) => ({ params: searchParamsReducer(params, action) }));
+}
+
+export const clearDraft = (draft: DraftStore): void =>
+  draft.setState(({ params }) => ({
+    params: searchParamsReducer(params, { type: "clearFilters" }),
+    typedPrices: {},
+  }));
+
+/** With both prices at once, as slider and fields show them. */
+const withPrices = ({ params, priceRange }: FilterDraft, prices: Prices): SearchParams =>
+  priceRange ? { ...params, ...toPriceFilter(prices, priceRange), currentPage: 0 } : params;
+
+export const setDraftPrices = (draft: DraftStore, prices: Prices): void =>
+  draft.setState((state) => ({ params: withPrices(state, prices), typedPrices: {} }));
+
+/** The search that the draft stands for. A price that was typed and not confirmed counts. */
+export function finishDraft(state: FilterDraft): SearchParams {
+  const { params, typedPrices, priceRange } = state;
+  const isTyping = Object.keys(typedPrices).length > 0;
+  return isTyping && priceRange ? withPrices(state, getShownPrices(params, typedPrices, priceRange)) : params;
+}
+
+export const confirmTypedPrices = (draft: DraftStore): void =>
+  draft.setState((state) => ({ params: finishDraft(state), typedPrices: {} }));
+
+export const DraftContext = createContext<DraftStore | null>(null);
+
+export function useDraftStore(): DraftStore {
+  const draft = use(DraftContext);
+  if (!draft) throw new Error("No filter screen around");
+  return draft;
+}
+
+/** Each control reads its own part of the draft, so that a change redraws no other one. */
+export const useDraft = <Part>(select: (state: FilterDraft) => Part): Part =>
+  useStore(useDraftStore(), select);
+
+export function useFilter<Name extends keyof SearchParams>(name: Name) {
+  const draft = useDraftStore();
+  const value = useStore(draft, ({ params }) => params[name]);
+  return [value, (next: SearchParams[Name]) => updateDraft(draft, name, next)] as const;
+}
+
+type ListName =
+  | "rating"
+  | "superFilterIds"
+  | "equipements"
+  | "assetEquipments"
+  | "addonCategoryIds"
+  | "amenitiesAccessIncludedGroupIds";
+
+/** The chosen ids of a filter with several; a link may have brought a single one, as text. */
+export function useFilterIds(name: ListName) {
+  const [value, setValue] = useFilter(name);
+  return [toIds(value), (ids: number[]) => setValue(ids)] as const;
+}
+
+export const toIds = (value: SearchParams[ListName]): number[] =>
+  (paramToArray<number | string>(value) ?? []).map(Number);

@@ -1,0 +1,68 @@
+import { Keyboard, StyleSheet, View } from "react-native";
+
+import { useSearchAutocomplete, useSearchHistory } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+
+import { DestinationList } from "../destination/DestinationList";
+import { DSSearchInput } from "../destination/DSSearchInput";
+import { openChosenHotel } from "../destination/openChosenHotel";
+import type { PlaceChoice } from "../destination/placeChoice";
+import { rememberPlace } from "../destination/rememberPlace";
+import type { AroundMe } from "../destination/useAroundMe";
+import { useLeaveOnce } from "../useLeaveOnce";
+
+interface PlaceStepProps {
+  aroundMe: AroundMe;
+  isSearchFocused: boolean;
+  setSearchFocused: (isFocused: boolean) => void;
+  onChoosePlace: (place: PlaceChoice) => void;
+  /** Amenities that the stay must include. */
+  groupIds: number[];
+}
+
+/** Where to search. A hotel leads to its page at once. */
+export function PlaceStep({
+  aroundMe,
+  isSearchFocused,
+  setSearchFocused,
+  onChoosePlace,
+  groupIds,
+}: PlaceStepProps) {
+  const { formatMessage } = useIntl();
+  const search = useSearchAutocomplete();
+  const { addHistoryItem } = useSearchHistory();
+  const leaveOnce = useLeaveOnce();
+  return (
+    <View style={styles.step}>
+      <View style={styles.field}>
+        <DSSearchInput
+          value={search.searchTerm}
+          onChangeText={search.setSearchTerm}
+          placeholder={formatMessage({ id: "common.searchbar.autocomplete.placeholder" })}
+          autoFocus={false}
+          isSearchFocused={isSearchFocused}
+          onFocus={() => setSearchFocused(true)}
+          handleResetFocus={() => {
+            Keyboard.dismiss();
+            setSearchFocused(false);
+          }}
+        />
+      </View>
+      <DestinationList
+        search={search}
+        aroundMe={aroundMe}
+        onChoosePlace={(place) => {
+          rememberPlace(place, addHistoryItem);
+          onChoosePlace(place);
+        }}
+        onChooseHotel={(hotel, suggestion) =>
+          leaveOnce(() =>
+            openChosenHotel(hotel, suggestion, { query: search.searchTerm, addHistoryItem, groupIds }),
+          )
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ step: { flex: 1 }, field: { paddingHorizontal: 16, paddingTop: 4 } });

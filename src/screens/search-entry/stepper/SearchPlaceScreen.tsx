@@ -1,0 +1,164 @@
+import { useState } from "react";
+import { Keyboard, ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { useToday } from "@/design-system/calendars/useToday";
+import { DSTag } from "@/design-system/display/DSTag";
+import { colors } from "@/design-system/theme/tokens";
+import { useRemoteConfig } from "@/hooks";
+import { formatLocalized, parseISODate, todayISODate } from "@/i18n/dates";
+import { useIntl } from "@/i18n/intl";
+import { KeyboardAvoidingView } from "@/platform/keyboard";
+import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
+import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
+import { useMapPOI } from "@/stores/useMapPOI";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
+
+import { BackRow } from "../BackRow";
+import { DayChoice } from "../date/DayChoice";
+import type { PlaceChoice } from "../destination/placeChoice";
+import { useAroundMe } from "../destination/useAroundMe";
+import { returnToResults } from "../returnToResults";
+import { toggled } from "../toggled";
+import { useLeaveOnce } from "../useLeaveOnce";
+import { Collapsible } from "./Collapsible";
+import { PlaceStep } from "./PlaceStep";
+import { RefineStep } from "./RefineStep";
+import { StepCard } from "./StepCard";
+import { STEP_HEADING_HEIGHT, StepHeading } from "./StepHeading";
+import { StepperButton } from "./StepperButton";
+import { getStepAfter, getSteps, withAnswers, type Step } from "./stepperSearch";
+
+/** Where, when and, in some markets, with what: asked step by step, searched at the end. */
+export function SearchPlaceScreen() {
+  const { formatMessage } = useIntl();
+  const { top, bottom } = useSafeAreaInsets();
+  const { locale, searchPage, timeBeforeTomorrow } = useRemoteConfig();
+  const today = useToday();
+  const leaveOnce = useLeaveOnce();
+  const steps = getSteps(locale);
+
+  const [step, setStep] = useState<Step>("place");
+  const [isSearchFocused, setSearchFocused] = useState(false);
+  const [place, setPlace] = useState<PlaceChoice>();
+  const [day, setDay] = useState<string>();
+  const [groupIds, setGroupIds] = useState<number[]>([]);
+
+  const aroundMe = useAroundMe(({ latitude, longitude }) => {
+    setPlace({
+      name: formatMessage({ id: "search-stepper-form.place-around-me" }),
+      centroid: [latitude, longitude],
+    });
+    setSearchFocused(false);
+    // A guest who has gone on meanwhile stays where they are.
+    setStep((current) => (current === "place" ? "date" : current));
+  });
+
+  function open(next: Step) {
+    setStep(next);
+    if (next === "place") return;
+    setSearchFocused(false);
+    Keyboard.dismiss();
+  }
+
+  function search() {
+    leaveOnce(() => {
+      const { searchParams } = useSearchParamStore.getState();
+      const { pendingFilters } = useHomePendingFiltersStore.getState();
+      const now = new Date();
+      const chosenDay = day && day >= todayISODate() ? day : getDefaultCheckinDate(timeBeforeTomorrow, now);
+      const answers = { place, day: chosenDay ?? todayISODate(), groupIds };
+      const next = withAnswers(searchParams, answers, { pendingFilters, searchPage, now });
+      returnToResults("search_engine_navigation", next, () => {
+        if (place || searchPage) useMapPOI.getState().setPoi(place?.poi);
+      });
+    });
+  }
+
+  const nextStep = getStepAfter(steps, step);
+
+  return (
+    <KeyboardAvoidingView style={[styles.screen, { paddingTop: top }]}>
+      <Collapsible isCollapsed={isSearchFocused} height={70}>
+        <BackRow title={formatMessage({ id: "search-stepper-form.title" })} />
+      </Collapsible>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroller}
+        contentContainerStyle={styles.cards}
+      >
+        <StepCard
+          isOpen={step === "place"}
+          onOpen={() => open("place")}
+          title={formatMessage({ id: "search-stepper-form.place-title" })}
+          answer={place?.name ?? formatMessage({ id: "search-stepper-form.place-trigger-cta" })}
+          isAnswered={!!place}
+        >
+          <Collapsible isCollapsed={isSearchFocused} height={STEP_HEADING_HEIGHT}>
+            <StepHeading text={formatMessage({ id: "search-stepper-form.place-title" })} />
+          </Collapsible>
+          <PlaceStep
+            aroundMe={aroundMe}
+            isSearchFocused={isSearchFocused}
+            setSearchFocused={setSearchFocused}
+            groupIds={groupIds}
+            onChoosePlace={(chosen) => {
+              aroundMe.forget();
+              setPlace(chosen);
+              open("date");
+            }}
+          />
+        </StepCard>
+        <StepCard
+          isOpen={step === "date"}
+          onOpen={() => open("date")}
+          title={formatMessage({ id: "search-stepper-form.date-trigger-label" })}
+          answer={
+            day
+              ? formatLocalized(parseISODate(day), "dd MMMM yyyy")
+              : formatMessage({ id: "search-stepper-form.date-trigger-cta" })
+          }
+          isAnswered={!!day}
+        >
+          <StepHeading text={formatMessage({ id: "search-stepper-form.date-title" })} />
+          <DayChoice
+            isCompact
+            today={today}
+            selectedDate={day}
+            onChangeDate={(chosen) => {
+              setDay(chosen);
+              open(getStepAfter(steps, "date") ?? "date");
+            }}
+          />
+        </StepCard>
+        {steps.includes("refine") && (
+          <StepCard
+            isOpen={step === "refine"}
+            onOpen={() => open("refine")}
+            title={formatMessage({ id: "search-stepper-form.refine-trigger-label" })}
+            answer={formatMessage({ id: "search-stepper-form.refine-trigger-cta" })}
+            isAnswered={groupIds.length > 0}
+          >
+            <StepHeading text={formatMessage({ id: "search-stepper-form.refine-trigger-title" })}>
+              <DSTag label={formatMessage({ id: "common.optional" })} />
+            </StepHeading>
+            <RefineStep groupIds={groupIds} onToggle={(id) => setGroupIds((ids) => toggled(ids, id))} />
+          </StepCard>
+        )}
+      </ScrollView>
+      <StepperButton
+        step={step}
+        isLastStep={!nextStep}
+        hasWishes={groupIds.length > 0}
+        onPress={() => (nextStep ? open(nextStep) : search())}
+      />
+      <View style={{ height: bottom }} />
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.purpleWhiteLight },
+  scroller: { flex: 1 },
+  cards: { flexGrow: 1, gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+});

@@ -1,0 +1,54 @@
+/** The search that the stepper's answers make. */
+import type { HomeFilter } from "@/constants/homeFilters";
+import type { SearchParams } from "@/constants/searchParams";
+import { withPendingFilter } from "@/services/search/homeFilters";
+import { searchParamsReducer } from "@/services/search/searchParamsReducer";
+
+import { withPlace, type PlaceChoice } from "../destination/placeChoice";
+
+export interface StepperAnswers {
+  place?: PlaceChoice;
+  /** "yyyy-MM-dd" */
+  day: string;
+  /** Amenities that the stay must include. */
+  groupIds: number[];
+}
+
+interface Surroundings {
+  pendingFilters?: HomeFilter;
+  /** The market's own search page, for guests to whom the place doesn't matter. */
+  searchPage?: string;
+  now: Date;
+}
+
+export function withAnswers(
+  params: SearchParams,
+  { place, day, groupIds }: StepperAnswers,
+  { pendingFilters, searchPage, now }: Surroundings,
+): SearchParams {
+  const searched = place ?? (searchPage ? { name: "", placeSlug: searchPage } : undefined);
+  const filtered = withPendingFilter(params, pendingFilters);
+  return [
+    { type: "updateParams", name: "checkinDate", value: day } as const,
+    {
+      type: "updateParams",
+      name: "amenitiesAccessIncludedGroupIds",
+      value: groupIds.length > 0 ? groupIds : pendingFilters?.amenitiesAccessIncludedGroupIds,
+    } as const,
+  ].reduce(
+    (result, change) => searchParamsReducer(result, change, undefined, now),
+    searched ? withPlace(filtered, searched) : filtered,
+  );
+}
+
+const REFINE_MARKETS: readonly string[] = ["zh_HK", "zh_SG", "en_SG", "en_HK", "en_AU"];
+
+export type Step = "place" | "date" | "refine";
+
+/** A few markets also ask what the stay must include. */
+export const getSteps = (marketLocale = ""): readonly Step[] =>
+  REFINE_MARKETS.includes(marketLocale) ? ["place", "date", "refine"] : ["place", "date"];
+
+/** Nothing after the last one. */
+export const getStepAfter = (steps: readonly Step[], step: Step): Step | undefined =>
+  steps[steps.indexOf(step) + 1];
