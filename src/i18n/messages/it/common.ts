@@ -1,7 +1,7 @@
 export const commonMessages = {
   // Buttons, links and small actions
   "common.back": "Indietro",
-  "common.return": "Torna indietro",
+  "common.return": "Torna alla home",
   "common.close": "Chiudi",
   "common.continue": "Continua",
   "common.next": "Avanti",
@@ -10,7 +10,7 @@ export const commonMessages = {
   "common.edit": "Modifica",
   "common.clear": "Cancella",
   "common.button.booked": "Prenota",
-  "common.button.label.cancel": "Annulla",
+  "common.button.label.cancel": "Indietro",
   "common.button.label.validate": "Conferma",
   "common.button.validate.label": "Conferma",
   "common.button.label.confirm": "Conferma",

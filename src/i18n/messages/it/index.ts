@@ -14,7 +14,7 @@ import { tunnelMessages } from "./tunnel";
  * - "10 500", "75%", "10:00";
  * - a straight apostrophe ("l'hotel"), "..." for an ellipsis, no space before "!", "?" and ":";
  * - no "dal", "al" or "il" before a date that is filled in: it would be "dall'8", "dall'11";
- * - a stay is a "prenotazione", and one cancels it with "cancellare"; "Annulla" is the button that leaves a dialog;
+ * - a stay is a "prenotazione", and one cancels it with "cancellare"; the button that leaves a dialog says "Indietro";
  * - what is paid ahead is the "pagamento anticipato", where room is short the "anticipo";
  * - the brands follow the noun, without an article: "Opzioni Zelmor".
  */
