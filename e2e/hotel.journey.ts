@@ -23,6 +23,9 @@ async function openPage({ page, open }: Journey, { slug }: { slug: string }) {
   await inSight(page, PAGE).waitFor();
   // The skeleton, which has a way back of its own, is gone.
   await page.locator("[aria-busy=true]").waitFor({ state: "detached" });
+  // The offers have come, and what lies below them: nothing moves any more.
+  await inSight(page, "HOTEL_VIEW_NEXT_DAY_BUTTON").waitFor();
+  await page.getByText("Frequently asked questions").waitFor({ state: "attached" });
 }
 
 async function swipe(page: Page, by: number) {
@@ -61,9 +64,9 @@ journey("Tabs lead through the page and follow it", async (it) => {
   for (const name of ["Description", "Location", "Customer Reviews", "Overview"]) {
     // The row at the top of the screen has the same tabs.
     await page.getByRole("tab", { name }).dispatchEvent("click");
-    await page.waitForTimeout(800);
-    assert.equal(await active.textContent(), name);
+    await page.getByRole("tab", { name, selected: true }).waitFor();
   }
+  await page.waitForTimeout(800);
   assert.equal(await scrollTop(view), 0);
 
   await view.evaluate((element) => void (element.scrollTop = element.scrollHeight));

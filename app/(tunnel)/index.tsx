@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function TunnelScreen() {
-  return <ScreenToCome name="Checkout" />;
-}
+export { CheckoutToCome as default } from "@/screens/tunnel/CheckoutToCome";

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function DaypassOfferDetails() {
-  return <ScreenToCome name="Day pass" />;
-}
+export { DaypassOfferDetailsScreen as default } from "@/screens/hotel/offers/daypass/DaypassOfferDetailsScreen";

@@ -6,7 +6,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 
 /** Stands in for a screen that isn't built yet. Goes when the last of them arrives. */
-export function ScreenToCome({ name }: { name: string }) {
+export function ScreenToCome({ name, details }: { name: string; details?: Record<string, unknown> }) {
   const router = useRouter();
   const { formatMessage } = useIntl();
   const canGoBack = router.canGoBack();
@@ -17,6 +17,14 @@ export function ScreenToCome({ name }: { name: string }) {
       <DSText typo="title2" role="heading">
         {name}
       </DSText>
+      {details && (
+        <DSText typo="body3_neutral">
+          {Object.entries(details)
+            .filter(([, value]) => value !== undefined)
+            .map(([key, value]) => `${key}: ${String(value)}`)
+            .join("\n")}
+        </DSText>
+      )}
       {!isTab && (
         <DSButton
           variant="outlined"

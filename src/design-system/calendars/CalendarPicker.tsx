@@ -8,7 +8,7 @@ import { Gradient } from "@/design-system/display/Gradient";
 import { useGuestSettings } from "@/design-system/guestSettings";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
-import { radius } from "@/design-system/theme/tokens";
+import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { parseISODate, toISODate } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
@@ -29,6 +29,8 @@ interface CalendarPickerProps {
   /** "full" adds a titled band and more room. */
   variant?: "full" | "contentOnly";
   theme?: ButtonVariant;
+  /** With a thin border, and a plain title in place of the coloured band. */
+  isFramed?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Quick presses on the arrows are reported once, when they end. */
   onChangeDate?: (day: string, isStep: true) => void;
@@ -45,6 +47,7 @@ export function CalendarPicker({
   availableDates,
   variant,
   theme = "shadow",
+  isFramed = false,
   style,
   onChangeDate,
   onPrevious,
@@ -76,8 +79,20 @@ export function CalendarPicker({
   }
 
   return (
-    <View style={[styles.picker, { backgroundColor: isFull ? "#f8f8f8" : "#fff" }, style]}>
-      {isFull && (
+    <View
+      style={[
+        styles.picker,
+        { backgroundColor: isFull ? "#f8f8f8" : "#fff" },
+        isFramed && styles.framed,
+        style,
+      ]}
+    >
+      {isFull && isFramed && (
+        <DSText typo="title5" role="heading" style={styles.plainTitle}>
+          {intl.formatMessage({ id: "common.calendar.title" })}
+        </DSText>
+      )}
+      {isFull && !isFramed && (
         <Gradient variant="generic" style={styles.band}>
           <DSText typo="title5" role="heading" style={styles.title}>
             {intl.formatMessage({ id: "common.calendar.title" }).toLocaleUpperCase(intl.locale)}
@@ -117,13 +132,13 @@ export function CalendarPicker({
 
 const shiftDay = (day: string, days: number): string => toISODate(addDays(parseISODate(day), days));
 
-/** As "03 may". */
+/** As "03 may"; German nouns, "03. Mai" too, keep their capital. */
 function formatDay(day: string, intl: Formatter, language: string): string {
   const isPortuguese = language === "pt-PT";
   // An ISO day is read as midnight UTC, so it must be written in that zone too.
-  const text = intl
-    .formatDate(day, { day: "2-digit", month: isPortuguese ? "long" : "short", timeZone: "UTC" })
-    .toLocaleLowerCase(intl.locale);
+  const month = isPortuguese ? "long" : "short";
+  const written = intl.formatDate(day, { day: "2-digit", month, timeZone: "UTC" });
+  const text = language === "de" ? written : written.toLocaleLowerCase(intl.locale);
   if (!isPortuguese) return text;
   // Portugal's short months are numbers: the long name is cut instead.
   const words = text.split(" ");
@@ -134,6 +149,8 @@ const styles = StyleSheet.create({
   picker: { borderRadius: radius.md },
   band: { borderTopLeftRadius: radius.md, borderTopRightRadius: radius.md, padding: 16 },
   title: { textAlign: "center" },
+  framed: { borderWidth: 1, borderColor: colors.shadowBlack10 },
+  plainTitle: { textAlign: "center", marginTop: 20, marginBottom: -6 },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 12 },
   roomyRow: { padding: 26 },
   tightRow: { paddingHorizontal: 16 },

@@ -17,7 +17,7 @@ export interface PolicyPrice {
   price: PriceDTO;
   /** The price before the policy's reduction; nothing for a policy without one. */
   priceBeforeReduction?: PriceDTO;
-  /** The price of a night. */
+  /** The price of a night, where that is higher. */
   comparativePrice?: PriceDTO;
   /** Against the price of a night, in whole per cent; nothing for 0. */
   discountPercentage?: number;
@@ -46,13 +46,14 @@ export function getPolicyPrice(
   if (!price) return undefined;
   const reduction = includesAllTaxes ? policy.reductionAmountB : policy.reductionAmount;
   const isReduced = policy.cancellationPolicy.type !== "free-cancellation" && isMoney(reduction);
+  const comparativePrice = includesAllTaxes ? policy.comparativePriceB : policy.comparativePrice;
   const discount = includesAllTaxes
     ? policy.comparativeReductionPercentageB
     : policy.comparativeReductionPercentage;
   return {
     price,
     priceBeforeReduction: isReduced ? { ...price, amount: price.amount + reduction.amount } : undefined,
-    comparativePrice: (includesAllTaxes ? policy.comparativePriceB : policy.comparativePrice) ?? undefined,
+    comparativePrice: (comparativePrice?.amount ?? 0) > price.amount ? comparativePrice : undefined,
     discountPercentage: Math.round(discount ?? 0) || undefined,
     includesAllTaxes,
   };

@@ -191,6 +191,8 @@ test("a guarantee by card counts as paying online; what is paid online isn't cal
     canOnlyPayAtTheHotel: false,
     canPayAtTheHotelOrOnline: false,
   });
-  expect(getTitleByCancellationPolicy(FREE, "online")).toBe("hotel.offerCard.reassurance.freeCancellation");
+  for (const online of ["online", GUARANTEE] as const) {
+    expect(getTitleByCancellationPolicy(FREE, online)).toBe("hotel.offerCard.reassurance.freeCancellation");
+  }
   expect(getTitleByCancellationPolicy(FREE, HOTEL)).toBe("hotel.paymentMethodChoice.PayAtTheHotel");
 });

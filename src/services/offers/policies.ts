@@ -41,13 +41,16 @@ export const checkIfShouldDisplayBookingFeesBreakdown = (
   paymentType: PaymentType,
 ): boolean => paymentType === "at-the-hotel" && checkIfOfferHasBookingFees(policies, paymentType);
 
-/** The name of a policy. One that is paid online can't promise payment at the hotel. */
-export function getTitleByCancellationPolicy(type: CancellationType, paymentType?: PaymentType): string {
+/** The name of a policy. Only one that is paid at the hotel promises to be. */
+export function getTitleByCancellationPolicy(
+  type: CancellationType,
+  paymentType: PaymentType = "at-the-hotel",
+): string {
   switch (type) {
     case "free-cancellation":
-      return paymentType === "online"
-        ? "hotel.offerCard.reassurance.freeCancellation"
-        : "hotel.paymentMethodChoice.PayAtTheHotel";
+      return paymentType === "at-the-hotel"
+        ? "hotel.paymentMethodChoice.PayAtTheHotel"
+        : "hotel.offerCard.reassurance.freeCancellation";
     case "flex-cancellation":
       return "hotel.offerCard.cancellation.flexible";
     case "none":

@@ -1,4 +1,39 @@
+import { router } from "expo-router";
+import { useEffect, useState } from "react";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+
+import { logHotelPageCalendar } from "@/analytics/events/catalogue";
+import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
+import { ParentOfferType } from "@/api/schemas/enums";
 import type { HotelDTO } from "@/api/schemas/hotel";
+import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
+import type { RatePlanDTO } from "@/api/schemas/offers";
+import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
+import { FailurePage } from "@/components/pages/FailurePage";
+import { HotelCalendarModal } from "@/design-system/calendars/HotelCalendarModal";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { testIds } from "@/design-system/testIds";
+import { colors } from "@/design-system/theme/tokens";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { useDisclosure, useKameleoonFeatureFlag } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+import { useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
+import { changeSearch } from "@/services/search/changeSearch";
+import { useDaypassOfferStore } from "@/stores/useDaypassOfferStore";
+
+import { DateControl } from "./DateControl";
+import { DaypassOffers } from "./daypass/DaypassOffers";
+import { HotelOfferModal } from "./details/HotelOfferModal";
+import { NoOffer } from "./NoOffer";
+import { getFilter, getOfferBlocks, type OfferTypeFilter } from "./offerBlocks";
+import { OffersSectionHeader } from "./OffersSectionHeader";
+import { OfferTypeFilterBlock, OfferTypeSegmentedControl } from "./OfferTypeControls";
+import { RoomOffers } from "./RoomOffers";
+import { useOfferDetails } from "./useOfferDetails";
+import { useOffers } from "./useOffers";
+import { useFirstOpenDate, useOpenDates } from "./useOpenDates";
+import { useReservation } from "./useReservation";
+import { useRoomsRequest } from "./useRoomsRequest";
 
 export interface OffersSectionProps {
   hotel: HotelDTO;
@@ -13,7 +48,184 @@ export interface OffersSectionProps {
   onTimeslotLayout: (height: number) => void;
 }
 
+/** Details are gone by then, and the checkout comes in over the page. */
+const DETAILS_SLIDE_MS = 500;
+
 /** What the hotel sells on the page's date. */
-export function OffersSection(_: OffersSectionProps) {
-  return null;
+export function OffersSection({
+  hotel,
+  checkinDate,
+  onChangeDate,
+  shouldReloadOffers,
+  resetShouldReloadOffers,
+  onTimeslotLayout,
+}: OffersSectionProps) {
+  const { formatMessage } = useIntl();
+  const { offers, areOutdated, error, isFetching, refetch } = useOffers(hotel, checkinDate);
+  const openDates = useOpenDates(hotel.id);
+  const [chosenFilter, setChosenFilter] = useState<OfferTypeFilter>();
+  const calendar = useDisclosure();
+  const details = useOfferDetails(hotel);
+  const reserve = useReservation({ hotel, checkinDate, onRefused: () => void refetch() });
+  const display = {
+    showPricesWithoutBookingFees: hotel.showPricesWithoutBookingFees,
+    isPricesIncludeAllTaxesUs: useIsPricesIncludeAllTaxesUs(),
+  };
+  useFirstOpenDate(checkinDate, onChangeDate);
+  useRoomsRequest(() => setChosenFilter("dayroom"));
+  useEffect(() => {
+    if (!shouldReloadOffers) return;
+    void refetch();
+    resetShouldReloadOffers();
+  }, [shouldReloadOffers, refetch, resetShouldReloadOffers]);
+
+  const { pendingOffer } = details;
+  const hasDaypasses = (offers?.offersDaypass?.offers ?? []).length > 0;
+  const isHighlighted =
+    useKameleoonFeatureFlag(FEATURE_KEYS.HOTEL_DETAIL_DAYPASS_HIGHLIGHT, hasDaypasses).value === "on";
+  const atHand = getOffersAtHand(offers, isHighlighted);
+  const filter = getFilter(chosenFilter, atHand);
+
+  function openCalendar() {
+    logHotelPageCalendar();
+    calendar.open();
+  }
+
+  function changeDate(date: string) {
+    calendar.close();
+    onChangeDate(date);
+    changeSearch("date_change", { type: "updateParams", name: "checkinDate", value: date });
+  }
+
+  function chooseDateFor(experience: RatePlanDTO) {
+    details.keepExperience(experience);
+    calendar.open();
+  }
+
+  function openDaypass(ratePlan: RatePlanDTO) {
+    useDaypassOfferStore.getState().setDaypassOffer({ hotel, ratePlan, checkinDate });
+    router.navigate("/hotel/daypass");
+  }
+
+  function reserveFromDetails(policy: RatePlanPolicyDTO) {
+    const { ratePlan, parentOfferType = ParentOfferType.ZELMOR } = pendingOffer ?? {};
+    if (!ratePlan) return;
+    details.close();
+    void reserve({ ratePlan, policy, parentOfferType, delay: DETAILS_SLIDE_MS });
+  }
+
+  function drawOffers(loaded: ListHotelRatePlansOutput) {
+    return getOfferBlocks(filter, atHand).map(({ kind, hasHeader, hasSeparator }) =>
+      kind === "daypasses" ? (
+        <DaypassOffers
+          key={kind}
+          offers={loaded.offersDaypass?.offers ?? []}
+          showPricesWithoutBookingFees={hotel.showPricesWithoutBookingFees}
+          showSeparator={hasSeparator}
+          areOutdated={areOutdated}
+          onSelectOffer={openDaypass}
+        />
+      ) : (
+        <View key={kind} style={styles.rooms}>
+          {hasHeader && (
+            <OffersSectionHeader
+              testID={testIds.hotelView.offers.dayroomOffersHeader}
+              icon={<DSIcon name="bed" size={20} />}
+              title={formatMessage({ id: "hotel.offer-type.day-room" })}
+              caption={formatMessage(
+                { id: "hotel.offer-type.offers-count" },
+                { count: loaded.offerAvailabilities?.offers?.length ?? 0 },
+              )}
+              showSeparator={hasSeparator}
+            />
+          )}
+          <RoomOffers
+            offers={loaded}
+            hotelSlug={hotel.slug}
+            display={display}
+            areOutdated={areOutdated}
+            onChangeDate={changeDate}
+            onTimeslotLayout={onTimeslotLayout}
+            onReserve={(ratePlan, policy, parentOfferType) =>
+              void reserve({ ratePlan, policy, parentOfferType })
+            }
+            onOfferDetails={details.openDetails}
+            onChangeDateForUnavailableLumivale={chooseDateFor}
+          />
+        </View>
+      ),
+    );
+  }
+
+  function drawFailure() {
+    // A refusal won't change by asking again: there is nothing to be had here.
+    return getFailureKind(error) === "refused" ? (
+      <NoOffer
+        nextAvailabilities={undefined}
+        hotelSlug={hotel.slug}
+        onChangeDate={changeDate}
+        style={styles.noOffer}
+      />
+    ) : (
+      <FailurePage isPart error={error} isRetrying={isFetching} onRetry={() => void refetch()} />
+    );
+  }
+
+  const isLoading = !offers && !error;
+  const [hasAnswered, setAnswered] = useState(false);
+  if (!isLoading && !hasAnswered) setAnswered(true);
+  const loader = <ActivityIndicator color={colors.shadowBlack40} style={styles.loader} />;
+  if (!hasAnswered) return loader;
+  return (
+    <View style={styles.section}>
+      <DateControl
+        checkinDate={checkinDate}
+        openDates={openDates}
+        onChangeDate={changeDate}
+        openCalendar={openCalendar}
+      >
+        {hasDaypasses && !isHighlighted && (
+          <OfferTypeSegmentedControl value={filter} onChange={setChosenFilter} />
+        )}
+      </DateControl>
+      {hasDaypasses && isHighlighted && <OfferTypeFilterBlock value={filter} onChange={setChosenFilter} />}
+      {isLoading ? loader : offers ? drawOffers(offers) : drawFailure()}
+      <HotelOfferModal
+        isVisible={details.isOpen}
+        // What can't be loaded can't be shown either.
+        ratePlan={offers && pendingOffer?.ratePlan}
+        parentOfferType={pendingOffer?.parentOfferType}
+        hotel={hotel}
+        display={display}
+        checkinDate={checkinDate}
+        isOutdated={areOutdated}
+        onChangeDate={changeDate}
+        openCalendar={calendar.open}
+        onReserve={reserveFromDetails}
+        onChooseDate={calendar.open}
+        onClose={details.close}
+      />
+      <HotelCalendarModal
+        isVisible={calendar.isOpen}
+        enabledDates={openDates}
+        currentDate={checkinDate}
+        onChangeDate={changeDate}
+        onClose={calendar.close}
+      />
+    </View>
+  );
 }
+
+const getOffersAtHand = (offers: ListHotelRatePlansOutput | undefined, isHighlighted: boolean) => ({
+  hasDaypasses: (offers?.offersDaypass?.offers ?? []).length > 0,
+  hasRooms: (offers?.offerAvailabilities?.timeslots ?? []).length > 0,
+  hasNextDates: (offers?.nextAvailabilities?.date ?? []).length > 0,
+  isHighlighted,
+});
+
+const styles = StyleSheet.create({
+  section: { gap: 32, paddingTop: 32 },
+  rooms: { gap: 24 },
+  loader: { marginVertical: 64 },
+  noOffer: { marginHorizontal: 20, marginBottom: 32 },
+});

@@ -16,8 +16,7 @@ export function GiftCardBlock({ isGiftCardEnabled }: { isGiftCardEnabled: boolea
   const { data } = useGiftCardDiscount({ enabled: isShown });
   const country = locales.country();
 
-  if (!isSoldHere) return <View style={styles.gap} />;
-  if (!isShown) return null;
+  if (!isShown) return <View style={styles.gap} />;
   return (
     <GiftCardBanner
       promotionRate={country ? data?.discount?.[country]?.promotionRate : undefined}

@@ -6,7 +6,7 @@ import type { ParentOfferType } from "@/api/schemas/enums";
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
 import type { RatePlanDTO } from "@/api/schemas/offers";
-import type { CancellationType, PaymentType } from "@/api/schemas/policies";
+import type { PaymentType } from "@/api/schemas/policies";
 import type { TaxesAndFeesInformationDTO } from "@/api/schemas/taxes";
 
 import type { Section } from "../tabs/sections";
@@ -35,14 +35,11 @@ export interface PendingOffer {
   paymentProvider?: PaymentType;
 }
 
-/** The policy that the guest has chosen for an offer. */
+/** The policy that the guest has chosen for an offer; price, payment and cancellation are what it says. */
 export interface OfferPaymentChoice {
   /** The rate plan's id. */
   offerId: string;
-  /** Names the policy; payment and cancellation are what it says. */
   policyUuid: string;
-  paymentProvider: PaymentType;
-  cancellationPolicy: CancellationType;
 }
 
 interface HotelData {
@@ -54,6 +51,7 @@ interface HotelData {
   /** Absent until the first offers have loaded. */
   offers?: HotelOffers;
   pendingOffer?: PendingOffer;
+  /** Offers that the guest left as they were have no entry. */
   offersPaymentProvider: OfferPaymentChoice[];
   /** The tab of the part of the page that the guest looks at. */
   activeSection: Section;
@@ -68,7 +66,6 @@ interface HotelActions {
   /** Adds to the pending offer; without a value there is none any more. */
   updatePendingOffer: (fields?: PendingOffer) => void;
   setPaymentProviderForOffers: (choices: OfferPaymentChoice[]) => void;
-  /** Only for an offer that has a choice already. */
   updatePaymentProviderForOffer: (choice: OfferPaymentChoice) => void;
   setActiveSection: (section: Section) => void;
 }
@@ -89,9 +86,10 @@ export const createHotelStore = () =>
     setPaymentProviderForOffers: (offersPaymentProvider) => set({ offersPaymentProvider }),
     updatePaymentProviderForOffer: (choice) =>
       set(({ offersPaymentProvider }) => ({
-        offersPaymentProvider: offersPaymentProvider.map((known) =>
-          known.offerId === choice.offerId ? choice : known,
-        ),
+        offersPaymentProvider: [
+          ...offersPaymentProvider.filter(({ offerId }) => offerId !== choice.offerId),
+          choice,
+        ],
       })),
     setActiveSection: (activeSection) => set({ activeSection }),
   }));

@@ -1,15 +1,8 @@
 import type { RatePlanDTO } from "@/api/schemas/offers";
 
-import { createHotelStore, type OfferPaymentChoice } from "./hotelStore";
+import { createHotelStore } from "./hotelStore";
 import { toOpenDates } from "./openDates";
 import { hasTaxesAndFees } from "./useTaxesAndFees";
-
-const choice = (offerId: string, policyUuid: string): OfferPaymentChoice => ({
-  offerId,
-  policyUuid,
-  paymentProvider: "online",
-  cancellationPolicy: "none",
-});
 
 test("A pending offer is built up piece by piece, and dropped as a whole", () => {
   const store = createHotelStore();
@@ -26,13 +19,16 @@ test("A pending offer is built up piece by piece, and dropped as a whole", () =>
   expect(store.getState().pendingOffer).toBeUndefined();
 });
 
-test("A choice replaces the offer's own and adds none", () => {
+test("An offer has one choice", () => {
   const store = createHotelStore();
-  const { setPaymentProviderForOffers, updatePaymentProviderForOffer } = store.getState();
-  setPaymentProviderForOffers([choice("a", "1"), choice("b", "1")]);
-  updatePaymentProviderForOffer(choice("b", "2"));
-  updatePaymentProviderForOffer(choice("c", "1"));
-  expect(store.getState().offersPaymentProvider).toEqual([choice("a", "1"), choice("b", "2")]);
+  const { updatePaymentProviderForOffer: choose } = store.getState();
+  choose({ offerId: "a", policyUuid: "1" });
+  choose({ offerId: "b", policyUuid: "1" });
+  choose({ offerId: "a", policyUuid: "2" });
+  expect(store.getState().offersPaymentProvider).toEqual([
+    { offerId: "b", policyUuid: "1" },
+    { offerId: "a", policyUuid: "2" },
+  ]);
 });
 
 test("Open dates begin today, which counts as open", () => {

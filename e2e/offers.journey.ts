@@ -1,0 +1,135 @@
+import assert from "node:assert/strict";
+
+import type { Page } from "playwright-core";
+
+import { journey, type Journey } from "./journey";
+
+/** Three policies for each room; and day passes alone. */
+const ROOMS = "pomelo-inn-bercy-paris";
+const PASSES = "hotel-opaline-row-paris";
+
+const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BOOKED_BTN";
+const NEXT_DAY = "HOTEL_VIEW_NEXT_DAY_BUTTON";
+const PASS = "HOTEL_VIEW_OFFERS_DAYPASS_OFFERS_RESERVE_BUTTON";
+const PASS_DETAILS = "HOTEL_VIEW_OFFERS_DAYPASS_DETAILS";
+
+const inSight = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+
+async function openOffers({ page, open }: Journey, slug: string) {
+  await open(`/hotel/${slug}`);
+  await page.locator("[aria-busy=true]").waitFor({ state: "detached" });
+}
+
+const checksOf = async ({ received }: Journey) =>
+  (await received()).filter(({ path }) => path.includes("/can-book"));
+
+/** The checkout as it stands says what it was handed. */
+const checkout = (page: Page) => page.getByRole("heading", { name: "Checkout" });
+
+journey("What a guest sees of an offer is what the checkout gets, once", async (it) => {
+  const { page, received } = it;
+  await openOffers(it, ROOMS);
+  await inSight(page, NEXT_DAY).click();
+  await page.waitForTimeout(1000);
+  const asked = (await received()).filter(({ path }) => path.includes("/rate-plans")).at(-1);
+  const day = String(asked?.query.checkinDate);
+
+  const first = page.getByRole("radiogroup").first();
+  await first.getByRole("radio").last().click();
+  await inSight(page, RESERVE).first().dblclick();
+  await checkout(page).waitFor();
+  await page.getByText(`day: ${day}`).waitFor();
+  await page.getByText("payment: online").waitFor();
+  await page.getByText(/policy: .*prepaid/).waitFor();
+  assert.equal((await checksOf(it)).length, 1);
+
+  await page.getByRole("button", { name: "Back" }).filter({ visible: true }).click();
+  await inSight(page, RESERVE).first().click();
+  await checkout(page).waitFor();
+});
+
+journey("The details choose for the card, and reserve", async (it) => {
+  const { page } = it;
+  await openOffers(it, ROOMS);
+  await page.getByText("See details").first().click();
+  await page.getByText("On the menu").waitFor();
+  const details = page.getByRole("radiogroup").last();
+  await details.getByRole("radio").nth(1).click();
+  await page.getByRole("button", { name: "Close" }).filter({ visible: true }).click();
+  const card = page.getByRole("radiogroup").first();
+  assert.equal(await card.getByRole("radio").nth(1).getAttribute("aria-checked"), "true");
+
+  await page.getByText("See details").first().click();
+  await page.getByText("On the menu").waitFor();
+  await page.getByRole("button", { name: "Reserve" }).filter({ visible: true }).last().click();
+  await page.getByText(/policy: .*flex/).waitFor();
+});
+
+journey("A refusal says why, and the offers load again", async (it) => {
+  const { page, switchOn, switchesOff, received, expectErrors } = it;
+  expectErrors(/can-book/);
+  await openOffers(it, ROOMS);
+  await inSight(page, RESERVE).first().waitFor();
+  const loads = async () => (await received()).filter(({ path }) => path.includes("/rate-plans")).length;
+  const before = await loads();
+  await switchOn({ path: "*/can-book*", effect: "refuse", code: "12004" });
+  await inSight(page, RESERVE).first().click();
+  await page.getByText("This reservation is no longer available.").waitFor();
+  await page.getByRole("button", { name: "Continue" }).click();
+  assert.equal(await loads(), before + 1);
+
+  await switchesOff();
+  await switchOn({ path: "*/can-book*", effect: "unreachable" });
+  await inSight(page, RESERVE).first().click();
+  await page.getByText("Unable to connect to the Internet.").waitFor();
+  await page.getByRole("button", { name: "Continue" }).click();
+  await switchesOff();
+  await inSight(page, RESERVE).first().click();
+  await checkout(page).waitFor();
+});
+
+journey("A hotel left during a slow check stays left", async (it) => {
+  const { page, open, switchOn } = it;
+  await open();
+  await page.getByTestId("MAP_SEARCH_LIST_ITEM_CARD").first().waitFor();
+  await page
+    .getByTestId("MAP_SEARCH_LIST_ITEM_CARD")
+    .first()
+    .click({ position: { x: 40, y: 60 } });
+  await inSight(page, RESERVE).first().waitFor();
+  await switchOn({ path: "*/can-book*", effect: "slow", delay: 1500 });
+  await inSight(page, RESERVE).first().click();
+  await inSight(page, "HOTEL_VIEW_GO_BACK_BUTTON").click();
+  await page.waitForTimeout(2500);
+  assert.equal(await checkout(page).count(), 0);
+});
+
+journey("Offers that can't be loaded say so and can be tried again", async (it) => {
+  const { page, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/rate-plans/);
+  await switchOn({ path: "*/rate-plans*", effect: "fail", status: 503 });
+  await openOffers(it, ROOMS);
+  await page.getByText("An error has occurred").waitFor();
+  assert.equal(await page.getByText("no more available offers").count(), 0);
+  assert.ok(await inSight(page, NEXT_DAY).isEnabled());
+  await switchesOff();
+  await page.getByRole("button", { name: "Try again" }).click();
+  await inSight(page, RESERVE).first().waitFor();
+});
+
+journey("A guest books two day passes with an extra", async (it) => {
+  const { page } = it;
+  await openOffers(it, PASSES);
+  await inSight(page, PASS).first().click();
+  await page.getByTestId(`${PASS_DETAILS}_QUANTITY_INCREMENT`).click();
+  await page
+    .getByTestId(new RegExp(`${PASS_DETAILS}_ADDON_QUANTITY_.*_INCREMENT`))
+    .first()
+    .click();
+  await page.getByTestId(`${PASS_DETAILS}_RESERVE_BUTTON`).dblclick();
+  await page.getByText("quantity: 2").waitFor();
+  await page.getByText(/extras: \{"\d+":1\}/).waitFor();
+  assert.equal((await checksOf(it)).length, 1);
+  await page.getByRole("button", { name: "Back" }).filter({ visible: true }).click();
+  await inSight(page, PASS).first().waitFor();
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from "react-native";
+
+import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+import type { PriceDisplay } from "@/services/offers/offerPrice";
+
+import { groupByTimeslot } from "./groupByTimeslot";
+import { NoOffer } from "./NoOffer";
+import { TimeslotOffers, type OfferActions } from "./TimeslotOffers";
+
+interface RoomOffersProps extends OfferActions {
+  offers: ListHotelRatePlansOutput;
+  hotelSlug: string;
+  display: PriceDisplay;
+  areOutdated: boolean;
+  onChangeDate: (date: string) => void;
+  /** With the height of a time slot's block. */
+  onTimeslotLayout: (height: number) => void;
+}
+
+/** Rooms and experiences by time slot, or what to do where there are none. */
+export function RoomOffers({
+  offers,
+  hotelSlug,
+  display,
+  areOutdated,
+  onChangeDate,
+  onTimeslotLayout,
+  ...actions
+}: RoomOffersProps) {
+  const { formatMessage } = useIntl();
+  const slots = groupByTimeslot(offers.offerAvailabilities);
+  return (
+    <View style={styles.rooms}>
+      {!!offers.offersLumivale && (
+        <DSText typo="title1" role="heading" style={styles.title}>
+          {formatMessage({ id: "hotel.lumivaleExperience.functionalOffer.title" })}
+        </DSText>
+      )}
+      {slots.map(({ timeslot, ratePlans }) => (
+        <View key={timeslot} onLayout={({ nativeEvent }) => onTimeslotLayout(nativeEvent.layout.height)}>
+          <TimeslotOffers ratePlans={ratePlans} display={display} areOutdated={areOutdated} {...actions} />
+        </View>
+      ))}
+      {slots.length === 0 && (
+        <NoOffer
+          nextAvailabilities={offers.nextAvailabilities}
+          hotelSlug={hotelSlug}
+          onChangeDate={onChangeDate}
+          style={styles.noOffer}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rooms: { gap: 30 },
+  title: { paddingHorizontal: 20 },
+  noOffer: { marginHorizontal: 20, marginBottom: 32 },
+});

@@ -1,0 +1,43 @@
+import type { RatePlanDTO } from "@/api/schemas/offers";
+import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
+import { useKameleoonFeatureFlag } from "@/hooks";
+import { getFeeLines, getPolicyPrice, type PriceDisplay } from "@/services/offers/offerPrice";
+import {
+  FLAG_OF_LISTING,
+  getChosenPolicy,
+  getListedPolicies,
+  getPolicyListing,
+} from "@/services/offers/policyChoice";
+import { getReassuranceLines } from "@/services/offers/reassurances";
+
+import { useHotelStore } from "../../store/HotelStoreProvider";
+
+const NONE: RatePlanPolicyDTO[] = [];
+
+/**
+ * An offer as the guest has it before them: the policies to choose from, the chosen one, and all that follows from it.
+ * Cards and details ask here, so that they agree.
+ */
+export function useOffer(ratePlan: RatePlanDTO, display: PriceDisplay) {
+  const countryCode = useHotelStore((state) => state.hotel?.countryCode);
+  const chosenUuid = useHotelStore(
+    (state) => state.offersPaymentProvider.find(({ offerId }) => offerId === ratePlan.id)?.policyUuid,
+  );
+  const choose = useHotelStore((state) => state.updatePaymentProviderForOffer);
+
+  const policies = ratePlan.policies ?? NONE;
+  const listing = getPolicyListing(policies, countryCode, display.isPricesIncludeAllTaxesUs);
+  const isFlagOn = useKameleoonFeatureFlag(FLAG_OF_LISTING[listing], policies.length > 0).value === "on";
+  const listed = getListedPolicies(policies, listing, isFlagOn);
+  const policy = getChosenPolicy(policies, listed, chosenUuid);
+  return {
+    listed,
+    policy,
+    price: getPolicyPrice(policy, display),
+    feeLines: getFeeLines(ratePlan, policy, display),
+    reassurances: getReassuranceLines(ratePlan, policy),
+    choosePolicy: (policyUuid: string) => choose({ offerId: ratePlan.id, policyUuid }),
+  };
+}
+
+export type Offer = ReturnType<typeof useOffer>;

@@ -1,0 +1,213 @@
+import { addDays } from "date-fns";
+import { useEffect, useEffectEvent, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { ParentOfferType } from "@/api/schemas/enums";
+import type { HotelDTO } from "@/api/schemas/hotel";
+import type { RatePlanDTO } from "@/api/schemas/offers";
+import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { CalendarPicker } from "@/design-system/calendars/CalendarPicker";
+import { DotLoader } from "@/design-system/display/DotLoader";
+import { DSPrice } from "@/design-system/display/DSPrice";
+import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
+import { colors } from "@/design-system/theme/tokens";
+import { parseISODate, toISODate } from "@/i18n/dates";
+import { useIntl } from "@/i18n/intl";
+import type { PriceDisplay } from "@/services/offers/offerPrice";
+
+import { IncludesFees } from "../cards/IncludesFees";
+import { PaymentTerms } from "../cards/PaymentTerms";
+import { RadioPaymentProviderSelection } from "../cards/RadioPaymentProviderSelection";
+import { useOffer } from "../cards/useOffer";
+import { HotelOfferPhotosCarousel } from "../HotelOfferPhotosCarousel";
+import { DetailsSection } from "./DetailsSection";
+import { LumivaleOfferDetailContent } from "./LumivaleOfferDetailContent";
+import { OfferDetailsContent } from "./OfferDetailsContent";
+
+export interface OfferDetailsProps {
+  hotel: HotelDTO;
+  display: PriceDisplay;
+  /** The page's date, "yyyy-MM-dd". */
+  checkinDate: string;
+  /** The offer is another day's until that of the page's date has loaded. */
+  isOutdated: boolean;
+  onChangeDate: (date: string) => void;
+  openCalendar: () => void;
+  onReserve: (policy: RatePlanPolicyDTO) => void;
+  /** For an experience that isn't sold on the page's date. */
+  onChooseDate: () => void;
+}
+
+interface HotelOfferModalProps extends OfferDetailsProps {
+  isVisible: boolean;
+  /** Absent when the offer is gone on the page's date: then there is nothing left to show. */
+  ratePlan: RatePlanDTO | undefined;
+  parentOfferType: ParentOfferType | undefined;
+  onClose: () => void;
+}
+
+const CONTENT_DELAY_MS = 400;
+
+/** An offer's details over the page: all that it holds, its terms and its price. */
+export function HotelOfferModal({
+  isVisible,
+  ratePlan,
+  parentOfferType,
+  onClose,
+  ...details
+}: HotelOfferModalProps) {
+  const isReady = useIsReady(isVisible);
+  const close = useEffectEvent(onClose);
+  const isGone = isVisible && !ratePlan;
+  useEffect(() => {
+    if (isGone) close();
+  }, [isGone]);
+
+  return (
+    <DSModalCustom mode="full" isVisible={isVisible} onClose={onClose}>
+      {isReady && ratePlan ? (
+        <HotelOfferContent {...details} ratePlan={ratePlan} parentOfferType={parentOfferType} />
+      ) : (
+        <View style={styles.loader}>
+          <DotLoader />
+        </View>
+      )}
+    </DSModalCustom>
+  );
+}
+
+/** The sheet slides in first: its content would make that stutter. */
+function useIsReady(isVisible: boolean): boolean {
+  const [isReady, setReady] = useState(false);
+  if (!isVisible && isReady) setReady(false);
+  useEffect(() => {
+    if (!isVisible) return;
+    const timer = setTimeout(() => setReady(true), CONTENT_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
+  return isReady;
+}
+
+interface HotelOfferContentProps extends OfferDetailsProps {
+  ratePlan: RatePlanDTO;
+  parentOfferType: ParentOfferType | undefined;
+}
+
+function HotelOfferContent({ ratePlan, parentOfferType, ...details }: HotelOfferContentProps) {
+  const { hotel, display, checkinDate, onChangeDate } = details;
+  const { formatMessage } = useIntl();
+  const offer = useOffer(ratePlan, display);
+  const isLumivale = parentOfferType === ParentOfferType.LUMIVALE;
+  const hasChoice = (ratePlan.policies ?? []).length > 1;
+  const step = (days: number) => () => onChangeDate(toISODate(addDays(parseISODate(checkinDate), days)));
+
+  return (
+    <View style={styles.content}>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        {!isLumivale && (
+          <View style={styles.photos}>
+            <HotelOfferPhotosCarousel photos={ratePlan.sortedPhotos} />
+          </View>
+        )}
+        <CalendarPicker
+          variant="contentOnly"
+          theme="lightOutlined"
+          currentDate={checkinDate}
+          onPrevious={step(-1)}
+          onNext={step(1)}
+          openCalendarSlider={details.openCalendar}
+          style={styles.date}
+        />
+        {isLumivale ? (
+          <LumivaleOfferDetailContent ratePlan={ratePlan} hotel={hotel} />
+        ) : (
+          <OfferDetailsContent
+            ratePlan={ratePlan}
+            hotel={hotel}
+            isPricesIncludeAllTaxesUs={display.isPricesIncludeAllTaxesUs}
+          />
+        )}
+        {hasChoice && offer.listed.length > 0 && (
+          <DetailsSection title={formatMessage({ id: "tunnel.payment.title" })}>
+            <RadioPaymentProviderSelection offer={offer} display={display} hideTitle />
+          </DetailsSection>
+        )}
+        {offer.policy && (
+          <DetailsSection title={hasChoice ? undefined : formatMessage({ id: "hotel.details-reassurances" })}>
+            <PaymentTerms offer={offer} />
+          </DetailsSection>
+        )}
+      </ScrollView>
+      <Footer {...details} offer={offer} canBeReserved={!isLumivale || ratePlan.isBookableOnDate === true} />
+    </View>
+  );
+}
+
+interface FooterProps extends OfferDetailsProps {
+  offer: ReturnType<typeof useOffer>;
+  canBeReserved: boolean;
+}
+
+function Footer({
+  offer: { policy, price },
+  canBeReserved,
+  isOutdated,
+  onReserve,
+  onChooseDate,
+}: FooterProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.footer}>
+      <View style={styles.price}>
+        {price && (
+          <>
+            <DSPrice
+              price={price.price}
+              subprice={price.comparativePrice}
+              discountPercentage={price.discountPercentage?.toString()}
+              mainPriceAlign="flex-start"
+            />
+            {price.includesAllTaxes && <IncludesFees isAtStart />}
+          </>
+        )}
+      </View>
+      {canBeReserved ? (
+        <DSButton
+          label={formatMessage({ id: "common.button.booked" })}
+          isDisabled={!price || isOutdated}
+          onPress={() => policy && onReserve(policy)}
+          style={styles.button}
+        />
+      ) : (
+        <DSButton
+          variant="secondary"
+          leftIcon="calendar"
+          label={formatMessage({ id: "myBookings.modify.selectdate" })}
+          isDisabled={isOutdated}
+          onPress={onChooseDate}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { flex: 1, alignItems: "center", justifyContent: "center" },
+  content: { flex: 1 },
+  photos: { paddingHorizontal: 20 },
+  date: { margin: 20, marginBottom: 0 },
+  footer: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingHorizontal: 20,
+    paddingTop: 12,
+    paddingBottom: 16,
+    borderTopWidth: 1,
+    borderTopColor: colors.shadowBlack10,
+  },
+  price: { flex: 1, alignItems: "flex-start" },
+  button: { width: 180 },
+});

@@ -1,0 +1,132 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import type { HotelDTO } from "@/api/schemas/hotel";
+import type { RatePlanDTO } from "@/api/schemas/offers";
+import { Touchable } from "@/design-system/buttons/Touchable";
+import { StarRatingRow } from "@/design-system/display/StarRatingRow";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { LumivaleCarousel } from "@/design-system/media/LumivaleCarousel";
+import { DSText } from "@/design-system/text/DSText";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { stripHtmlTags } from "@/i18n/html";
+import { useIntl } from "@/i18n/intl";
+
+import { HotelEquipments } from "../../sections/equipments/HotelEquipments";
+import { Timeslot } from "../cards/Timeslot";
+import { DetailsSection } from "./DetailsSection";
+import { LumivalePackagedAddon } from "./LumivalePackagedAddon";
+import { OfferAddons } from "./OfferAddons";
+import { SpecialConditions } from "./SpecialConditions";
+
+interface LumivaleOfferDetailContentProps {
+  ratePlan: RatePlanDTO;
+  hotel: HotelDTO;
+}
+
+const ROOM_PHOTO_RATIO = 100 / 117;
+
+const toPhotos = (paths: readonly string[] = []) => paths.map((normal) => ({ normal }));
+
+/** An experience, told like a brochure. */
+export function LumivaleOfferDetailContent({ ratePlan, hotel }: LumivaleOfferDetailContentProps) {
+  const { formatMessage, locale } = useIntl();
+  const width = useAppWindowWidth();
+  const { sortedPhotos, assetPhotos, description, surface, bedding, equipments, addons = [] } = ratePlan;
+  const title = (id: string) => formatMessage({ id }).toLocaleUpperCase(locale);
+  const features = [
+    ...(surface ? [{ icon: "home" as const, text: surface }] : []),
+    ...(bedding ? [{ icon: "bed" as const, text: formatMessage({ id: bedding }) }] : []),
+  ];
+  const services = (ratePlan.packagedAddons ?? []).flatMap(({ addonList }) => addonList ?? []);
+  return (
+    <>
+      {sortedPhotos && (
+        <View style={styles.photos}>
+          <LumivaleCarousel photos={toPhotos(sortedPhotos)} width={width} />
+        </View>
+      )}
+      <DetailsSection hasLine={false}>
+        <Timeslot type="lumivale" timeslot={ratePlan.timeslot} />
+        <View style={styles.row}>
+          <DSText typo="title1" role="heading">
+            {ratePlan.name}
+          </DSText>
+          <DSIcon name="lumivaleStars_gradient" size={24} />
+        </View>
+        <View style={styles.row}>
+          <StarRatingRow count={hotel.starRating} />
+          <DSText typo="body3_neutral">{hotel.name}</DSText>
+        </View>
+      </DetailsSection>
+      <DetailsSection title={title("hotel.lumivaleExperience.lumivaleProgram")}>
+        {!!description && <DSText typo="body3_neutral">{stripHtmlTags(description).trim()}</DSText>}
+      </DetailsSection>
+      <DetailsSection title={title("common.yourRoom")}>
+        <View style={styles.roomPhotos}>
+          <LumivaleCarousel photos={toPhotos(assetPhotos)} width={width} ratio={ROOM_PHOTO_RATIO} />
+        </View>
+        <View style={styles.features}>
+          {features.map(({ icon, text }) => (
+            <View key={icon} style={styles.feature}>
+              <DSIcon name={icon} size={16} />
+              <DSText typo="body3_neutral">{text}</DSText>
+            </View>
+          ))}
+        </View>
+        <LumivaleAllAmenities equipments={equipments} />
+      </DetailsSection>
+      <DetailsSection title={title("hotel.lumivaleExperience.includedInOffer")}>
+        {services.map((service) => (
+          <LumivalePackagedAddon key={service.name} addon={service} />
+        ))}
+      </DetailsSection>
+      {addons.length > 0 && (
+        <DetailsSection title={title("common.addons")}>
+          <OfferAddons addons={addons} />
+        </DetailsSection>
+      )}
+      <SpecialConditions hotel={hotel} hasLine={addons.length === 0} />
+    </>
+  );
+}
+
+function LumivaleAllAmenities({ equipments = [] }: Pick<RatePlanDTO, "equipments">) {
+  const { formatMessage, locale } = useIntl();
+  const [isOpen, setOpen] = useState(false);
+  if (equipments.length === 0) return null;
+  return (
+    <View>
+      <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.amenitiesHeader}>
+        <DSText typo="title6">
+          {formatMessage({ id: "common.allAmenities" }).toLocaleUpperCase(locale)}
+        </DSText>
+        <DSIcon name={isOpen ? "chevron-up" : "chevron-down"} size={20} />
+      </Touchable>
+      {isOpen && (
+        <HotelEquipments
+          equipments={equipments}
+          displayedElements={equipments.length}
+          displayTitle={false}
+          withHorizontalPadding={false}
+          showSeeMoreButton={false}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photos: { alignItems: "center", paddingTop: 8 },
+  // The carousel reckons with the window's whole width.
+  roomPhotos: { alignItems: "center", marginHorizontal: -20 },
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  features: { flexDirection: "row", flexWrap: "wrap", gap: 16 },
+  feature: { flexDirection: "row", alignItems: "center", gap: 6 },
+  amenitiesHeader: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    minHeight: 44,
+  },
+});

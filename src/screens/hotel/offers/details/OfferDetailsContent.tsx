@@ -1,0 +1,136 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import type { HotelDTO } from "@/api/schemas/hotel";
+import type { RatePlanDTO } from "@/api/schemas/offers";
+import { TaxesAndFees } from "@/components/TaxesAndFees";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import type { IconName } from "@/design-system/icons/registry";
+import { DSText } from "@/design-system/text/DSText";
+import { colors } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+import { getSlidingDuration } from "@/services/search/stayDurations";
+
+import { HotelEquipments } from "../../sections/equipments/HotelEquipments";
+import { useTaxesAndFees } from "../../store/useTaxesAndFees";
+import { DurationOverrideTag } from "../cards/DurationOverrideTag";
+import { isPoolIncluded, OfferIncluded } from "../cards/OfferIncluded";
+import { Timeslot } from "../cards/Timeslot";
+import { DetailsSection } from "./DetailsSection";
+import { OfferAddons } from "./OfferAddons";
+import { SpecialConditions } from "./SpecialConditions";
+
+interface OfferDetailsContentProps {
+  ratePlan: RatePlanDTO;
+  hotel: HotelDTO;
+  isPricesIncludeAllTaxesUs: boolean;
+}
+
+/** All that is to be said of a room. */
+export function OfferDetailsContent({
+  ratePlan,
+  hotel,
+  isPricesIncludeAllTaxesUs,
+}: OfferDetailsContentProps) {
+  const { formatMessage } = useIntl();
+  const { storeTaxesAndFees, hasAnyTypeOfTaxesAndFees } = useTaxesAndFees();
+  const { amenitiesAccessIncluded, equipments = [], addons = [] } = ratePlan;
+  return (
+    <>
+      <Head {...ratePlan} />
+      {isPoolIncluded(amenitiesAccessIncluded) && (
+        <DetailsSection title={formatMessage({ id: "account.booking.addons.included.in.offer" })}>
+          <OfferIncluded amenitiesAccessIncluded={amenitiesAccessIncluded} isOfferSlider />
+        </DetailsSection>
+      )}
+      {equipments.length > 0 && (
+        <DetailsSection title={formatMessage({ id: "hotel.offerDetail.equipment.title" })}>
+          <HotelEquipments
+            equipments={equipments}
+            displayedElements={equipments.length}
+            displayTitle={false}
+            withHorizontalPadding={false}
+            showSeeMoreButton={false}
+            hasIconsList
+            hasAssetRoomIconsList
+          />
+        </DetailsSection>
+      )}
+      {addons.length > 0 && (
+        <DetailsSection title={formatMessage({ id: "common.addons" })}>
+          <OfferAddons addons={addons} />
+        </DetailsSection>
+      )}
+      <SpecialConditions hotel={hotel} hasLine={addons.length === 0} />
+      {hasAnyTypeOfTaxesAndFees && storeTaxesAndFees && (
+        <DetailsSection title={formatMessage({ id: "hotel.offerDetails.taxesAndFees.title" })}>
+          <TaxesAndFees
+            exclusiveTaxes={storeTaxesAndFees.exclusiveTaxesAndFees}
+            inclusiveTaxes={storeTaxesAndFees.inclusiveTaxesAndFees}
+            isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+          />
+        </DetailsSection>
+      )}
+    </>
+  );
+}
+
+function Head(ratePlan: RatePlanDTO) {
+  const { formatMessage } = useIntl();
+  const { surface, bedding, capacity, childrenCapacity, isSmokingAllowed, view } = ratePlan;
+  const slidingDuration = getSlidingDuration(ratePlan);
+  const text = (id: string) => <DSText typo="body3_neutral">{formatMessage({ id })}</DSText>;
+  const withIcon = (name: IconName, content: ReactNode) => (
+    <View style={styles.fact}>
+      <DSIcon name={name} size={13} />
+      {content}
+    </View>
+  );
+  const smoking =
+    isSmokingAllowed === undefined || isSmokingAllowed === null
+      ? undefined
+      : isSmokingAllowed
+        ? "hotel-amenities-smoking-area"
+        : "hotel-amenities-no-smoking-area";
+  return (
+    <View style={styles.head}>
+      <Timeslot timeslot={ratePlan.timeslot} />
+      <DSText typo="title1" role="heading">
+        {ratePlan.name}
+      </DSText>
+      <Facts facts={[surface && text(surface), bedding && text(bedding)]} />
+      <Facts
+        facts={[
+          capacity && withIcon("user", text(`x ${capacity}`)),
+          childrenCapacity && withIcon("children", text(`x ${childrenCapacity}`)),
+          smoking && <DSIcon name={smoking} size={16} />,
+          view && withIcon("eye", text(view)),
+        ]}
+      />
+      {slidingDuration !== null && <DurationOverrideTag duration={slidingDuration} />}
+    </View>
+  );
+}
+
+/** Those that are known, with a short line between them. */
+function Facts({ facts }: { facts: ReactNode[] }) {
+  const known = facts.filter(Boolean);
+  if (known.length === 0) return null;
+  return (
+    <View style={styles.facts}>
+      {known.map((fact, index) => (
+        <View key={index} style={styles.fact}>
+          {fact}
+          {index < known.length - 1 && <View style={styles.separator} />}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { gap: 8, paddingHorizontal: 20, paddingVertical: 24 },
+  facts: { flexDirection: "row", flexWrap: "wrap", rowGap: 4 },
+  fact: { flexDirection: "row", alignItems: "center", gap: 4 },
+  separator: { width: 1, height: 12, marginHorizontal: 8, backgroundColor: colors.shadowBlack20 },
+});

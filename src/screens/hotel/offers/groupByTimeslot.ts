@@ -1,0 +1,15 @@
+import type { RatePlanAvailabilities } from "@/api/schemas/hotelPage";
+import type { RatePlanDTO } from "@/api/schemas/offers";
+
+export interface TimeslotGroup {
+  timeslot: string;
+  ratePlans: RatePlanDTO[];
+}
+
+/** A day's offers under their time slots, both in the server's order; a slot may have none. */
+export function groupByTimeslot(availabilities: RatePlanAvailabilities | null | undefined): TimeslotGroup[] {
+  const offers = availabilities?.offers ?? [];
+  return (availabilities?.timeslots ?? [])
+    .filter((timeslot) => typeof timeslot === "string")
+    .map((timeslot) => ({ timeslot, ratePlans: offers.filter((offer) => offer.timeslot === timeslot) }));
+}

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
+import type { HotelDTO } from "@/api/schemas/hotel";
+import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
+import type { RatePlanDTO } from "@/api/schemas/offers";
+import { useCurrency, useLanguage } from "@/hooks";
+import { useHotelRatePlans } from "@/queries";
+import { appsFlyerContentView } from "@/services/attribution/events";
+import { useAuthStore } from "@/stores/useAuthStore";
+
+import type { HotelOffers } from "../store/hotelStore";
+import { useHotelStoreHandle } from "../store/HotelStoreProvider";
+
+/** What a hotel sells on a date. While another date loads, the last one's offers stay, as `areOutdated`. */
+export function useOffers(hotel: HotelDTO, checkinDate: string) {
+  const { lang } = useLanguage();
+  const { currency } = useCurrency();
+  const { data, dataUpdatedAt, error, isError, isFetching, isPlaceholderData, refetch } = useHotelRatePlans({
+    id: hotel.id,
+    params: { checkinDate },
+    userCurrency: currency,
+    userLanguage: lang,
+    options: { meta: { errorMessage: "Error while fetching hotel offers" } },
+  });
+
+  useTakeOver(hotel, checkinDate, isPlaceholderData ? undefined : data, dataUpdatedAt);
+
+  return {
+    offers: data,
+    areOutdated: isPlaceholderData,
+    hasFailed: isError && !data,
+    error,
+    isFetching,
+    refetch,
+  };
+}
+
+/** Each completed load starts afresh: policies go back to their defaults, open details follow their offer. */
+function useTakeOver(
+  hotel: HotelDTO,
+  checkinDate: string,
+  answer: ListHotelRatePlansOutput | undefined,
+  loadedAt: number,
+): void {
+  const store = useHotelStoreHandle();
+  const takeOver = useEffectEvent(() => {
+    if (!answer) return;
+    const { pendingOffer, setOffers, setPaymentProviderForOffers, updatePendingOffer } = store.getState();
+    const offers: HotelOffers = {
+      checkinDate,
+      offerAvailabilities: answer.offerAvailabilities,
+      offerLumivaleAvailabilities: answer.offersLumivale,
+      nextLumivaleAvailabilities: answer.nextLumivaleAvailabilities,
+    };
+    setOffers(offers);
+    setPaymentProviderForOffers([]);
+    if (pendingOffer?.ratePlan) {
+      const { id } = pendingOffer.ratePlan;
+      updatePendingOffer({ ratePlan: getAllOffers(answer).find((offer) => offer.id === id) });
+    }
+    reportOffers(hotel, offers);
+  });
+  // An answer that says the same as the one before is new all the same.
+  useEffect(() => takeOver(), [answer, loadedAt]);
+}
+
+const getAllOffers = ({ offerAvailabilities, offersLumivale }: ListHotelRatePlansOutput): RatePlanDTO[] => [
+  ...(offerAvailabilities?.offers ?? []),
+  ...(offersLumivale?.offers ?? []),
+];
+
+function reportOffers(hotel: HotelDTO, offers: HotelOffers): void {
+  const rooms = offers.offerAvailabilities?.offers ?? [];
+  const hasOverride = rooms.some(({ isDurationOverride }) => isDurationOverride);
+  void createTaggingPlan(hotel, offers).sendContentViewTag(rooms.length, hasOverride);
+
+  const amountOf = (offer: RatePlanDTO) => offer.pricingInformation?.offerPrice?.amount ?? Infinity;
+  const [first, ...others] = rooms;
+  if (!first) return;
+  const cheapest = others.reduce((best, offer) => (amountOf(offer) < amountOf(best) ? offer : best), first);
+  appsFlyerContentView({
+    af_content_id: hotel.id,
+    af_price: cheapest.dataLayer?.price ?? 0,
+    af_currency: cheapest.pricingInformation?.offerPrice?.currency,
+    hotel_name: cheapest.dataLayer?.name ?? "",
+    login_status: useAuthStore.getState().isLoggedIn ? "logged" : "not logged",
+    offer_type: "zelmor",
+  });
+}
