@@ -172,7 +172,7 @@ function bookedOffer(order: Order, sold: SoldOffer, timeslot: Slot): BookingOffe
     offerName: ratePlan.name,
     duration: ratePlan.duration ?? null,
     isDurationOverride: ratePlan.isDurationOverride ?? false,
-    timeslot,
+    timeslot: order.hasNoTimeslot ? null : timeslot,
     amenitiesAccessIncluded: ratePlan.amenitiesAccessIncluded ?? [],
     availableAddons: addonsFor(sold),
     packagedAddons: ratePlan.packagedAddons,
