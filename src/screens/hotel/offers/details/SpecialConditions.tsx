@@ -5,7 +5,7 @@ import { useIntl } from "@/i18n/intl";
 import { useEquipments } from "@/services/hotel-conditions/equipmentTimes";
 import { useSpecificConditions } from "@/services/hotel-conditions/specificConditions";
 
-import { DottedLine } from "../../sections/DottedLine";
+import { DottedLine } from "@/components/DottedLine";
 import { DetailsSection } from "./DetailsSection";
 
 interface SpecialConditionsProps {

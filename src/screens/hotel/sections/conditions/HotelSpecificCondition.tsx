@@ -7,7 +7,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { useEquipments } from "@/services/hotel-conditions/equipmentTimes";
 
-import { DottedLine } from "../DottedLine";
+import { DottedLine } from "@/components/DottedLine";
 import { Section } from "../Section";
 import { getConditionBlocks } from "./conditionBlocks";
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { TaxesAndFees } from "@/components/TaxesAndFees";
 import { DSText } from "@/design-system/text/DSText";
 
-import { DottedLine } from "../DottedLine";
+import { DottedLine } from "@/components/DottedLine";
 import { OpeningHours } from "../OpeningHours";
 import type { FaqTopic } from "./faqTopics";
 
