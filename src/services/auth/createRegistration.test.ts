@@ -60,7 +60,12 @@ test.each([
     ["register", "login", "register", "login"],
     [false, true],
   ],
-  ["a refused registration", { register: [refusal], login: [] }, ["register", "register", "login"], [false, true]],
+  [
+    "a refused registration",
+    { register: [refusal], login: [] },
+    ["register", "register", "login"],
+    [false, true],
+  ],
 ])("%s", async (_, answers, sent, outcomes) => {
   expect(await press(answers, outcomes.length)).toEqual({ sent, outcomes, tellings: 1 });
 });

@@ -74,7 +74,14 @@ test.each<[string, Event[], ReturnType<typeof play>]>([
   ],
   [
     "a guest without an account orders once, however often they press",
-    [{ token: null }, { answer: 0, with: "preview" }, "guest", "guest", { answer: 1, with: "order" }, "guest"],
+    [
+      { token: null },
+      { answer: 0, with: "preview" },
+      "guest",
+      "guest",
+      { answer: 1, with: "order" },
+      "guest",
+    ],
     { sent: ["preview", "guestOrder"], holds: "order", view: "steps", step: CUSTOMIZATION },
   ],
   [

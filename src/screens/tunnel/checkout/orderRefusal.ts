@@ -40,8 +40,8 @@ export function getOrderRefusal(error: unknown, offerName: string): OrderRefusal
 export function reportOrderRefusal(error: unknown): void {
   const refusal = getZelmorErrorCode(error);
   if (!refusal) return;
-  void createTaggingPlan().sendErrorTag({
+  void createTaggingPlan().sendErrorTag(() => ({
     ...refusal.errorTag,
     commercial_type: getTunnelCommercialType(),
-  });
+  }));
 }
