@@ -133,7 +133,7 @@ function bookedHotel(hotel: HotelDTO): BookingHotel {
     isConnectivity: hotel.isConnectivity ?? false,
     countryCode: hotel.countryCode,
     postalCode: hotel.postalCode,
-    position: { lat: hotel.position.lat, lng: hotel.position.lon },
+    position: { lat: hotel.position!.lat, lng: hotel.position!.lon },
     starRating: hotel.starRating,
     mainPhoto: picture(photo?.normal) ?? "",
     hotelSpecificConditions: hotel.specificConditions,

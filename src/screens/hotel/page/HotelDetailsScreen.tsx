@@ -210,7 +210,9 @@ function LocationModal({ hotel, supportPhone, isVisible, onClose }: LocationModa
       hotelDirection={hotel.direction}
       hotelPhoneNumber={supportPhone}
       hotelDistance={
-        device && position && getDistance([device.longitude, device.latitude], [position.lon, position.lat])
+        device && position
+          ? getDistance([device.longitude, device.latitude], [position.lon, position.lat])
+          : undefined
       }
     />
   );
