@@ -70,12 +70,12 @@ export function HotelDetailsScreen({
   const { scrollRef, ...scroll } = usePageScroll();
   const map = useDisclosure();
   const offersReload = useOffersReload();
-  const onTimeslotLayout = useTimeslotScroll(params.timeslotIndex, scroll);
 
   const photos = getHotelPhotos(hotel, isInSortingTest);
   const { buttons, onPressPhoto } = usePageActions(hotel, photos, onBack);
   const { bestRating, userReviews, reviews, onFetchMoreReviews } = useReviews(hotel.id, hotel.review);
   const hasReviews = hasEnoughReviews(hotel.review?.count) && bestRating !== undefined;
+  const chosenTimeslot = useTimeslotScroll(params.timeslotIndex, !reviews.isPending, scroll);
 
   useTaxesAndFeesLoad(hotel.id, params.checkinDate);
   usePageViewEvent(hotel, params.checkinDate, reviews.data && userReviews.length);
@@ -163,7 +163,7 @@ export function HotelDetailsScreen({
             onChangeDate={onChangeDate}
             shouldReloadOffers={offersReload.shouldReloadOffers}
             resetShouldReloadOffers={offersReload.resetShouldReloadOffers}
-            onTimeslotLayout={onTimeslotLayout}
+            chosenTimeslot={chosenTimeslot}
           />
         </PageBlock>
         <PageBlock name="giftCard" measure={scroll.measure}>
