@@ -25,7 +25,7 @@ export const LANGUAGES = {
   "pt-BR": { locale: "pt-BR" },
   "pt-PT": { locale: "pt-PT" },
   nl: { locale: "nl", load: async () => (await import("./messages/nl")).nlMessages },
-  tr: { locale: "tr" },
+  tr: { locale: "tr", load: async () => (await import("./messages/tr")).trMessages },
   "zh-HK": { locale: "zh-Hant-HK" },
   "zh-SG": { locale: "zh-Hans-SG" },
   "ko-KR": { locale: "ko-KR" },
