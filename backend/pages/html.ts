@@ -1,6 +1,8 @@
 /** The frame of the stand-in web pages, and the escaping that every text in them goes through. */
 import type { FastifyReply } from "fastify";
 
+import { FONT_RULES } from "./fonts";
+
 export function escapeHtml(text: string): string {
   return text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
 }
@@ -18,6 +20,7 @@ const frame = (title: string, content: string): string => `<!doctype html>
 <link rel="icon" href="data:,">
 <title>${escapeHtml(title)}</title>
 <style>
+  ${FONT_RULES}
   body { margin: 0; background: #fff; color: #1c1b3a; font: 16px/1.55 Manrope, system-ui, sans-serif; }
   main { max-width: 640px; margin: 0 auto; padding: 24px 20px 64px; }
   h1 { font-size: 26px; line-height: 1.25; margin: 8px 0 16px; }
