@@ -28,7 +28,7 @@ const frame = (title: string, content: string): string => `<!doctype html>
   .note { margin: 0 0 20px; padding: 10px 14px; border-radius: 10px; background: #f3f1fb; font-size: 14px; }
   a { color: #5b3df5; }
   button, .button { display: inline-block; border: 0; border-radius: 24px; padding: 12px 22px; background: #5b3df5;
-    color: #fff; font: inherit; font-weight: 600; text-decoration: none; cursor: pointer; }
+    color: #fff; font: inherit; font-weight: 600; text-decoration: none; white-space: nowrap; cursor: pointer; }
   input, select, textarea { font: inherit; padding: 9px 11px; border: 1px solid #c9c6da; border-radius: 8px; }
   table { border-collapse: collapse; width: 100%; font-size: 14px; }
   td, th { text-align: left; padding: 6px 8px 6px 0; border-bottom: 1px solid #eceaf5; vertical-align: top;

@@ -174,7 +174,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   // Otherwise the border that isn't there makes it smaller than an outlined one.
-  wholePill: { position: "absolute", inset: -1 },
+  wholePill: { position: "absolute", inset: -1, width: "auto" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   spreadRow: { width: "100%", justifyContent: "space-between" },
   leftIcon: { marginRight: 8 },

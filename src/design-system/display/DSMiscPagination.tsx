@@ -45,7 +45,7 @@ export function DSMiscPagination({ length, currentIndex }: DSMiscPaginationProps
 }
 
 const styles = StyleSheet.create({
-  window: { maxWidth: 48 + 2 * SHADOW, margin: -SHADOW, padding: SHADOW, overflow: "hidden" },
+  window: { maxWidth: 48 + SHADOW, margin: -SHADOW, padding: SHADOW, paddingRight: 0, overflow: "hidden" },
   dots: { flexDirection: "row", alignItems: "center", gap: 6 },
   dot: { borderRadius: 4, flexShrink: 0, boxShadow: `0 0 ${SHADOW}px rgba(0, 0, 0, 0.4)` },
   current: { width: 8, height: 8 },

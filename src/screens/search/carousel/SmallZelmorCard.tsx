@@ -61,6 +61,7 @@ export function SmallZelmorCard({
         lastBooking={lastBooking}
         price={price}
         isBodyPressable
+        canGrow
         onTracking={navigateToHotel}
         testId={hotelTestId}
       />
@@ -79,6 +80,8 @@ const styles = StyleSheet.create({
   card: { height: CARD_HEIGHT, borderRadius: radius.sm, backgroundColor: colors.pureCloud, ...shadows[100] },
   photo: {
     height: PHOTO_HEIGHT,
+    // All cards are equally high: on small phones what is said below needs some of the photo's room.
+    flexShrink: 1,
     borderTopLeftRadius: radius.sm,
     borderTopRightRadius: radius.sm,
     overflow: "hidden",
