@@ -10,6 +10,11 @@ const UNUSED = [
   { in: /[\\/]zod[\\/]v4[\\/]/, names: ["../locales/index.js", "./compile.js", "./from-json-schema.js"] },
   // Recordings of web pages.
   { in: /[\\/]@sentry[\\/]/, names: ["@sentry-internal/replay", "@sentry-internal/replay-canvas"] },
+  // A toolbar over the keyboard, chats, views that lie over it.
+  {
+    in: /[\\/]react-native-keyboard-controller[\\/]src[\\/]/,
+    names: ["./KeyboardToolbar", "./KeyboardStickyView", "./KeyboardChatScrollView", "./views"],
+  },
 ];
 const isUnused = (name, from) => UNUSED.some((part) => part.names.includes(name) && part.in.test(from));
 

@@ -28,6 +28,7 @@ interface Stay {
   city: string;
   family: "rooms" | "lumivale" | "daypasses";
   marking: Marking;
+  hasNoTimeslot?: boolean;
 }
 
 // prettier-ignore
@@ -37,6 +38,7 @@ const STAYS: Stay[] = [
   { inDays: 8, city: "paris", family: "rooms", marking: "hotel-confirmation-requested" },
   { inDays: 12, city: "london", family: "rooms", marking: "confirmed-awaiting-payment-capture" },
   { inDays: 18, city: "paris", family: "daypasses", marking: "confirmed" },
+  { inDays: 22, city: "paris", family: "daypasses", marking: "confirmed", hasNoTimeslot: true },
   { inDays: 25, city: "paris", family: "rooms", marking: "cancelled" },
   { inDays: 33, city: "berlin", family: "rooms", marking: "confirmed" },
   { inDays: -3, city: "paris", family: "rooms", marking: "confirmed" },
@@ -99,6 +101,7 @@ function addStays(
     if (!offer) continue;
     const order = orders.add(newOrder(offer, guest, bookedAt));
     order.marking = stay.marking;
+    order.hasNoTimeslot = stay.hasNoTimeslot ?? false;
     order.hasAcceptedTerms = true;
     order.isPaid = true;
   }

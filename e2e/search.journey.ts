@@ -139,8 +139,8 @@ async function searchArea({ page, open }: Journey, answers: Answer[]) {
   const height = (north - south) / 0.65;
   const top = north + 0.2 * height;
   const place = ({ position }: HotelCardDTO) => ({
-    x: ((position.lon - west) / (east - west)) * 390,
-    y: ((top - position.lat) / height) * 844,
+    x: ((position!.lon - west) / (east - west)) * 390,
+    y: ((top - position!.lat) / height) * 844,
   });
   return { hotels, place };
 }
@@ -249,7 +249,7 @@ journey("Filters and another day change the results; nothing found offers ways o
   await changeSearch(page, { checkinDate: "2031-05-20" });
   await until(() => answers.length === 3, "a search for another day");
   const after = answers[2]!.body.hotels!.find(({ id }) => id === before!.id) ?? answers[2]!.body.hotels![0]!;
-  const price = after.pricingInformation!.minimumOfferPrice;
+  const price = after.pricingInformation!.minimumOfferPrice!;
   const shown = page.getByTestId(CARD).filter({ hasText: after.name });
   await shown.getByText(`£${Math.round(price.amount / price.subunitDivisor)}`, { exact: true }).waitFor();
   await page.getByTestId("SEARCH_MAP_SEARCH_BAR_DATE_VALUE").getByText("20 May").waitFor();

@@ -1,4 +1,8 @@
+import { NativeModules } from "react-native";
 import "react-native-gesture-handler/jestSetup";
+
+/** The map's token goes to the native side without its kit. */
+NativeModules.RNMBXModule = { setAccessToken() {}, setTelemetryEnabled() {} };
 
 /** In a development build this is the bundler's address, not the back end's. */
 Object.assign(globalThis, { location: new URL("http://bundler.test:8081") });

@@ -30,18 +30,24 @@ function prepare() {
   }).observe({ type: "longtask" });
 
   // React tells a developer tool of every commit. Which components it has drawn is marked on their nodes.
-  window.drawn = { isCounting: false, rows: 0, cards: 0 };
+  window.drawn = { isCounting: false, rows: 0, cards: 0, sections: 0 };
   const PERFORMED_WORK = 1;
   const isRow = (props) => props && "showLumivaleBanner" in props;
   const isCard = (props) => props && "hotel" in props && "index" in props && "isFavorite" in props;
-  function count(node) {
+  /** A block of the hotel page; the first holds photos and tabs, which move with the scroll. */
+  const isSection = (props) => props && "measure" in props && "name" in props && props.name !== "header";
+  // They arrive while the guest scrolls, and draw themselves.
+  const isPicture = (props) => props && ("recyclingKey" in props || "tintColor" in props);
+  function count(node, isInSection = false) {
     for (let child = node.child; child; child = child.sibling) {
       // A part of the tree that wasn't drawn is taken over as it is.
       if (child.flags & PERFORMED_WORK && typeof child.type === "function") {
         if (isRow(child.memoizedProps)) window.drawn.rows += 1;
         if (isCard(child.memoizedProps)) window.drawn.cards += 1;
+        if (isInSection && !isPicture(child.memoizedProps)) window.drawn.sections += 1;
       }
-      if (!child.alternate || child.child !== child.alternate.child) count(child);
+      if (!child.alternate || child.child !== child.alternate.child)
+        count(child, isInSection || isSection(child.memoizedProps));
     }
   }
   window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
@@ -61,6 +67,20 @@ export const changeSearch = (page, change) =>
     const { searchParams } = useSearchParamStore.getState();
     useSearchParamStore.setState({ searchParams: { ...searchParams, ...change } });
   }, change);
+
+/** Runs in the page: the time of the frame that shows the first element found. */
+export function whenDrawn(selector) {
+  return new Promise((resolve) => {
+    const look = () => {
+      if (!document.querySelector(selector)) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+    };
+    const observer = new MutationObserver(look);
+    observer.observe(document.body, { childList: true, subtree: true });
+    look();
+  });
+}
 
 /** Runs in the page: the time of the frame that shows another text in the first element found. */
 export function whenChanged(selector) {

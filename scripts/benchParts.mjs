@@ -3,7 +3,7 @@ import { readFileSync } from "node:fs";
 import path from "node:path";
 import { gzipSync } from "node:zlib";
 
-import { CARD, changeSearch, openApp, whenChanged } from "./benchPage.mjs";
+import { CARD, changeSearch, openApp, whenChanged, whenDrawn } from "./benchPage.mjs";
 import { BROWSER_APP, root, run, withPhoneBundles } from "./steps.mjs";
 
 const ROUNDS = 20;
@@ -95,6 +95,63 @@ async function measureScrolling(visit) {
   ];
 }
 
+const HOTEL_PAGE = '[data-testid="HOTEL_VIEW_SCROLL_VIEW"]';
+/** Stands near the end of the page. */
+const HOTEL_SECTIONS = `${HOTEL_PAGE} [data-testid="HOTELVIEW_EQUIPMENT_CONTAINER"]`;
+
+/** From the last byte of hotel and calendar to the page beneath its skeleton, then down the page and up again. */
+async function measureHotel(visit) {
+  const { page, close, longestTask } = await openApp(visit);
+  const measured = { top: [], rest: [], tasks: [], scrolling: [] };
+  let redrawn = 0;
+  for (let visited = 0; visited < 6; visited++) {
+    await longestTask();
+    await page.evaluate(() => performance.clearResourceTimings());
+    const drawn = Promise.all(
+      [HOTEL_PAGE, HOTEL_SECTIONS].map((selector) => page.evaluate(whenDrawn, selector)),
+    );
+    // The list always has the first two.
+    await page
+      .locator(`${CARD} [data-testid="MAP_SEARCH_LIST_ITEM_NAME"]`)
+      .nth(visited % 2)
+      .dispatchEvent("click");
+    const [top, rest] = await drawn;
+    const answered = await page.evaluate(() =>
+      Math.max(
+        ...performance
+          .getEntriesByType("resource")
+          .filter(({ name }) => /\/website\/hotels\/|calendar\/availabilities/.test(name))
+          .map(({ responseEnd }) => responseEnd),
+      ),
+    );
+    measured.top.push(top - answered);
+    measured.rest.push(rest - answered);
+    await page.waitForTimeout(1500);
+    measured.tasks.push(await longestTask());
+
+    await page.evaluate(() => Object.assign(window.drawn, { isCounting: true, sections: 0 }));
+    await page.mouse.move(200, 600);
+    for (let turn = 0; turn < 60; turn++) {
+      await page.mouse.wheel(0, turn < 30 ? 200 : -200);
+      await page.waitForTimeout(30);
+    }
+    redrawn = Math.max(redrawn, await page.evaluate(() => window.drawn.sections));
+    measured.scrolling.push(await longestTask());
+    await page.evaluate(() => Object.assign(window.drawn, { isCounting: false }));
+    await page.goBack();
+    await page.waitForTimeout(700);
+  }
+  await close();
+  const { top, rest, tasks, scrolling } = measured;
+  return [
+    ["Hotel answered: top of its page drawn", `${median(top)} ms`, "under 100 ms"],
+    ["… the whole page", `${median(rest)} ms`, "under 100 ms"],
+    ["… longest task", taskText(median(tasks)), "under 50 ms"],
+    ["Scrolling through the hotel page", `${redrawn} parts of sections drawn`, "0"],
+    ["… longest task", taskText(median(scrolling)), "under 50 ms"],
+  ];
+}
+
 async function measureMemory(visit) {
   const { page, close } = await openApp(visit);
   const used = [];
@@ -172,6 +229,7 @@ export const PARTS = {
   answer: measureAnswer,
   selection: measureSelection,
   scrolling: measureScrolling,
+  hotel: measureHotel,
   memory: measureMemory,
   download: measureFirstDownload,
   phones: measurePhones,

@@ -50,7 +50,7 @@ test("card, calendar and page agree on a day's price and on whether there is any
       );
       expect(entry.price.amount).toBe(cheapest);
       expect(
-        hotelCard(hotel, day, context).pricingInformationB.minimumOfferPrice.amount,
+        hotelCard(hotel, day, context).pricingInformationB.minimumOfferPrice!.amount,
       ).toBeGreaterThanOrEqual(cheapest);
     }
   }

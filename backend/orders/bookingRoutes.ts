@@ -168,14 +168,14 @@ export function registerBookingRoutes(api: FastifyInstance, context: BackendCont
 
 function foundBooking(order: Order, desk: OrderDesk, context: BackendContext): BookingDTO {
   const reader: RequestContext = { language: "en", currency: "EUR", now: context.now() };
-  const { offer, hotel } = desk.read(order, reader);
+  const { offer, hotel } = desk.read({ ...order, hasNoTimeslot: false }, reader);
   const account = context.state.accounts.byAccountId(order.guest.accountId);
   if (!account || !isBooking(order))
     throw new Refusal(404, { detail: "No booking was found with these details." });
   return {
     offerId: order.ratePlanId,
     offerCheckinDate: order.checkinDate,
-    offerTimeslot: { start: timeText(offer.timeslot.start), end: timeText(offer.timeslot.end) },
+    offerTimeslot: { start: timeText(offer.timeslot!.start), end: timeText(offer.timeslot!.end) },
     bookingUuid: order.uuid,
     bookingRef: order.reference,
     bookingArrivalTime: order.arrivalTime ?? null,

@@ -374,6 +374,12 @@ test("past stays are reviewed once; a booking is shared five times at most", asy
   const ahead = await page({ "checkin-after": today, page: 1 });
   expect(past.pagination).toMatchObject({ page: 1, lastPage: 2 });
   expect(ahead.pagination).toMatchObject({ page: 1, lastPage: 2 });
+  const later = await page({ "checkin-after": today, page: 2 });
+  const withoutSlot = [...ahead.bookings!, ...later.bookings!].filter(({ offer }) => !offer.timeslot);
+  expect(withoutSlot).toHaveLength(1);
+  const { bookingReference, customer } = withoutSlot[0]!;
+  const params = { email: customer.email };
+  await caller.get(getBookingToCancelOfflineRequest({ bookingReference, params }));
   expect(second.bookings!.length).toBe(past.pagination.total - past.bookings!.length);
 
   const uuid = past.bookings!.find(({ reviewUuid }) => reviewUuid)!.reviewUuid!;

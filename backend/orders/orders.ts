@@ -57,6 +57,8 @@ export interface Order extends OrderedOffer {
   hasPromoterScore: boolean;
   /** Why the guest booked, and whether somebody may ask for more. */
   survey?: { segment?: string; comment?: string; isReachable?: boolean };
+  /** Some bookings are told without one. */
+  hasNoTimeslot: boolean;
   shareCount: number;
   dateChangeCount: number;
   /** Removed from the guest's list by the guest. */
@@ -99,6 +101,7 @@ export function newOrder(offer: OrderedOffer, guest: OrderGuest, createdAt: Date
     reviewUuid: randomUUID(),
     hasReview: false,
     hasPromoterScore: false,
+    hasNoTimeslot: false,
     shareCount: 0,
     dateChangeCount: 0,
     isHidden: false,

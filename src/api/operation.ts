@@ -1,8 +1,10 @@
 /**
  * What every operation of both APIs is made of: it describes its request and sends exactly that.
- * Nothing is caught, retried or reported here; a failure reaches the caller as an `HttpFailure`.
+ * Nothing is caught, retried or reported here; a failure reaches the caller as an `HttpFailure`, an answer that can't be
+ * read as a plain error.
  */
 import { getBaseClient, type HttpClient, type RequestDescriptor } from "./clients";
+import { soundAnswer } from "./soundAnswer";
 
 export type { RequestDescriptor } from "./clients";
 
@@ -11,9 +13,25 @@ export async function send<Body>(
   request: RequestDescriptor,
   getClient: () => HttpClient = getBaseClient,
 ): Promise<Body> {
-  const answer = await getClient().request<Body>(request);
-  return answer.data;
+  const { data } = await getClient().request<Body>(request);
+  if (typeof data === "string" && WEB_PAGE.test(data)) throw unreadable(request);
+  return soundAnswer(data) as Body;
 }
+
+/** The same for what is to be read: an answer that is neither record nor list is a failure. */
+export async function load<Body extends object>(
+  request: RequestDescriptor,
+  getClient?: () => HttpClient,
+): Promise<Body> {
+  const body = await send<Body | string | null>(request, getClient);
+  if (typeof body !== "object" || body === null) throw unreadable(request);
+  return body;
+}
+
+/** A hotel's wireless network may answer in the API's place: with the page on which to sign in, and status 200. */
+const WEB_PAGE = /^\s*<(!doctype html|html)/i;
+
+const unreadable = ({ method, url }: RequestDescriptor) => new Error(`Unreadable answer to ${method} ${url}`);
 
 type PathArgument = string | number | { segments: string[] };
 

@@ -12,15 +12,19 @@ interface Words {
   reservationNumber: string;
 }
 
-/** The stay in the device's time. A slot that ends at midnight, or later in the night, ends on the next day. */
+const MIDNIGHT: TimeOfDay = { hour: 0, minute: 0 };
+const WHOLE_DAY = { start: MIDNIGHT, end: MIDNIGHT };
+
+/** The stay in the device's time, or its day where the hours aren't known. A slot that ends at midnight, or later in the night, ends on the next day. */
 export function toCalendarEvent({ hotel, offer, ...booking }: BookedStay, words: Words): CalendarEvent {
   const { bookingReference, checkinDate } = booking;
-  const start = toDate(checkinDate, offer.timeslot.start);
-  const sameDayEnd = toDate(checkinDate, offer.timeslot.end);
+  const timeslot = offer.timeslot ?? WHOLE_DAY;
+  const start = toDate(checkinDate, timeslot.start);
+  const sameDayEnd = toDate(checkinDate, timeslot.end);
   return {
     title: `${words.booking} - ${bookingReference}`,
     start,
-    end: sameDayEnd > start ? sameDayEnd : toDate(checkinDate, offer.timeslot.end, 1),
+    end: sameDayEnd > start ? sameDayEnd : toDate(checkinDate, timeslot.end, 1),
     location: hotel.address,
     notes: `${hotel.name} - ${offer.offerName} - ${words.reservationNumber} #${bookingReference}`,
   };

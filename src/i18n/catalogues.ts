@@ -18,9 +18,9 @@ interface Language {
  */
 export const LANGUAGES = {
   fr: { locale: "fr", load: async () => (await import("./messages/fr")).frMessages },
-  es: { locale: "es" },
+  es: { locale: "es", load: async () => (await import("./messages/es")).esMessages },
   en: { locale: "en-GB" },
-  it: { locale: "it" },
+  it: { locale: "it", load: async () => (await import("./messages/it")).itMessages },
   de: { locale: "de", load: async () => (await import("./messages/de")).deMessages },
   "pt-BR": { locale: "pt-BR" },
   "pt-PT": { locale: "pt-PT" },

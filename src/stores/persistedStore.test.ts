@@ -79,3 +79,38 @@ test.each([
   await new Promise(process.nextTick);
   expect(device.written.at(-1)).toContain('"language":"it"');
 });
+
+test("drops stored members of another kind, and asks the store where the initial value tells none", async () => {
+  const stored = {
+    currency: 5,
+    ids: [1, null, 2],
+    counts: { seen: "x", kept: 7, unknown: 1 },
+    consent: { any: true },
+    session: { token: "t" },
+    chosen: "de",
+    setCurrency: "x",
+  };
+  const device = slowDevice(JSON.stringify({ state: stored, version: 0 }));
+  const setCurrency = () => undefined;
+  const initial = {
+    currency: "EUR",
+    ids: [] as number[],
+    counts: { seen: 0, kept: 0 },
+    consent: {},
+    setCurrency,
+  };
+  const store = createPersistedStore<typeof initial & { session: unknown; chosen: unknown }>(
+    { name: "damaged", version: 0, storage: device.storage, accept: ({ session }) => ({ session }) },
+    () => ({ ...initial, session: null, chosen: undefined }),
+  );
+  device.answer();
+  await store.whenLoaded;
+  expect(store.getState()).toEqual({
+    ...initial,
+    ids: [1, 2],
+    counts: { seen: 0, kept: 7 },
+    consent: { any: true },
+    session: { token: "t" },
+    chosen: undefined,
+  });
+});

@@ -6,6 +6,8 @@
  * and lets what this launch set win over the stored state, in whichever order they arrive: changes made before loading
  * are made again on what was loaded. For that, setters pass only the fields they change, and one that builds on the
  * present value passes a function (`set(({ ids }) => ({ ids: [...ids, id] }))`), which may run twice.
+ *
+ * A stored member of another kind than its initial value is dropped. Where that value is empty, `accept` decides.
  */
 import { create, type StateCreator, type StoreApi, type UseBoundStore } from "zustand";
 
@@ -13,6 +15,7 @@ import { captureSentryError } from "@/errors/captureSentryError";
 import { asyncStore } from "@/platform/async-store";
 
 import { keysAtStartListed } from "./keysAtStart";
+import { soundValue } from "./soundValue";
 
 export interface TextStorage {
   getItem(key: string): Promise<string | null>;
@@ -26,6 +29,8 @@ export interface PersistOptions<State> {
   storage?: TextStorage;
   /** Turns a state of an older version into today's; without it such a state counts as absent. */
   migrate?: (stored: unknown, fromVersion: number) => Partial<State>;
+  /** What the store takes of the members whose initial value is `null` or `undefined`; nothing without it. */
+  accept?: (stored: Record<string, unknown>) => Partial<State>;
   /** The fields that are stored; all that JSON can hold by default. */
   partialize?: (state: State) => Partial<State>;
 }
@@ -81,8 +86,10 @@ export function createPersistedStore<State extends object>(
   async function load() {
     const stored = await readStoredState();
     loaded = true;
-    if (stored)
-      store.setState(changesBeforeLoad.reduce(applyChange, { ...store.getInitialState(), ...stored }));
+    if (stored) {
+      const state = { ...soundValue(store.getInitialState(), stored), ...options.accept?.({ ...stored }) };
+      store.setState(changesBeforeLoad.reduce(applyChange, state));
+    }
     store.subscribe(save);
     if (changesBeforeLoad.length > 0) save(store.getState());
   }

@@ -1,5 +1,5 @@
 /** Each case is a launch of its own: the modules start anew on a device that kept what the case says. */
-const SESSION = '{"state":{"isLoggedIn":true,"data":{"rawToken":"t"}},"version":0}';
+const SESSION = '{"state":{"isLoggedIn":true,"data":{"tokenBase64":"t","user":{"id":1}}},"version":0}';
 
 const mockReport = jest.fn();
 

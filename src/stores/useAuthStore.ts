@@ -5,6 +5,7 @@ import type { CustomerDataLayer } from "@/api/schemas/users";
 
 import { createPersistedStore } from "./persistedStore";
 import { secureAuthStorage } from "./secureAuthStorage";
+import { isRecord } from "./soundValue";
 
 export interface AuthUser {
   /** The account id, as the outside services know the guest. */
@@ -35,8 +36,16 @@ interface AuthState {
   reset: () => void;
 }
 
+const isSession = (data: unknown): data is AuthData =>
+  isRecord(data) && typeof data.tokenBase64 === "string" && isRecord(data.user);
+
 export const useAuthStore = createPersistedStore<AuthState>(
-  { name: "persist:auth", version: 0, storage: secureAuthStorage },
+  {
+    name: "persist:auth",
+    version: 0,
+    storage: secureAuthStorage,
+    accept: ({ data }) => (isSession(data) ? { data } : { isLoggedIn: false }),
+  },
   (set, get) => ({
     isLoggedIn: false,
     data: null,

@@ -1,5 +1,6 @@
 /** The sort methods that the server named, by place, to be asked for again. Kept on the device. */
 import { createPersistedStore } from "./persistedStore";
+import { isRecord } from "./soundValue";
 
 export type SortMethodKind = "placeId" | "placeSlug";
 
@@ -34,7 +35,11 @@ function remember(methods: PlaceSortMethod[], { place, sort, sortMethodVersion }
 }
 
 export const useSortMethodStore = createPersistedStore<SortMethodState>(
-  { name: "sortMethodStore", version: 0 },
+  {
+    name: "sortMethodStore",
+    version: 0,
+    accept: ({ sortMethodDynamic }) => (isRecord(sortMethodDynamic) ? { sortMethodDynamic } : {}),
+  },
   (set, get) => ({
     sortMethodPlaceId: [],
     sortMethodPlaceSlug: [],

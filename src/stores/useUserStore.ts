@@ -1,6 +1,6 @@
 /** The device's preferences and a few flags. Language and currency stay when the guest signs out. */
 import type { CurrencyCode } from "@/constants/currencies";
-import type { LanguageCode } from "@/i18n/languages";
+import { LANGUAGES_CODE, type LanguageCode } from "@/i18n/languages";
 
 import { createPersistedStore } from "./persistedStore";
 
@@ -45,7 +45,13 @@ const DEFAULT_FLAGS: UserFlags = {
 };
 
 export const useUserStore = createPersistedStore<Preferences & UserFlags & UserActions>(
-  { name: "persist:user", version: 1 },
+  {
+    name: "persist:user",
+    version: 1,
+    accept: ({ forcedLanguage }) => ({
+      forcedLanguage: LANGUAGES_CODE.find((code) => code === forcedLanguage),
+    }),
+  },
   (set) => ({
     ...DEFAULT_FLAGS,
     deviceLanguage: "en",

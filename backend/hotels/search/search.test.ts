@@ -26,8 +26,8 @@ const shownPrice = ({
 }: HotelCardDTO) =>
   units(
     showPricesWithoutBookingFees
-      ? pricingInformation.minimumOfferPriceWithoutBookingFees
-      : pricingInformation.minimumOfferPrice,
+      ? pricingInformation.minimumOfferPriceWithoutBookingFees!
+      : pricingInformation.minimumOfferPrice!,
   );
 const slotsOf = ({ offerAvailabilities }: HotelCardDTO) =>
   (offerAvailabilities?.timeslots ?? []).flatMap((slot) => (typeof slot === "string" ? [] : [slot]));
@@ -145,7 +145,7 @@ test.each<
   expect(pagination.total).toBeGreaterThan(0);
   expect(pagination.total).toBeLessThan(all.pagination.total);
   expect(hotels!.filter((card) => !holds(card, seedOf(card))).map(({ slug }) => slug)).toEqual([]);
-  expect(aggregations.stars.buckets.reduce((sum, { doc_count }) => sum + doc_count, 0)).toBe(
+  expect(aggregations.stars.buckets!.reduce((sum, { doc_count }) => sum + doc_count, 0)).toBe(
     pagination.total,
   );
 });
@@ -168,7 +168,7 @@ test("sorts by price, rating and distance, and says only of its own order that i
   );
   const station = { lat: 48.8809, lon: 2.3553 };
   const near = search({ "centroid[]": ["48.8809", "2.3553"], sort: "distanceAsc" }).hotels!;
-  rising(near.map(({ position }) => distance(position, station)));
+  rising(near.map(({ position }) => distance(position!, station)));
   expect(sorted("priceAsc").sortMethodVersion).toBeNull();
   expect(search({ placeSlug: PARIS })).toMatchObject({
     sortMethod: "popularity",
@@ -182,10 +182,10 @@ test("a box decides, whatever place page comes with it", () => {
   const { hotels, filtersData } = search({ placeSlug: PARIS, boundingBox });
   expect(hotels!.length).toBeGreaterThan(5);
   for (const { position } of hotels!) {
-    expect(position.lat).toBeGreaterThan(51.49);
-    expect(position.lat).toBeLessThan(51.53);
+    expect(position!.lat).toBeGreaterThan(51.49);
+    expect(position!.lat).toBeLessThan(51.53);
   }
-  const lats = hotels!.map(({ position }) => position.lat);
+  const lats = hotels!.map(({ position }) => position!.lat);
   expect(filtersData.boundingBox.northEast.lat).toBe(Math.max(...lats));
   expect(filtersData.selectedAddress).toBe("London");
 });
@@ -197,7 +197,7 @@ test("a place answers with the box of its core, also when nothing is found there
       lat <= northEast.lat && lat >= southWest.lat && lon <= northEast.lng && lon >= southWest.lng;
     return {
       height: northEast.lat - southWest.lat,
-      share: mean(hotels!.map((card) => isInside(card.position))),
+      share: mean(hotels!.map((card) => isInside(card.position!))),
     };
   };
   const mean = (values: boolean[]) => values.filter(Boolean).length / values.length;

@@ -29,5 +29,3 @@ export const ShapeSource = MarkerView;
 export const CircleLayer = () => null;
 export const SymbolLayer = () => null;
 export const Images = () => null;
-
-export default { setAccessToken() {}, setTelemetryEnabled() {} };

@@ -1,6 +1,7 @@
 /** A booking on its way through the checkout, as product analytics follows it step by step. */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { CustomerDataLayer } from "@/api/schemas/users";
+import type { TimeOfDay } from "@/api/schemas/values";
 import { computeDateTime } from "@/i18n/dates";
 import { getPrice } from "@/i18n/money";
 
@@ -45,7 +46,7 @@ export const bookingReasonPayload = (
 
 function bookingFields(booking: TunnelBookingDTO) {
   const { hotel, offer, checkinDate } = booking;
-  const { start, end } = offer.timeslot;
+  const toTravel = ({ hour, minute }: TimeOfDay) => computeDateTime(checkinDate, `${hour}:${minute}`);
   const price = booking.breakdown.total.customerPrice;
   const thematicIds = offer.lumivaleOfferThematics?.map(({ id }) => id) ?? [];
   return {
@@ -57,8 +58,8 @@ function bookingFields(booking: TunnelBookingDTO) {
     commercial_type: offer.commercialType,
     bookingUuid: booking.bookingUuid,
     bookingRef: booking.reference,
-    travel_start: computeDateTime(checkinDate, `${start.hour}:${start.minute}`),
-    travel_end: computeDateTime(checkinDate, `${end.hour}:${end.minute}`),
+    travel_start: offer.timeslot && toTravel(offer.timeslot.start),
+    travel_end: offer.timeslot && toTravel(offer.timeslot.end),
     city: hotel.city,
     country: hotel.countryCode,
     hotel_stars: hotel.starRating,

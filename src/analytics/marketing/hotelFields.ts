@@ -14,7 +14,7 @@ export interface TaggedHotel {
   countrySlug?: string;
   bookingFeesCollector?: string;
   searchContextPrepaymentType?: string;
-  pricingInformation?: { minimumOfferPrice?: PriceDTO };
+  pricingInformation?: { minimumOfferPrice?: PriceDTO | null };
 }
 
 interface TaggedAddon {
@@ -37,7 +37,7 @@ export interface TaggedAvailabilities {
 }
 
 /** The currency belongs to the price that is sent beside it; the guest's own stands where there is none. */
-export const currencyOf = (price: PriceDTO | undefined): string =>
+export const currencyOf = (price: PriceDTO | null | undefined): string =>
   price?.currency ?? useUserStore.getState().currency;
 
 /** "hotel" collects at the desk; absent when the record doesn't say who collects. */
@@ -75,7 +75,7 @@ export function distinctTimeslotsCount(availabilities?: TaggedAvailabilities): n
 export const hotelFields = (
   hotel: TaggedHotel,
   availabilities: TaggedAvailabilities | undefined,
-  price: PriceDTO | undefined,
+  price: PriceDTO | null | undefined,
 ) => ({
   af_currency: currencyOf(price),
   af_content_id: hotel.id,

@@ -152,19 +152,24 @@ export function createTaggingPlan(
       }),
     sendEngineSearchTag: (tag: EngineSearchTag) => engineSearchTag(tag),
 
-    // To product analytics alone, with the payload as the screen builds it.
-    sendHotelCardClickTag: hotelCardClickTag,
-    sendTunnelBlacklistWarningDisplayTag: tunnelBlacklistWarningDisplayTag,
-    sendTunnelBlacklistWarningViewTag: tunnelBlacklistWarningViewTag,
-    sendConfirmationPageBookingReasonTag: confirmationPageBookingReasonTag,
-    sendCheckoutUpdateTag: checkoutUpdateTag,
-    sendSearchResultsTag: searchResultsTag,
-    sendErrorTag: errorTag,
+    // To product analytics alone. The screen says how the payload is built, so that it is built under guard.
+    sendHotelCardClickTag: builtBy(hotelCardClickTag),
+    sendTunnelBlacklistWarningDisplayTag: builtBy(tunnelBlacklistWarningDisplayTag),
+    sendTunnelBlacklistWarningViewTag: builtBy(tunnelBlacklistWarningViewTag),
+    sendConfirmationPageBookingReasonTag: builtBy(confirmationPageBookingReasonTag),
+    sendCheckoutUpdateTag: builtBy(checkoutUpdateTag),
+    sendSearchResultsTag: builtBy(searchResultsTag),
+    sendErrorTag: builtBy(errorTag),
   };
 }
 
+type Tag = (payload: TagPayload) => Promise<void>;
+type BuildPayload = () => TagPayload | undefined;
+
+const builtBy = (tag: Tag) => (buildPayload: BuildPayload) => send(tag, buildPayload);
+
 /** A payload that can't be built, because the server left out a field, loses its tag and nothing else. */
-async function send(tag: (payload: TagPayload) => Promise<void>, buildPayload: () => TagPayload | undefined) {
+async function send(tag: Tag, buildPayload: BuildPayload) {
   try {
     const payload = buildPayload();
     if (payload) await tag(payload);

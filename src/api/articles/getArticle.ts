@@ -1,4 +1,4 @@
-import { path, send, slugSegments, type RequestDescriptor } from "../operation";
+import { load, path, slugSegments, type RequestDescriptor } from "../operation";
 import type { GetArticleOutput } from "../schemas/content";
 
 interface Input {
@@ -15,4 +15,4 @@ export const getArticleRequest = ({ slug, host, category, params }: Input): Requ
   params: { mode: params?.previewMode ? "preview" : "" },
 });
 
-export const getArticle = (input: Input) => send<GetArticleOutput>(getArticleRequest(input));
+export const getArticle = (input: Input) => load<GetArticleOutput>(getArticleRequest(input));

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListArticleSlugsOutput } from "../schemas/content";
 
 interface Input {
@@ -11,4 +11,4 @@ export const listArticleSlugsRequest = ({ host }: Input): RequestDescriptor => (
 });
 
 export const listArticleSlugs = (input: Input) =>
-  send<ListArticleSlugsOutput>(listArticleSlugsRequest(input));
+  load<ListArticleSlugsOutput>(listArticleSlugsRequest(input));

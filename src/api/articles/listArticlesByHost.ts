@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListArticlesByHostOutput } from "../schemas/content";
 
 /** Pages count from 1; anything else asks for the first one. */
@@ -16,4 +16,4 @@ export const listArticlesByHostRequest = ({ host, params }: Input): RequestDescr
 });
 
 export const listArticlesByHost = (input: Input) =>
-  send<ListArticlesByHostOutput>(listArticlesByHostRequest(input));
+  load<ListArticlesByHostOutput>(listArticlesByHostRequest(input));

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListArticlesByHostAndIdsOutput } from "../schemas/content";
 
 interface Input {
@@ -13,4 +13,4 @@ export const listArticlesByHostAndIdsRequest = ({ host, params }: Input): Reques
 });
 
 export const listArticlesByHostAndIds = (input: Input) =>
-  send<ListArticlesByHostAndIdsOutput>(listArticlesByHostAndIdsRequest(input));
+  load<ListArticlesByHostAndIdsOutput>(listArticlesByHostAndIdsRequest(input));

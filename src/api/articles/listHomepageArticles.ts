@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListHomepageArticlesOutput } from "../schemas/content";
 
 interface Input {
@@ -11,4 +11,4 @@ export const listHomepageArticlesRequest = ({ host }: Input): RequestDescriptor 
 });
 
 export const listHomepageArticles = (input: Input) =>
-  send<ListHomepageArticlesOutput>(listHomepageArticlesRequest(input));
+  load<ListHomepageArticlesOutput>(listHomepageArticlesRequest(input));

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
 interface Input {
@@ -10,4 +10,4 @@ export const getBookingRequest = ({ bookingUUID }: Input): RequestDescriptor => 
   url: path`/tunnel/booking/${bookingUUID}`,
 });
 
-export const getBooking = (input: Input) => send<TunnelBookingDTO>(getBookingRequest(input));
+export const getBooking = (input: Input) => load<TunnelBookingDTO>(getBookingRequest(input));

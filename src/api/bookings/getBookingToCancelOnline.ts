@@ -1,4 +1,4 @@
-import { basicAuthorization, path, send, type RequestDescriptor } from "../operation";
+import { basicAuthorization, load, path, type RequestDescriptor } from "../operation";
 import type { GetBookingToCancelOnlineOutput } from "../schemas/bookings";
 
 interface Input {
@@ -19,4 +19,4 @@ export const getBookingToCancelOnlineRequest = ({
 });
 
 export const getBookingToCancelOnline = (input: Input) =>
-  send<GetBookingToCancelOnlineOutput>(getBookingToCancelOnlineRequest(input));
+  load<GetBookingToCancelOnlineOutput>(getBookingToCancelOnlineRequest(input));

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { GetPciBookingCardEntryFormUrlOutput } from "../schemas/bookings";
 
 interface Input {
@@ -14,4 +14,4 @@ export const getPciBookingCardEntryFormUrlRequest = ({ bookingUuid, params }: In
 });
 
 export const getPciBookingCardEntryFormUrl = (input: Input) =>
-  send<GetPciBookingCardEntryFormUrlOutput>(getPciBookingCardEntryFormUrlRequest(input));
+  load<GetPciBookingCardEntryFormUrlOutput>(getPciBookingCardEntryFormUrlRequest(input));

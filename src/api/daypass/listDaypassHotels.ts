@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { ListDaypassHotelsOutput } from "../schemas/offerLists";
 
 interface Input {
@@ -13,4 +13,4 @@ export const listDaypassHotelsRequest = ({ params }: Input): RequestDescriptor =
 });
 
 export const listDaypassHotels = (input: Input) =>
-  send<ListDaypassHotelsOutput>(listDaypassHotelsRequest(input), getSearchClient);
+  load<ListDaypassHotelsOutput>(listDaypassHotelsRequest(input), getSearchClient);

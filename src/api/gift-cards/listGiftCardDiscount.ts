@@ -1,4 +1,4 @@
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { ListGiftCardDiscountOutput } from "../schemas/giftCards";
 
 export const listGiftCardDiscountRequest = (): RequestDescriptor => ({
@@ -6,4 +6,4 @@ export const listGiftCardDiscountRequest = (): RequestDescriptor => ({
   url: "/loyalty/gift-card/discount",
 });
 
-export const listGiftCardDiscount = () => send<ListGiftCardDiscountOutput>(listGiftCardDiscountRequest());
+export const listGiftCardDiscount = () => load<ListGiftCardDiscountOutput>(listGiftCardDiscountRequest());

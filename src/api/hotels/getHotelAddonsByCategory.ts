@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { GetHotelAddonsByCategoryOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -12,4 +12,4 @@ export const getHotelAddonsByCategoryRequest = ({ hotelId, categoryId }: Input):
 });
 
 export const getHotelAddonsByCategory = (input: Input) =>
-  send<GetHotelAddonsByCategoryOutput>(getHotelAddonsByCategoryRequest(input));
+  load<GetHotelAddonsByCategoryOutput>(getHotelAddonsByCategoryRequest(input));

@@ -1,4 +1,4 @@
-import { path, send, slugSegments, type RequestDescriptor } from "../operation";
+import { load, path, slugSegments, type RequestDescriptor } from "../operation";
 import type { HotelDTO } from "../schemas/hotel";
 
 interface Input {
@@ -12,4 +12,4 @@ export const getHotelBySlugRequest = ({ slug, params }: Input): RequestDescripto
   params,
 });
 
-export const getHotelBySlug = (input: Input) => send<HotelDTO>(getHotelBySlugRequest(input));
+export const getHotelBySlug = (input: Input) => load<HotelDTO>(getHotelBySlugRequest(input));

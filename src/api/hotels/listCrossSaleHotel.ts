@@ -1,4 +1,4 @@
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { ListCrossSaleHotelOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -12,7 +12,7 @@ export const listCrossSaleHotelRequest = ({ params }: Input): RequestDescriptor 
 });
 
 export const listCrossSaleHotel = (input: Input) =>
-  send<ListCrossSaleHotelOutput>(listCrossSaleHotelRequest(input));
+  load<ListCrossSaleHotelOutput>(listCrossSaleHotelRequest(input));
 
 export const listCrossSaleHotelKeyCache = ({ params }: Input, firstKey: unknown, secondKey: unknown) => [
   "crossSale",

@@ -1,4 +1,4 @@
-import { send, withQueryText, type RequestDescriptor } from "../operation";
+import { load, withQueryText, type RequestDescriptor } from "../operation";
 import type { ListHomePageHotelsOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -11,4 +11,4 @@ export const listHomePageHotelsRequest = ({ abtestTaxesAndFeesUS }: Input = {}):
 });
 
 export const listHomePageHotels = (input?: Input) =>
-  send<ListHomePageHotelsOutput>(listHomePageHotelsRequest(input));
+  load<ListHomePageHotelsOutput>(listHomePageHotelsRequest(input));

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListHotelAddonCategoriesOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -11,7 +11,7 @@ export const listHotelAddonCategoriesRequest = ({ id }: Input): RequestDescripto
 });
 
 export const listHotelAddonCategories = (input: Input) =>
-  send<ListHotelAddonCategoriesOutput>(listHotelAddonCategoriesRequest(input));
+  load<ListHotelAddonCategoriesOutput>(listHotelAddonCategoriesRequest(input));
 
 export const listHotelAddonCategoriesKeyCache = ({ id }: Input, key: unknown) => [
   "hotel-addons-category",

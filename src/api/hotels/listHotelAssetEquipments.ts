@@ -1,4 +1,4 @@
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { ListHotelAssetEquipmentsOutput } from "../schemas/hotelPage";
 
 export const listHotelAssetEquipmentsRequest = (): RequestDescriptor => ({
@@ -7,4 +7,4 @@ export const listHotelAssetEquipmentsRequest = (): RequestDescriptor => ({
 });
 
 export const listHotelAssetEquipments = () =>
-  send<ListHotelAssetEquipmentsOutput>(listHotelAssetEquipmentsRequest());
+  load<ListHotelAssetEquipmentsOutput>(listHotelAssetEquipmentsRequest());

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListHotelAvailabilitiesOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -13,7 +13,7 @@ export const listHotelAvailabilitiesRequest = ({ id, params }: Input): RequestDe
 });
 
 export const listHotelAvailabilities = (input: Input) =>
-  send<ListHotelAvailabilitiesOutput>(listHotelAvailabilitiesRequest(input));
+  load<ListHotelAvailabilitiesOutput>(listHotelAvailabilitiesRequest(input));
 
 export const listHotelAvailabilitiesKeyCache = ({ params }: Pick<Input, "params">, key: unknown) => [
   "hotel-avaibilities",

@@ -1,4 +1,4 @@
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { ListHotelEquipmentsOutput } from "../schemas/hotelPage";
 
 export const listHotelEquipmentsRequest = (): RequestDescriptor => ({
@@ -6,4 +6,4 @@ export const listHotelEquipmentsRequest = (): RequestDescriptor => ({
   url: "/hotel/equipment-reference/list",
 });
 
-export const listHotelEquipments = () => send<ListHotelEquipmentsOutput>(listHotelEquipmentsRequest());
+export const listHotelEquipments = () => load<ListHotelEquipmentsOutput>(listHotelEquipmentsRequest());

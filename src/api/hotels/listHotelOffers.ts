@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListHotelOffersOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -12,4 +12,4 @@ export const listHotelOffersRequest = ({ id, params }: Input): RequestDescriptor
   params: { ...params, timestamp: String(Date.now()) },
 });
 
-export const listHotelOffers = (input: Input) => send<ListHotelOffersOutput>(listHotelOffersRequest(input));
+export const listHotelOffers = (input: Input) => load<ListHotelOffersOutput>(listHotelOffersRequest(input));

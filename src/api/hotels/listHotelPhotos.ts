@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListHotelPhotosOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -10,4 +10,4 @@ export const listHotelPhotosRequest = ({ id }: Input): RequestDescriptor => ({
   url: path`/hotel/${id}/photos`,
 });
 
-export const listHotelPhotos = (input: Input) => send<ListHotelPhotosOutput>(listHotelPhotosRequest(input));
+export const listHotelPhotos = (input: Input) => load<ListHotelPhotosOutput>(listHotelPhotosRequest(input));

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListHotelRatePlansOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -14,4 +14,4 @@ export const listHotelRatePlansRequest = ({ id, params }: Input): RequestDescrip
 });
 
 export const listHotelRatePlans = (input: Input) =>
-  send<ListHotelRatePlansOutput>(listHotelRatePlansRequest(input));
+  load<ListHotelRatePlansOutput>(listHotelRatePlansRequest(input));

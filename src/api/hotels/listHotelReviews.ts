@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListHotelReviewsOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -13,4 +13,4 @@ export const listHotelReviewsRequest = ({ id, params }: Input): RequestDescripto
 });
 
 export const listHotelReviews = (input: Input) =>
-  send<ListHotelReviewsOutput>(listHotelReviewsRequest(input));
+  load<ListHotelReviewsOutput>(listHotelReviewsRequest(input));

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListHotelTaxesAndFeesOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -13,7 +13,7 @@ export const listHotelTaxesAndFeesRequest = ({ id, params }: Input): RequestDesc
 });
 
 export const listHotelTaxesAndFees = (input: Input) =>
-  send<ListHotelTaxesAndFeesOutput>(listHotelTaxesAndFeesRequest(input));
+  load<ListHotelTaxesAndFeesOutput>(listHotelTaxesAndFeesRequest(input));
 
 export const listHotelTaxesAndFeesKeyCache = ({ id, params }: Input, key: unknown) => [
   "hotel-taxes-and-fees",

@@ -1,5 +1,6 @@
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { ListHotelsByIdOutput } from "../schemas/search";
+import { soundAnswer } from "../soundAnswer";
 
 interface Input {
   ids: number[];
@@ -11,4 +12,5 @@ export const listHotelsByIdRequest = ({ ids }: Input): RequestDescriptor => ({
   params: { hotelsIds: ids.join(",") },
 });
 
-export const listHotelsById = (input: Input) => send<ListHotelsByIdOutput>(listHotelsByIdRequest(input));
+export const listHotelsById = async (input: Input) =>
+  soundAnswer(await load(listHotelsByIdRequest(input)), "hotels") as ListHotelsByIdOutput;

@@ -1,4 +1,4 @@
-import { path, send, slugSegments, withQueryText, type RequestDescriptor } from "../operation";
+import { load, path, slugSegments, withQueryText, type RequestDescriptor } from "../operation";
 import type { GetLandingPageOutput } from "../schemas/content";
 
 interface Input {
@@ -15,4 +15,4 @@ export const getLandingPageRequest = ({ slug, host, previewMode }: Input): Reque
   ),
 });
 
-export const getLandingPage = (input: Input) => send<GetLandingPageOutput>(getLandingPageRequest(input));
+export const getLandingPage = (input: Input) => load<GetLandingPageOutput>(getLandingPageRequest(input));

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListArticleLandingPagesOutput } from "../schemas/content";
 
 interface Input {
@@ -11,4 +11,4 @@ export const listArticleLandingPagesRequest = ({ hostname }: Input): RequestDesc
 });
 
 export const listArticleLandingPages = (input: Input) =>
-  send<ListArticleLandingPagesOutput>(listArticleLandingPagesRequest(input));
+  load<ListArticleLandingPagesOutput>(listArticleLandingPagesRequest(input));

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListArticleLandingPagesByHostOutput } from "../schemas/content";
 
 interface Input {
@@ -13,4 +13,4 @@ export const listArticleLandingPagesByHostRequest = ({ host, params }: Input): R
 });
 
 export const listArticleLandingPagesByHost = (input: Input) =>
-  send<ListArticleLandingPagesByHostOutput>(listArticleLandingPagesByHostRequest(input));
+  load<ListArticleLandingPagesByHostOutput>(listArticleLandingPagesByHostRequest(input));

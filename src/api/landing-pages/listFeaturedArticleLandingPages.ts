@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListFeaturedArticleLandingPagesOutput } from "../schemas/content";
 
 interface Input {
@@ -13,4 +13,4 @@ export const listFeaturedArticleLandingPagesRequest = ({ hostname, params }: Inp
 });
 
 export const listFeaturedArticleLandingPages = (input: Input) =>
-  send<ListFeaturedArticleLandingPagesOutput>(listFeaturedArticleLandingPagesRequest(input));
+  load<ListFeaturedArticleLandingPagesOutput>(listFeaturedArticleLandingPagesRequest(input));

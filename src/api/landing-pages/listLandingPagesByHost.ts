@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListLandingPagesByHostOutput } from "../schemas/content";
 
 interface Input {
@@ -13,4 +13,4 @@ export const listLandingPagesByHostRequest = ({ host, params }: Input): RequestD
 });
 
 export const listLandingPagesByHost = (input: Input) =>
-  send<ListLandingPagesByHostOutput>(listLandingPagesByHostRequest(input));
+  load<ListLandingPagesByHostOutput>(listLandingPagesByHostRequest(input));

@@ -1,4 +1,4 @@
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { ListAmenitiesAccessIncludedGroupsOutput } from "../schemas/offerLists";
 
 export const listAmenitiesAccessIncludedGroupsRequest = (): RequestDescriptor => ({
@@ -7,4 +7,4 @@ export const listAmenitiesAccessIncludedGroupsRequest = (): RequestDescriptor =>
 });
 
 export const listAmenitiesAccessIncludedGroups = () =>
-  send<ListAmenitiesAccessIncludedGroupsOutput>(listAmenitiesAccessIncludedGroupsRequest());
+  load<ListAmenitiesAccessIncludedGroupsOutput>(listAmenitiesAccessIncludedGroupsRequest());

@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { ListLumivaleOfferThematicsOutput } from "../schemas/offerLists";
 
 export const listLumivaleOfferThematicsRequest = (): RequestDescriptor => ({
@@ -8,4 +8,4 @@ export const listLumivaleOfferThematicsRequest = (): RequestDescriptor => ({
 });
 
 export const listLumivaleOfferThematics = () =>
-  send<ListLumivaleOfferThematicsOutput>(listLumivaleOfferThematicsRequest(), getSearchClient);
+  load<ListLumivaleOfferThematicsOutput>(listLumivaleOfferThematicsRequest(), getSearchClient);

@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { ListLumivaleOffersByIdOutput } from "../schemas/offerLists";
 
 interface Input {
@@ -13,4 +13,4 @@ export const listLumivaleOffersByIdRequest = ({ params }: Input): RequestDescrip
 });
 
 export const listLumivaleOffersById = (input: Input) =>
-  send<ListLumivaleOffersByIdOutput>(listLumivaleOffersByIdRequest(input), getSearchClient);
+  load<ListLumivaleOffersByIdOutput>(listLumivaleOffersByIdRequest(input), getSearchClient);

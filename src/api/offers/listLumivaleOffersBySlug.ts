@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { ListLumivaleOffersBySlugOutput } from "../schemas/offerLists";
 import type { SearchRequestDTO } from "../schemas/search";
 
@@ -14,4 +14,4 @@ export const listLumivaleOffersBySlugRequest = ({ params }: Input): RequestDescr
 });
 
 export const listLumivaleOffersBySlug = (input: Input) =>
-  send<ListLumivaleOffersBySlugOutput>(listLumivaleOffersBySlugRequest(input), getSearchClient);
+  load<ListLumivaleOffersBySlugOutput>(listLumivaleOffersBySlugRequest(input), getSearchClient);

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ListOfferAddonsOutput } from "../schemas/offerLists";
 
 interface Input {
@@ -14,4 +14,4 @@ export const listOfferAddonsRequest = ({ offerId, params }: Input): RequestDescr
   params,
 });
 
-export const listOfferAddons = (input: Input) => send<ListOfferAddonsOutput>(listOfferAddonsRequest(input));
+export const listOfferAddons = (input: Input) => load<ListOfferAddonsOutput>(listOfferAddonsRequest(input));

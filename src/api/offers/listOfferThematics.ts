@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { ListOfferThematicsOutput } from "../schemas/offerLists";
 
 export const listOfferThematicsRequest = (): RequestDescriptor => ({
@@ -8,4 +8,4 @@ export const listOfferThematicsRequest = (): RequestDescriptor => ({
 });
 
 export const listOfferThematics = () =>
-  send<ListOfferThematicsOutput>(listOfferThematicsRequest(), getSearchClient);
+  load<ListOfferThematicsOutput>(listOfferThematicsRequest(), getSearchClient);

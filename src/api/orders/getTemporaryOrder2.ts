@@ -1,5 +1,5 @@
 import { withAddonKeys, type OfferChoice } from "../bookings/offerChoice";
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
 interface Input {
@@ -13,4 +13,4 @@ export const getTemporaryOrder2Request = ({ params }: Input): RequestDescriptor 
 });
 
 /** What an order of this offer would look like, before any order exists. */
-export const getTemporaryOrder2 = (input: Input) => send<TunnelBookingDTO>(getTemporaryOrder2Request(input));
+export const getTemporaryOrder2 = (input: Input) => load<TunnelBookingDTO>(getTemporaryOrder2Request(input));

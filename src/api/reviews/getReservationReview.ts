@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { ReservationReviewDTO } from "../schemas/bookings";
 
 interface Input {
@@ -11,4 +11,4 @@ export const getReservationReviewRequest = ({ uuid }: Input): RequestDescriptor 
 });
 
 export const getReservationReview = (input: Input) =>
-  send<ReservationReviewDTO>(getReservationReviewRequest(input));
+  load<ReservationReviewDTO>(getReservationReviewRequest(input));

@@ -138,7 +138,7 @@ const bookingOffer = z.object({
   /** Minutes. */
   duration: z.number().nullish(),
   isDurationOverride: z.boolean().optional(),
-  timeslot: z.object({ start: TimeOfDaySchema, end: TimeOfDaySchema }),
+  timeslot: z.object({ start: TimeOfDaySchema, end: TimeOfDaySchema }).nullish(),
   amenitiesAccessIncluded: z.array(AmenitiesAccessIncludedDTOSchema),
   availableAddons: z.array(AddonDTOSchema),
   packagedAddons: z.array(AddonDTOSchema),

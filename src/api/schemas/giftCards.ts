@@ -8,6 +8,6 @@ export type CreateGiftCardOutput = z.infer<typeof CreateGiftCardOutputSchema>;
 
 /** By two-letter country code; `promotionRate` is a percentage. */
 export const ListGiftCardDiscountOutputSchema = z.object({
-  discount: z.record(z.string(), z.object({ promotionRate: z.number() })),
+  discount: z.record(z.string(), z.object({ promotionRate: z.number() })).nullable(),
 });
 export type ListGiftCardDiscountOutput = z.infer<typeof ListGiftCardDiscountOutputSchema>;

@@ -98,7 +98,7 @@ export const HotelDTOSchema = z.object({
     .object({ timeslots: TimeslotsSchema, offers: z.array(OfferDTOSchema).optional() })
     .nullish(),
   dataLayer: DataLayerDTOSchema.nullish(),
-  position: PositionSchema,
+  position: PositionSchema.nullable(),
   city: z.string(),
   reassurances: z.object({
     freeCancellation: z.boolean().optional(),

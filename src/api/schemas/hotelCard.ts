@@ -18,14 +18,14 @@ export type Timeslots = z.infer<typeof TimeslotsSchema>;
 
 /** The prices of a hotel in a list. Its twin in "B" includes all taxes. */
 export const HotelCardPricingSchema = z.object({
-  minimumOfferPrice: PriceDTOSchema,
-  comparativePrice: PriceDTOSchema,
-  maximumBookingFees: PriceDTOSchema,
+  minimumOfferPrice: PriceDTOSchema.nullable(),
+  comparativePrice: PriceDTOSchema.nullable(),
+  maximumBookingFees: PriceDTOSchema.nullable(),
   discountPercentage: z.number(),
   hasIncludedTaxesAndFees: z.boolean().optional(),
   displayOfferPrice: z.boolean(),
   onlineMaxReductionPercentage: z.number().nullable(),
-  minimumOfferPriceWithoutBookingFees: PriceDTOSchema,
+  minimumOfferPriceWithoutBookingFees: PriceDTOSchema.nullable(),
 });
 export type HotelCardPricing = z.infer<typeof HotelCardPricingSchema>;
 
@@ -57,7 +57,8 @@ export const HotelCardDTOSchema = z.object({
   searchContextPrepaymentType: PrepaymentSchema,
   pricingInformation: HotelCardPricingSchema.optional(),
   pricingInformationB: HotelCardPricingSchema,
-  position: PositionSchema,
+  /** Without one, the hotel has no marker on the map. */
+  position: PositionSchema.nullable(),
   isPoolIncluded: z.boolean(),
   breadcrumb: BreadcrumbSchema,
   featuredLumivaleOffer: FeaturedLumivaleOfferDTOSchema.nullish(),

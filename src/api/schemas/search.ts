@@ -66,7 +66,9 @@ export const SearchHotelAggregationBucketSchema = z.object({
 });
 export type SearchHotelAggregationBucket = z.infer<typeof SearchHotelAggregationBucketSchema>;
 
-export const AggregationSchema = z.object({ buckets: z.array(SearchHotelAggregationBucketSchema) });
+export const AggregationSchema = z.object({
+  buckets: z.array(SearchHotelAggregationBucketSchema).nullable(),
+});
 export type Aggregation = z.infer<typeof AggregationSchema>;
 
 /** How many hotels of the whole result match each value of each filter. */
@@ -119,19 +121,19 @@ export const ListHotelsOutputSchema = z.object({
 export type ListHotelsOutput = z.infer<typeof ListHotelsOutputSchema>;
 
 const markerPrices = z.object({
-  minimumPrice: PriceDTOSchema,
-  minimumPriceWithoutBookingFees: PriceDTOSchema,
+  minimumPrice: PriceDTOSchema.nullable(),
+  minimumPriceWithoutBookingFees: PriceDTOSchema.nullable(),
 });
 
 /** One hotel on the map. */
 export const HotelMarkerDTOSchema = z.object({
   id: z.number(),
-  minimumPrice: PriceDTOSchema,
+  minimumPrice: PriceDTOSchema.nullable(),
   slug: z.string(),
   isExhausted: z.boolean().optional(),
-  position: PositionSchema,
+  position: PositionSchema.nullable(),
   type: HotelListTypeSchema,
-  minimumPriceWithoutBookingFees: PriceDTOSchema,
+  minimumPriceWithoutBookingFees: PriceDTOSchema.nullable(),
   /** With all taxes included. */
   pricesB: markerPrices,
   prices: markerPrices,

@@ -40,7 +40,7 @@ export const CustomerDTOSchema = z.object({
   internationalPhoneNumberE164Format: z.string(),
   languageCode: z.string(),
   registered: z.boolean(),
-  favoriteHotelsIds: z.array(z.number()),
+  favoriteHotelsIds: z.array(z.number()).nullish(),
   registeredAt: z.string().nullish(),
   /** Only sign-in answers with it. */
   displayNoShowReminder: z.boolean().optional(),

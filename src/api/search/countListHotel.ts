@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { send, withQueryText, type RequestDescriptor } from "../operation";
+import { load, withQueryText, type RequestDescriptor } from "../operation";
 import type { CountListHotelOutput, SearchRequestDTO } from "../schemas/search";
 
 interface Input {
@@ -14,4 +14,4 @@ export const countListHotelRequest = ({ params, abtestTaxesAndFeesUS }: Input): 
 });
 
 export const countListHotel = (input: Input) =>
-  send<CountListHotelOutput>(countListHotelRequest(input), getSearchClient);
+  load<CountListHotelOutput>(countListHotelRequest(input), getSearchClient);

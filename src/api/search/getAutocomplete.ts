@@ -1,4 +1,4 @@
-import { send, type RequestDescriptor } from "../operation";
+import { load, type RequestDescriptor } from "../operation";
 import type { GetAutocompleteOutput } from "../schemas/places";
 
 interface Input {
@@ -17,5 +17,5 @@ export const getAutocompleteRequest = ({ data, signal }: Input): RequestDescript
 /** Destinations and hotels that match what was typed; nothing typed matches nothing, without a request. */
 export async function getAutocomplete(input: Input): Promise<GetAutocompleteOutput> {
   if (input.data.searchQuery === "") return { hotels: [], other: [] };
-  return send(getAutocompleteRequest(input));
+  return load(getAutocompleteRequest(input));
 }

@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { path, send, withQueryText, type RequestDescriptor } from "../operation";
+import { load, path, withQueryText, type RequestDescriptor } from "../operation";
 import type { HotelCardDTO } from "../schemas/hotelCard";
 import type { SearchRequestDTO } from "../schemas/search";
 
@@ -20,4 +20,4 @@ export const getHotelCardRequest = ({
 });
 
 export const getHotelCard = (input: HotelCardInput) =>
-  send<HotelCardDTO>(getHotelCardRequest(input), getSearchClient);
+  load<HotelCardDTO>(getHotelCardRequest(input), getSearchClient);

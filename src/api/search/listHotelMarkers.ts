@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { send, withQueryText, type RequestDescriptor } from "../operation";
+import { load, withQueryText, type RequestDescriptor } from "../operation";
 import type { ListHotelMarkersOutput, SearchRequestDTO } from "../schemas/search";
 
 interface Input {
@@ -14,4 +14,4 @@ export const listHotelMarkersRequest = ({ params, abtestTaxesAndFeesUS }: Input)
 });
 
 export const listHotelMarkers = (input: Input) =>
-  send<ListHotelMarkersOutput>(listHotelMarkersRequest(input), getSearchClient);
+  load<ListHotelMarkersOutput>(listHotelMarkersRequest(input), getSearchClient);

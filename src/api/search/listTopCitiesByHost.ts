@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { load, path, type RequestDescriptor } from "../operation";
 import type { GetTopCitiesByHostOutput } from "../schemas/places";
 
 interface Input {
@@ -12,4 +12,4 @@ export const listTopCitiesByHostRequest = ({ host }: Input): RequestDescriptor =
 });
 
 export const listTopCitiesByHost = (input: Input) =>
-  send<GetTopCitiesByHostOutput>(listTopCitiesByHostRequest(input));
+  load<GetTopCitiesByHostOutput>(listTopCitiesByHostRequest(input));

@@ -1,4 +1,4 @@
-import { basicAuthorization, send, type RequestDescriptor } from "../operation";
+import { basicAuthorization, load, type RequestDescriptor } from "../operation";
 import type { CheckActiveUserBookingOutput } from "../schemas/users";
 
 interface Input {
@@ -12,4 +12,4 @@ export const checkActiveUserBookingRequest = ({ apiToken }: Input): RequestDescr
 });
 
 export const checkActiveUserBooking = (input: Input) =>
-  send<CheckActiveUserBookingOutput>(checkActiveUserBookingRequest(input));
+  load<CheckActiveUserBookingOutput>(checkActiveUserBookingRequest(input));

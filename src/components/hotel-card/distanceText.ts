@@ -15,7 +15,7 @@ export interface DistanceOrigin {
 
 /** How far a hotel is, in words. */
 export function getDistanceText(
-  hotel: Position | undefined,
+  hotel: Position | null | undefined,
   { poi, device, country }: DistanceOrigin,
 ): string | undefined {
   if (!poi) {

@@ -46,7 +46,7 @@ export function getReinsurances(hotel: ReassuringHotel): Reinsurance[] {
       ];
     default:
       // The server may leave the type out.
-      return hotel.pricingInformation
+      return hotel.pricingInformation?.maximumBookingFees
         ? [CANCELLABLE, line("credit-card", "shadowBlack", "hotel-card.label-prepayment", true)]
         : [CANCELLABLE];
   }

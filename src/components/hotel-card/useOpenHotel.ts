@@ -45,7 +45,7 @@ export function useOpenHotel() {
     if (source) useTunnelStore.getState().setSourceStack(source);
     if (click) {
       useScoring.getState().markScoringActionAsDone("hasClickedHotelCardMap");
-      void createTaggingPlan().sendHotelCardClickTag(toClickPayload(click));
+      void createTaggingPlan().sendHotelCardClickTag(() => toClickPayload(click));
     }
     router.navigate({ pathname: "/hotel/[slug]", params: { slug, checkinDate, timeslotIndex } });
   };

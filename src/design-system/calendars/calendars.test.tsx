@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 
 import { GuestSettingsProvider } from "@/design-system/guestSettings";
+import { createFormatter } from "@/i18n/formatter";
+import { FormatterProvider } from "@/i18n/intl";
+import { enMessages } from "@/i18n/messages/en";
 
 import { CalendarPicker } from "./CalendarPicker";
 import { MonthCalendarList } from "./MonthCalendarList";
@@ -65,6 +68,21 @@ test("only an open day from today on can be chosen", () => {
   const days = ["2024-05-01", "2024-05-03", "2024-05-06", "2024-05-07", "2024-05-08", "2024-05-21"];
   for (const day of days) fireEvent.click(screen.getByTestId(DAY + day));
   expect(onChangeDate.mock.calls).toEqual([["2024-05-03"], ["2024-05-07"]]);
+});
+
+test.each([
+  ["en", "en-GB", "31 may"],
+  ["de", "de", "31. Mai"],
+  ["pt-PT", "pt-PT", "31 de mai"],
+])("the chosen day in %s", (language, locale, day) => {
+  render(
+    <GuestSettingsProvider value={{ language, currency: "EUR", marketLocale: "fr_FR" }}>
+      <FormatterProvider value={createFormatter(locale, enMessages)}>
+        <CalendarPicker currentDate="2024-05-31" onChangeDate={jest.fn()} openCalendarSlider={jest.fn()} />
+      </FormatterProvider>
+    </GuestSettingsProvider>,
+  );
+  screen.getByText(day);
 });
 
 test("quick presses on an arrow report one step, once they end", () => {

@@ -12,7 +12,7 @@ type Price = NonNullable<Parameters<typeof getPrice>[0]>;
 export interface DSPriceProps {
   price: Price;
   /** The price before the discount. */
-  subprice?: Price;
+  subprice?: Price | null;
   /** A number as text, with or without its minus sign. */
   discountPercentage?: string;
   displayAsterisk?: boolean;

@@ -11,7 +11,7 @@ interface BookingSummary {
   hotelCity: string;
   price: PriceDTO;
   /** As "09:05-12:00". */
-  timeslot: string;
+  timeslot?: string;
 }
 
 /** Written as JSON, which leaves out the fields without a value. */
@@ -54,7 +54,7 @@ export function toBookingSummary({ hotel, breakdown, offer }: TunnelBookingDTO):
     hotelName: hotel.name,
     hotelCity: hotel.city,
     price: breakdown.total.customerPrice,
-    timeslot: `${toText(offer.timeslot.start)}-${toText(offer.timeslot.end)}`,
+    timeslot: offer.timeslot ? `${toText(offer.timeslot.start)}-${toText(offer.timeslot.end)}` : undefined,
   };
 }
 

@@ -106,7 +106,7 @@ export function ProfileScreen() {
         />
         {displayGiftCardPurchaseInProfile && (
           <GiftCardBannerProfile
-            promotionRate={country ? giftCards?.discount[country]?.promotionRate : undefined}
+            promotionRate={country ? giftCards?.discount?.[country]?.promotionRate : undefined}
             onPress={() => {
               productAnalytics.track("gift_card_tunnel_access", { from: "profile" });
               router.push("/giftcard");

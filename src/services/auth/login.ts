@@ -4,6 +4,7 @@ import type { LoginUserOutput } from "@/api/schemas/users";
 import { addUserFavorite } from "@/api/users/addUserFavorite";
 import { loginUser } from "@/api/users/loginUser";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { guarded } from "@/errors/guarded";
 import { attribution } from "@/platform/attribution";
 import { productAnalytics } from "@/platform/product-analytics";
 import { queryClient } from "@/queries/queryClient";
@@ -44,7 +45,7 @@ export async function login(credentials: Credentials, skipLoginGoal = false): Pr
     // The service takes the guest's identity from the store.
     vendorStep("engagement", ensureBrazeInitialized);
     vendorStep("scoring", () => useScoring.getState().markScoringActionAsDone("hasLogged"));
-    joinFavorites(data, answer.customer.favoriteHotelsIds);
+    void guarded("Joining the favorites", () => joinFavorites(data, answer.customer.favoriteHotelsIds));
     setUserForLib(data);
     vendorStep("product analytics", () => productAnalytics.identify({ set: toUserProperties(answer) }));
     return data;
@@ -55,6 +56,7 @@ export async function login(credentials: Credentials, skipLoginGoal = false): Pr
 }
 
 function toAuthData({ apiToken, customer, dataLayer }: LoginUserOutput): AuthData {
+  if (!apiToken || !customer?.accountId) throw new Error("The answer to the sign-in names no session");
   return {
     tokenBase64: btoa(`${apiToken}:${customer.accountId}`),
     rawToken: apiToken,
@@ -80,14 +82,14 @@ function storeSession(data: AuthData): void {
 }
 
 /** The hotels of the device join those of the account, and the other way round. */
-function joinFavorites({ tokenBase64, user }: AuthData, ofAccount: number[] = []): void {
+function joinFavorites({ tokenBase64, user }: AuthData, ofAccount: number[] | null | undefined): void {
   const { favorites: ofDevice, addFavorite } = useFavoriteStore.getState();
   if (ofDevice.length > 0) {
     addUserFavorite({ apiToken: tokenBase64, id: user.id, data: { hotelIds: ofDevice } })
       .then(() => queryClient.invalidateQueries({ queryKey: accountFavoritesKey }))
       .catch((error: unknown) => captureSentryError(error, "Error while uploading the device's favorites"));
   }
-  ofAccount.filter((hotelId) => !ofDevice.includes(hotelId)).forEach(addFavorite);
+  ofAccount?.filter((hotelId) => !ofDevice.includes(hotelId)).forEach(addFavorite);
 }
 
 const toUserProperties = ({ customer, dataLayer }: LoginUserOutput) => ({

@@ -3,11 +3,13 @@ import type { HotelMarkerDTO } from "@/api/schemas/search";
 import type { PriceDTO } from "@/api/schemas/values";
 import { resolveAbTestPricing } from "@/services/prices/allTaxes";
 
+type MaybePrice = PriceDTO | null;
+
 interface Pricing {
-  minimumOfferPrice: PriceDTO;
-  minimumOfferPriceWithoutBookingFees?: PriceDTO;
+  minimumOfferPrice: MaybePrice;
+  minimumOfferPriceWithoutBookingFees?: MaybePrice;
   /** The price of a night, before the discount. */
-  comparativePrice?: PriceDTO;
+  comparativePrice?: MaybePrice;
   discountPercentage?: number;
 }
 
@@ -23,7 +25,7 @@ export interface ShownPrice {
   price: PriceDTO;
   /** The price holds all taxes and fees, which the guest is told. */
   includesAllTaxes: boolean;
-  comparativePrice?: PriceDTO;
+  comparativePrice?: MaybePrice;
   discountPercentage?: number;
 }
 
@@ -64,7 +66,7 @@ type PricedMarker = Pick<
 
 /** The same choice for a hotel of the marker search, whose record names its prices otherwise. */
 export function getMarkerPrice(marker: PricedMarker, areAllTaxesWanted: boolean): PriceDTO | undefined {
-  const toPricing = (prices: { minimumPrice: PriceDTO; minimumPriceWithoutBookingFees?: PriceDTO }) => ({
+  const toPricing = (prices: { minimumPrice: MaybePrice; minimumPriceWithoutBookingFees?: MaybePrice }) => ({
     minimumOfferPrice: prices.minimumPrice,
     minimumOfferPriceWithoutBookingFees: prices.minimumPriceWithoutBookingFees,
   });

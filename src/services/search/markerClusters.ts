@@ -61,7 +61,8 @@ export function loadClusterMarkers(
   areAllTaxesWanted: boolean,
 ): void {
   clusterIndex.load(
-    markers.map((marker, index) => {
+    markers.flatMap((marker, index) => {
+      if (!marker.position) return [];
       const minPrice = getMarkerPrice(marker, areAllTaxesWanted);
       return {
         type: "Feature",

@@ -42,10 +42,10 @@ export function useMap({ boundingBox }: { boundingBox?: BoundingBoxDTO | null })
 
 /** Where the camera must go to show a hotel: null when it is in view already. */
 export function getCameraTarget(
-  hotel: { position: Position } | null | undefined,
+  hotel: { position: Position | null } | null | undefined,
   visibleBounds: [northEast: Coordinate, southWest: Coordinate] | null | undefined,
 ): Coordinate | null | undefined {
-  if (!hotel || !visibleBounds) return undefined;
+  if (!hotel?.position || !visibleBounds) return undefined;
   const { lon, lat } = hotel.position;
   const [[east, north], [west, south]] = visibleBounds;
   return west <= lon && lon <= east && south <= lat && lat <= north ? null : [lon, lat];

@@ -4,6 +4,7 @@
  */
 import { captureSentryError } from "@/errors/captureSentryError";
 import { asyncStore } from "@/platform/async-store";
+import { soundValue } from "@/stores/soundValue";
 
 type Change<Value> = Value | ((value: Value) => Value);
 
@@ -22,7 +23,8 @@ function read<Value>(content: string | null, initial: Value): Value {
   if (!content) return initial;
   if (typeof initial === "string") return content as Value;
   try {
-    return JSON.parse(content);
+    const stored: Value = JSON.parse(content);
+    return initial === null || initial === undefined ? stored : soundValue(initial, stored);
   } catch {
     return initial;
   }

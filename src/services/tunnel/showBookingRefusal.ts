@@ -9,7 +9,7 @@ const GENERAL = "common.message.error.occurred";
 /** Tells the guest why an offer can't be booked, and the services of a refusal with a business code. */
 export function showBookingRefusal(error: unknown): void {
   const refusal = getZelmorErrorCode(error);
-  if (refusal) void createTaggingPlan().sendErrorTag(refusal.errorTag);
+  if (refusal) void createTaggingPlan().sendErrorTag(() => refusal.errorTag);
   const { title, body } = refusal ? { title: refusal.message, body: undefined } : withoutCode(error);
   openModal("DSModal", {
     title: intlShape.formatMessage({ id: title }),

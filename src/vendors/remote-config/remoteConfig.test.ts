@@ -38,6 +38,15 @@ test("lays a record over the built-in one whole field by whole field", async () 
   expect(getEffectiveRemoteConfig().currency).toBe("USD");
 });
 
+test("drops a field of another kind than it should be", async () => {
+  const slips = { timeBeforeTomorrow: 15, locale: null, lumivale: {}, location: { coordinates: [48] } };
+  await remoteConfigService.setDefaults({ fr_FR: JSON.stringify({ ...slips, currency: "EUR" }) });
+  onDevice("FR", "fr-FR");
+  const { timeBeforeTomorrow, locale, lumivale, location, currency } = getEffectiveRemoteConfig();
+  expect([timeBeforeTomorrow, locale, lumivale, currency]).toEqual(["15:00", "en_US", undefined, "EUR"]);
+  expect(location?.coordinates).toHaveLength(2);
+});
+
 test("reports a broken record once and passes on to the next market", async () => {
   await remoteConfigService.setDefaults({ fr_FR: "{oops", fr: '{"currency":"EUR"}' });
   onDevice("FR", "fr-FR");

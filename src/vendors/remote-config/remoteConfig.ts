@@ -51,6 +51,33 @@ const BUILT_IN_RECORD: LocaleRemoteConfig = {
   reviewRate: { rate: "4.3", siteName: "Trustpilot" },
 };
 
+/** One value of each field's kind. */
+const KINDS: Record<string, unknown> = {
+  ...BUILT_IN_RECORD,
+  searchPage: "",
+  showPayAtTheHotelFilter: false,
+  domain: "",
+  displayPromotionCode: false,
+  showPromoCodeFilter: false,
+  showGiftCardFilter: false,
+  displayGiftCardPurchaseInProfile: false,
+  homeTrending: {},
+  lumivale: [],
+  amplitude: {},
+} satisfies Record<Exclude<keyof LocaleRemoteConfig, keyof typeof BUILT_IN_RECORD>, unknown>;
+
+const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
+
+/** A slip in one field of a record, made in a console by hand, must not cost more than that field. */
+function isSound([name, value]: [string, unknown]): boolean {
+  // Null is a cut-off that never passes.
+  if (value === null) return name === "timeBeforeTomorrow";
+  if (Object.hasOwn(KINDS, name) && kindOf(value) !== kindOf(KINDS[name])) return false;
+  if (name !== "location") return true;
+  const { coordinates } = value as { coordinates?: unknown };
+  return Array.isArray(coordinates) && coordinates.length === 2 && coordinates.every(Number.isFinite);
+}
+
 type TextKey = "amplitudeApiKey" | "minimumMandatoryVersion" | "minimumRecommendedVersion";
 const TEXT_KEYS: readonly string[] = [
   "amplitudeApiKey",
@@ -97,7 +124,7 @@ function effectiveRecord(market: LocaleRemoteConfig | undefined): LocaleRemoteCo
   if (!market) return BUILT_IN_RECORD;
   let record = effectiveRecords.get(market);
   if (!record) {
-    record = { ...BUILT_IN_RECORD, ...market };
+    record = { ...BUILT_IN_RECORD, ...Object.fromEntries(Object.entries(market).filter(isSound)) };
     effectiveRecords.set(market, record);
   }
   return record;

@@ -2,6 +2,7 @@ import { useFocusEffect } from "expo-router";
 import { useCallback, useEffect, useRef } from "react";
 
 import { subscribeToBack } from "@/design-system/modals/backPresses";
+import { topLayer, useLayerStack } from "@/design-system/modals/layerStack";
 
 /** The device's back button belongs to the page only while no other screen lies above it. */
 export function useDeviceBack(onBack: () => void): void {
@@ -9,12 +10,12 @@ export function useDeviceBack(onBack: () => void): void {
   useEffect(() => {
     goBack.current = onBack;
   });
-  // Subscribed once for each time in focus: the system asks the newest subscriber first, and a sheet that has opened
-  // since has to be asked before the page.
   useFocusEffect(
     useCallback(
       () =>
         subscribeToBack(() => {
+          // What lies over the page is closed first, whoever subscribed last.
+          if (topLayer(useLayerStack.getState())) return false;
           goBack.current();
           return true;
         }),

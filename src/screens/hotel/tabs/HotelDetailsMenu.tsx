@@ -95,19 +95,10 @@ function Tab({ section, isActive, count, onPress, onLayout }: TabProps) {
 
 const styles = StyleSheet.create({
   row: { flexGrow: 0, backgroundColor: colors.pureCloud },
-  tabs: { paddingHorizontal: 8 },
-  // Both underlines take 2, so that the row stands still.
-  tab: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 6,
-    minHeight: 44,
-    paddingHorizontal: 12,
-    paddingBottom: 1,
-    borderBottomWidth: 1,
-    borderColor: colors.shadowBlack10,
-  },
-  activeTab: { paddingBottom: 0, borderBottomWidth: 2, borderColor: colors.shadowBlack },
+  tabs: { flexGrow: 1, paddingHorizontal: 8, borderBottomWidth: 1, borderColor: colors.shadowBlack10 },
+  tab: { flexDirection: "row", alignItems: "center", gap: 6, height: 43, paddingHorizontal: 12 },
+  // Over the light line below all tabs.
+  activeTab: { marginBottom: -1, height: 44, borderBottomWidth: 2, borderColor: colors.shadowBlack },
   badge: {
     minWidth: 20,
     height: 20,

@@ -32,7 +32,7 @@ export function useHighlightedHotel(
   const { lang } = useLanguage();
   const { currency } = useCurrency();
   const id = highlight?.hotelId ?? 0;
-  const found = pages.flatMap((page) => page.hotels ?? []).find((hotel) => hotel.id === id);
+  const found = pages.flatMap((page) => page.hotels ?? []).find((hotel) => hotel.id === id && hotel.position);
   const abtestTaxesAndFeesUS = abTestTaxesUsQueryParam(isPricesIncludeAllTaxesUs);
   const { checkinDate, checkinTime, duration, userCurrentTime } = params;
   const dated = useSearchSpecificHotel(

@@ -9,7 +9,7 @@ interface MarkerInputs {
   isPricesIncludeAllTaxesUs: boolean;
 }
 
-/** One marker for each hotel, with its price in whole units. */
+/** One marker for each hotel whose place is known, with its price in whole units. */
 export function toMarkers(
   hotels: readonly HotelCardDTO[],
   { selected, highlightedHotelId, isPricesIncludeAllTaxesUs }: MarkerInputs,
@@ -20,7 +20,8 @@ export function toMarkers(
   };
   return {
     type: "FeatureCollection",
-    features: hotels.map((hotel, index) => {
+    features: hotels.flatMap((hotel, index) => {
+      if (!hotel.position) return [];
       const { lon, lat } = hotel.position;
       return {
         type: "Feature",

@@ -27,7 +27,7 @@ export function toSearchResultsTag({ action, filters, results, pagesCount, newFi
     hotels: hotels.map((hotel) => ({
       id: hotel.id,
       price: hotel.pricingInformation?.minimumOfferPrice,
-      currency: hotel.pricingInformation?.minimumOfferPrice.currency,
+      currency: hotel.pricingInformation?.minimumOfferPrice?.currency,
       hotel_scores: hotel.starRating,
       hotel_rating_count: hotel.review?.count,
       timeslots: hotel.offerAvailabilities?.timeslots,
@@ -37,7 +37,7 @@ export function toSearchResultsTag({ action, filters, results, pagesCount, newFi
     sort_method: results.sortMethod,
     sort_method_version: results.sortMethodVersion,
     results_count: pagination?.total || 0,
-    active_hotel_count: aggregations?.activeHotels?.buckets[0]?.doc_count ?? 0,
+    active_hotel_count: aggregations?.activeHotels?.buckets?.[0]?.doc_count ?? 0,
     action,
     placeSlug: filters.placeSlug,
     response_duration: results.response_duration,

@@ -76,7 +76,7 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
       const newFilters = getNewFilters(past.filters, filters);
       past.filters = filters;
       const tag = { action, filters, results, pagesCount: pages.length, newFilters, now: new Date() };
-      void createTaggingPlan().sendSearchResultsTag(toSearchResultsTag(tag));
+      void createTaggingPlan().sendSearchResultsTag(() => toSearchResultsTag(tag));
     }
     rememberSortMethod(searchParams, results);
     const centroid = results.filtersData?.centroid;

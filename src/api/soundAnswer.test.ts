@@ -1,0 +1,45 @@
+import { initBaseClient } from "./clients";
+import { load, send } from "./operation";
+import { soundAnswer } from "./soundAnswer";
+
+const price = { amount: 9000, subunitDivisor: 100, currency: "EUR" };
+const corner = { lat: 48, lng: 2 };
+
+test.each([
+  ["empty entries of a list", { photos: [null, { normal: "a" }] }, { photos: [{ normal: "a" }] }],
+  [
+    "hotels without id",
+    { hotels: [{ name: "x" }, { id: 0 }, { hotelId: 1 }] },
+    { hotels: [{ id: 0 }, { hotelId: 1 }] },
+  ],
+  ["bookings without id", { bookings: [{}, { bookingUuid: "u" }] }, { bookings: [{ bookingUuid: "u" }] }],
+  ["a price without currency", { a: { ...price, currency: undefined }, b: price }, { a: null, b: price }],
+  ["half a place", { position: { lat: 48 }, other: corner }, { position: null, other: corner }],
+  ["a box that lacks a corner", { box: { northEast: corner, southWest: { lat: 1 } } }, { box: null }],
+  [
+    "half a time slot",
+    { timeslots: [{ startHour: "10:00", endHour: "12:00" }, { startHour: "10:00" }, "10:00 - 12:00"] },
+    { timeslots: [{ startHour: "10:00", endHour: "12:00" }, "10:00 - 12:00"] },
+  ],
+  [
+    "a stay without its end",
+    { timeslot: { start: { hour: 9, minute: 0 }, end: { hour: 12 } } },
+    { timeslot: null },
+  ],
+])("an answer loses %s", (_, answer, expected) => {
+  expect(soundAnswer(answer)).toEqual(expected);
+});
+
+test.each([
+  ["a web page", "<!DOCTYPE html><p>Welcome to our wireless network", [true, true]],
+  ["something else than a list of hotels", { hotels: "none" }, [true, true]],
+  ["nothing", "", [false, true]],
+  ["null", null, [false, true]],
+  ["a text", "fine", [false, true]],
+  ["an empty list", [], [false, false]],
+])("%s is a failure, or only where something is to be read", async (_, data, expected) => {
+  initBaseClient("http://api", { adapter: async (config) => ({ config, status: 200, data }) as never });
+  const request = { method: "post", url: "/x" } as const;
+  const outcomes = await Promise.allSettled([send(request), load(request)]);
+  expect(outcomes.map(({ status }) => status === "rejected")).toEqual(expected);
+});

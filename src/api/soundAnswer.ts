@@ -1,0 +1,57 @@
+/**
+ * Answers aren't checked against their schemas, and servers leave gaps in them. Each passes here first, so that no
+ * screen has to guard against what it couldn't draw:
+ *
+ * - lists have no empty entries, and none without the id by which it is told apart and opened;
+ * - a price, a place or a time is whole, or null.
+ */
+type Fields = Record<string, unknown>;
+
+const isGiven = (value: unknown) => value !== null && value !== undefined;
+const areNumbers = (...values: unknown[]) => values.every((value) => typeof value === "number");
+
+const isBox = ({ northEast, southWest }: Fields) => isGiven(northEast) && isGiven(southWest);
+const isSlot = ({ startHour, endHour }: Fields) => !!startHour && !!endHour;
+const isSpan = ({ start, end }: Fields) => isGiven(start) && isGiven(end);
+
+/** Records of which one part says nothing without the others, by the members that tell them. */
+const WHOLE = new Map<string, (record: Fields) => boolean>([
+  ["subunitDivisor", (price) => areNumbers(price.amount, price.subunitDivisor) && !!price.currency],
+  ["lat", ({ lat, lng, lon }) => areNumbers(lat, lng ?? lon)],
+  ["northEast", isBox],
+  ["southWest", isBox],
+  ["hour", ({ hour, minute }) => areNumbers(hour, minute)],
+  ["startHour", isSlot],
+  ["endHour", isSlot],
+  ["start", isSpan],
+  ["end", isSpan],
+]);
+
+/** Which lists need an id in each entry; one of those named is enough. */
+const IDS = new Map([
+  ["hotels", ["id", "hotelId"]],
+  ["bookings", ["bookingUuid"]],
+]);
+
+/**
+ * Mends the value in place where it can.
+ * @param name of the member that holds the value
+ */
+export function soundAnswer(value: unknown, name = ""): unknown {
+  if (typeof value !== "object" || value === null) return value;
+  if (Array.isArray(value)) return soundList(value, IDS.get(name));
+  const record = value as Fields;
+  let isWhole: ((record: Fields) => boolean) | undefined;
+  for (const member in record) {
+    const part = record[member];
+    if (IDS.has(member) && isGiven(part) && !Array.isArray(part)) throw new Error(`No list of ${member}`);
+    if (typeof part === "object" && part !== null) record[member] = soundAnswer(part, member);
+    isWhole ??= WHOLE.get(member);
+  }
+  return !isWhole || isWhole(record) ? record : null;
+}
+
+function soundList(list: unknown[], ids: string[] | undefined): unknown[] {
+  const entries = list.map((entry) => soundAnswer(entry)).filter((entry) => entry !== null);
+  return ids ? entries.filter((entry) => ids.some((id) => isGiven((entry as Fields)[id]))) : entries;
+}

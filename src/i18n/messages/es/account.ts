@@ -1,0 +1,153 @@
+export const accountMessages = {
+  // Bookings tab
+  "account.myBookings.title.futureBooking": "Próximas reservas",
+  "account.bookings.title.bookings.history": "Historial",
+  "account.bookings.noUpcomingBooking.title": "No tienes próximas reservas",
+  "account.bookings.noUpcomingBooking.subtitle": "Encuentra el hotel ideal para tu próximo día de escapada.",
+  "account.myBookings.removeBooking": "Eliminar esta reserva",
+  "account.myBookings.removeBooking.title": "¿Eliminar esta reserva?",
+  "account.myBookings.removeBooking.text": "Es definitivo: la reserva dejará de aparecer en tu historial.",
+  "review.title": "Dejar una opinión",
+
+  // Booking status
+  "reservation.marking.confirmed": "Confirmada",
+  "reservation.marking.hotel_confirmation_requested": "Pendiente de confirmación",
+  "reservation.marking.refused": "Rechazada",
+  "reservation.marking.cancelled": "Cancelada",
+  "reservation.marking.automatically_cancelled": "Cancelada",
+  "reservation.marking.cancelled_reallocation": "Cancelada",
+  "reservation.marking.cancelled_non_chargeable": "Cancelada",
+  "reservation.marking.cancelled_changed_date": "Cancelada",
+  "reservation.marking.not_shown": "No presentado",
+  "reservation.marking.not_shown_definitive": "No presentado",
+  "reservation.marking.non_chargeable": "Pendiente de pago",
+
+  // Finding a booking without an account
+  "find-booking-page.not-logged-title": "Encuentra tu reserva",
+  "find-booking-page.not-logged-subtitle": "Escribe tu número de reserva y el email o el teléfono con el que reservaste.",
+  "account.booking.access.display.booking": "Ver mi reserva",
+  "reservation.booking_not_found": "No encontramos la reserva",
+  "find-booking-page.login-title": "¿Ya tienes una cuenta?",
+  "find-booking-page.login-subtitle": "Inicia sesión para ver todas tus reservas.",
+
+  // Reservation details
+  "account.booking.details.my.booking": "Mi reserva",
+  "account.booking.bookingReference": "Reserva n.º {ref}",
+  "account.booking.details.goHotel": "Ver el hotel",
+  "account.booking.details.cancel.booking": "Cancelar mi reserva",
+  "account.booking.details.send.back.booking.confirmation": "Reenviar el email de confirmación",
+  "account.booking.details.form.send.back.confirmation.title": "¿Adónde te enviamos la confirmación?",
+  "account.booking.details.already.paid": "Ya pagado",
+  "myBookings.modify.warning": "Si cambias la fecha de tu reserva, es posible que cambie el precio de las ofertas del hotel.",
+  "account.booking.details.go.back.to.hotel": "Volver al hotel",
+
+  // Cancellation
+  "account.booking.details.booking.cancel.form.reason": "¿Por qué quieres cancelar?",
+  "booking.cancellation_reason.change_date": "Quiero cambiar la fecha",
+  "booking.cancellation_reason.change_option": "He elegido otro hotel",
+  "booking.cancellation_reason.issue_with_hotel": "He tenido un problema con el hotel",
+  "booking.cancellation_reason.changed_my_mind": "He cambiado de idea",
+  "booking.cancellation_reason.duplicate_booking": "He hecho varias reservas para la misma hora",
+  "booking.cancellation_reason.mistake_in_booking": "Me he equivocado al reservar",
+  "booking.cancellation_reason.other": "Otro motivo",
+  "account.booking.details.form.cancel.textarea": "Cuéntanos más (opcional)",
+  "account.booking.details.cancel.booking.submit.button": "Cancelar mi reserva",
+  "booking.cancellation.confirmation": "¿Cancelar tu reserva?",
+  "booking.cancellation.confirmation.subtitle": "La cancelación es definitiva y avisaremos al hotel",
+  "account.bookings.giftcard.cancellation_notice": "Ten en cuenta que, si cancelas esta reserva, te devolveremos en una tarjeta regalo lo que pagaste de más online.",
+
+  // Add-ons of a booking
+  "booking.detail.addons.title": "Mejora tu estancia",
+  "booking.detail.update_addons.seeMore": "Ver todos los extras",
+  "booking.detail.update_addons.title": "Añade extras a tu estancia",
+  "booking.detail.update_addons.back": "Volver a mi reserva",
+  "booking.detail.update_addons.confirm": "Confirmar (total: {totalPrice})",
+  "booking.detail.update_addons.confirmation.title": "Tus extras están reservados",
+  "booking.detail.update_addons.confirmation.description": "Tu reserva se ha actualizado. ¡Disfruta del día!",
+
+  // Sharing a booking
+  "share.checkbox.not_visual": "Enviar sin imagen",
+  "share.section1.title": "Añade un mensaje personal",
+  "share.section1.label.area": "Tu mensaje",
+  "share.section2.title": "¿Para quién es?",
+  "share.sender.firstname.label": "Tu nombre:",
+
+  // Review of a stay
+  "review.form.title": "¿Qué tal tu estancia?",
+  "review.form.subtitle": "Tu opinión ayuda a otros huéspedes a elegir hotel.",
+  "review.reinsurance1.title": "Con tu comentario solo publicaremos tu nombre.\nPuedes cambiar este campo o dejarlo vacío",
+  "review.form.global-rating-hotel": "¿Recomendarías este hotel?",
+  "review.resume.conditions": "No se publicarán comentarios difamatorios ni groseros. El texto está limitado a 400 caracteres para que sea claro y conciso.",
+  "review.resume.error": "El texto supera el límite de 400 caracteres. Acórtalo para poder enviarlo.",
+  "review.form.submit.success-title": "¡Gracias por tu opinión!",
+  "review.form.submit.success-subtitle": "Ayudará a otros huéspedes a encontrar su hotel ideal.",
+  "reviews.legalNotice": "Puedes consultar <link>aquí</link> nuestra política de moderación de opiniones.",
+
+  // Survey after a booking
+  "survey.end.tunnel.question.why": "¿Qué te trae al hotel?",
+  "survey.end.tunnel.answer.title.leisure": "Ocio",
+  "survey.end.tunnel.answer.explanation.leisure": "Un rato de relax, a solas o en compañía",
+  "survey.end.tunnel.answer.title.transit": "De paso",
+  "survey.end.tunnel.answer.explanation.transit": "Una pausa entre dos viajes",
+  "survey.end.tunnel.answer.title.work": "Trabajo",
+  "survey.end.tunnel.answer.explanation.work": "Un lugar tranquilo para trabajar o reunirse",
+  "survey.end.tunnel.answer.title.privacy_discret": "Intimidad o discreción",
+  "survey.end.tunnel.answer.explanation.privacy_discret": "Un momento lejos de todo",
+  "survey.end.tunnel.answer.title.other": "Otro (especifica)",
+  "survey.end.tunnel.answer.explanation.other": "Otro motivo",
+  "survey.end.tunnel.tell_more.label": "Cuéntanos más",
+  "segment-survey.reinsurance": "El motivo de tu reserva es confidencial y no se compartirá con el hotel.",
+  "survey.end.tunnel.question.contactable": "¿Podemos contactarte?",
+  "survey.end.tunnel.explanation.contactable": "Nos encantaría saber cómo te ha ido, para que la próxima vez sea aún mejor.",
+  "survey.end.tunnel.answer.contactable.yes": "Sí, con mucho gusto",
+  "survey.end.tunnel.answer.contactable.no": "No, gracias",
+  "survey.end.tunnel.explanation.contactable2": "Zelmor trata los datos recogidos para mejorar sus servicios. Tienes derecho a acceder a tus datos personales, a rectificarlos, a suprimirlos y a limitar su tratamiento, y puedes retirar tu consentimiento en cualquier momento.",
+
+  // Requests and calendar
+  "account.booking.details.arrival.time.title": "Tu hora de llegada",
+  "account.booking.details.arrival.time.sub_title": "Tu habitación estará disponible de {checkinTime} a {checkoutTime}. Si puedes, dile al hotel a qué hora llegas y te recibirán como mereces.",
+  "account.booking.details.arrival.time": "Hora de llegada:",
+  "account.booking.details.specials.requests.sub_title": "Tu petición",
+  "reservation.step4.reinsurance.note1": "Cuando pides disponibilidad, solo hacemos una preautorización en tu tarjeta. Los gastos de reserva se cobran únicamente si el hotel confirma la solicitud. Si el hotel no responde en 7 días, la preautorización se anula y no se te cobra nada.",
+  "booking.confirmation.calendar.title": "Reserva",
+  "booking.confirmation.calendar.success.title": "Añadida a tu calendario",
+  "booking.confirmation.calendar.success.body": "Tu reserva se ha añadido a tu calendario.",
+
+  // Offers
+  "account.booking.addons.included.in.offer": "Incluido en la oferta",
+  "myBookings.modify.selectdate": "Elige una fecha",
+
+  // Account and profile
+  "login_page.title": "¡Qué alegría verte de nuevo!",
+  "account.profile.form.label.old.password": "Contraseña actual",
+  "account.profile.form.label.new.password": "Nueva contraseña",
+  "myProfile.newsletter.title": "Newsletter",
+  "myProfile.newsletter.text": "Emails inspirados en los destinos que te interesan y newsletters con ofertas.",
+  "myProfile.newsletter.toggleOption": "Recibir comunicaciones comerciales",
+  "profile.deleteaccount.cta": "Eliminar mis datos personales",
+  "profile.deleteaccount.details": "Si continúas, perderás todos tus datos y no podrás recuperarlos.\n\n¿Quieres continuar?",
+  "profile.deleteaccount.error.futurebookings": "Atención: antes de eliminar tu cuenta, debes cancelar tus próximas reservas",
+  "profile.deleteaccount.confirmation": "Hemos recibido tu solicitud y la tramitaremos en menos de una hora.",
+  "profile.delete_account.blacklist.title": "Ahora mismo no se puede eliminar la cuenta",
+  "profile.delete_account.blacklist.content": "No podemos eliminar tu cuenta en este momento debido a restricciones relacionadas con tu perfil. Si crees que es un error o quieres más información, contacta con atención al cliente.",
+  "profile.giftCard.title": "Regala una\ntarjeta Zelmor",
+
+  // Favorites
+  "account.favorites.title.my.favorites": "Mis hoteles favoritos",
+  "account.favorites.find.preferred.hotels": "Encuentra ahora tu hotel ideal",
+  "account.favorites.button.search": "Empezar a buscar",
+
+  // Shown by no screen; every language holds them all the same
+  "account.booking.details.specials.requests": "Peticiones especiales",
+  "account.booking.details.view": "Ver",
+  "account.booking.edit_limit_error": "Lo sentimos, has alcanzado el número máximo de cambios en esta reserva. Si tienes algún problema, contacta con atención al cliente",
+  "account.booking.edit_limit_warning": "Ten en cuenta que solo te queda un cambio",
+  "account.booking.access.bookingnotfound": "No encontramos la reserva",
+  "account.myBookings.title.futureBooking.subtitle": "Tus próximas estancias durante el día",
+  "profile.cancel-booking": "Cancelar la reserva",
+  "profile.cancel-reservation": "Cancelar la reserva",
+  "reservation.no_show.how_to_cancel.title": "{name}, gestiona tus próximas reservas en unos pocos pasos.",
+  "reservation.marking.await_payment_capture": "Confirmada",
+  "review.subtitle": "Comparte tu experiencia",
+  "survey.end.tunnel.tell_more.placeholder": "Unas palabras sobre tu estancia",
+} as const;

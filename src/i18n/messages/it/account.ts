@@ -1,0 +1,153 @@
+export const accountMessages = {
+  // Bookings tab
+  "account.myBookings.title.futureBooking": "Prossime prenotazioni",
+  "account.bookings.title.bookings.history": "Cronologia",
+  "account.bookings.noUpcomingBooking.title": "Nessuna prenotazione in programma",
+  "account.bookings.noUpcomingBooking.subtitle": "Trova l'hotel giusto per la tua prossima giornata di relax.",
+  "account.myBookings.removeBooking": "Elimina questa prenotazione",
+  "account.myBookings.removeBooking.title": "Eliminare questa prenotazione?",
+  "account.myBookings.removeBooking.text": "L'eliminazione è definitiva: la prenotazione non comparirà più nella cronologia.",
+  "review.title": "Lascia una recensione",
+
+  // Booking status
+  "reservation.marking.confirmed": "Confermata",
+  "reservation.marking.hotel_confirmation_requested": "In attesa di conferma",
+  "reservation.marking.refused": "Rifiutata",
+  "reservation.marking.cancelled": "Cancellata",
+  "reservation.marking.automatically_cancelled": "Cancellata",
+  "reservation.marking.cancelled_reallocation": "Cancellata",
+  "reservation.marking.cancelled_non_chargeable": "Cancellata",
+  "reservation.marking.cancelled_changed_date": "Cancellata",
+  "reservation.marking.not_shown": "Mancato arrivo",
+  "reservation.marking.not_shown_definitive": "Mancato arrivo",
+  "reservation.marking.non_chargeable": "In attesa di pagamento",
+
+  // Finding a booking without an account
+  "find-booking-page.not-logged-title": "Trova la tua prenotazione",
+  "find-booking-page.not-logged-subtitle": "Inserisci il numero di prenotazione e l'email o il telefono con cui hai prenotato.",
+  "account.booking.access.display.booking": "Vedi la mia prenotazione",
+  "reservation.booking_not_found": "Prenotazione non trovata",
+  "find-booking-page.login-title": "Hai già un account?",
+  "find-booking-page.login-subtitle": "Accedi per vedere tutte le tue prenotazioni.",
+
+  // Reservation details
+  "account.booking.details.my.booking": "La mia prenotazione",
+  "account.booking.bookingReference": "Prenotazione n. {ref}",
+  "account.booking.details.goHotel": "Vedi l'hotel",
+  "account.booking.details.cancel.booking": "Cancella la prenotazione",
+  "account.booking.details.send.back.booking.confirmation": "Invia di nuovo l'email di conferma",
+  "account.booking.details.form.send.back.confirmation.title": "Dove inviamo la conferma?",
+  "account.booking.details.already.paid": "Già pagato",
+  "myBookings.modify.warning": "Cambiando la data della prenotazione, il prezzo delle offerte dell'hotel potrebbe cambiare.",
+  "account.booking.details.go.back.to.hotel": "Torna all'hotel",
+
+  // Cancellation
+  "account.booking.details.booking.cancel.form.reason": "Perché vuoi cancellare?",
+  "booking.cancellation_reason.change_date": "Vorrei cambiare la data",
+  "booking.cancellation_reason.change_option": "Ho scelto un altro hotel",
+  "booking.cancellation_reason.issue_with_hotel": "Ho avuto un problema con l'hotel",
+  "booking.cancellation_reason.changed_my_mind": "Ho cambiato idea",
+  "booking.cancellation_reason.duplicate_booking": "Ho fatto più prenotazioni per lo stesso orario",
+  "booking.cancellation_reason.mistake_in_booking": "Ho sbagliato a prenotare",
+  "booking.cancellation_reason.other": "Altro",
+  "account.booking.details.form.cancel.textarea": "Raccontaci di più (facoltativo)",
+  "account.booking.details.cancel.booking.submit.button": "Cancella la prenotazione",
+  "booking.cancellation.confirmation": "Cancellare la prenotazione?",
+  "booking.cancellation.confirmation.subtitle": "La cancellazione è definitiva e avviseremo l'hotel",
+  "account.bookings.giftcard.cancellation_notice": "Se cancelli questa prenotazione, l'importo in eccesso che hai pagato online ti verrà restituito sotto forma di carta regalo.",
+
+  // Add-ons of a booking
+  "booking.detail.addons.title": "Arricchisci il soggiorno",
+  "booking.detail.update_addons.seeMore": "Vedi tutti gli extra",
+  "booking.detail.update_addons.title": "Aggiungi degli extra al soggiorno",
+  "booking.detail.update_addons.back": "Torna alla prenotazione",
+  "booking.detail.update_addons.confirm": "Conferma (totale: {totalPrice})",
+  "booking.detail.update_addons.confirmation.title": "I tuoi extra sono prenotati",
+  "booking.detail.update_addons.confirmation.description": "La prenotazione è aggiornata. Goditi la giornata!",
+
+  // Sharing a booking
+  "share.checkbox.not_visual": "Invia senza immagine",
+  "share.section1.title": "Aggiungi un messaggio personale",
+  "share.section1.label.area": "Il tuo messaggio",
+  "share.section2.title": "Per chi è?",
+  "share.sender.firstname.label": "Il tuo nome:",
+
+  // Review of a stay
+  "review.form.title": "Com'è andato il soggiorno?",
+  "review.form.subtitle": "La tua recensione aiuta altri ospiti a scegliere l'hotel.",
+  "review.reinsurance1.title": "Insieme al commento pubblicheremo solo il tuo nome.\nPuoi modificare questo campo o lasciarlo vuoto",
+  "review.form.global-rating-hotel": "Consiglieresti questo hotel?",
+  "review.resume.conditions": "I commenti diffamatori o offensivi non vengono pubblicati. Il testo può avere al massimo 400 caratteri, così resta chiaro e conciso.",
+  "review.resume.error": "Il testo supera il limite di 400 caratteri. Accorcialo per poterlo inviare.",
+  "review.form.submit.success-title": "Grazie per la tua recensione!",
+  "review.form.submit.success-subtitle": "Aiuterà altri ospiti a trovare l'hotel giusto.",
+  "reviews.legalNotice": "Puoi consultare <link>qui</link> le nostre regole di moderazione delle recensioni.",
+
+  // Survey after a booking
+  "survey.end.tunnel.question.why": "Cosa ti porta in hotel?",
+  "survey.end.tunnel.answer.title.leisure": "Tempo libero",
+  "survey.end.tunnel.answer.explanation.leisure": "Un momento di relax, in solitudine o in compagnia",
+  "survey.end.tunnel.answer.title.transit": "Di passaggio",
+  "survey.end.tunnel.answer.explanation.transit": "Una pausa tra due viaggi",
+  "survey.end.tunnel.answer.title.work": "Lavoro",
+  "survey.end.tunnel.answer.explanation.work": "Un posto tranquillo per lavorare o incontrarsi",
+  "survey.end.tunnel.answer.title.privacy_discret": "Privacy o discrezione",
+  "survey.end.tunnel.answer.explanation.privacy_discret": "Un momento lontano da tutto",
+  "survey.end.tunnel.answer.title.other": "Altro (specifica)",
+  "survey.end.tunnel.answer.explanation.other": "Un altro motivo",
+  "survey.end.tunnel.tell_more.label": "Raccontaci di più",
+  "segment-survey.reinsurance": "Il motivo della prenotazione è riservato e non verrà comunicato all'hotel.",
+  "survey.end.tunnel.question.contactable": "Possiamo contattarti?",
+  "survey.end.tunnel.explanation.contactable": "Ci piacerebbe sapere com'è andata, per rendere ancora più bella la prossima volta.",
+  "survey.end.tunnel.answer.contactable.yes": "Sì, volentieri",
+  "survey.end.tunnel.answer.contactable.no": "No, grazie",
+  "survey.end.tunnel.explanation.contactable2": "Le informazioni raccolte sono trattate da Zelmor per migliorare i propri servizi. Hai il diritto di accedere ai tuoi dati personali, di rettificarli, di cancellarli e di limitarne il trattamento, e puoi revocare il consenso in qualsiasi momento.",
+
+  // Requests and calendar
+  "account.booking.details.arrival.time.title": "Il tuo orario di arrivo",
+  "account.booking.details.arrival.time.sub_title": "La camera sarà disponibile dalle {checkinTime} alle {checkoutTime}. Se puoi, fai sapere all'hotel quando arrivi: potrà accoglierti al meglio.",
+  "account.booking.details.arrival.time": "Orario di arrivo:",
+  "account.booking.details.specials.requests.sub_title": "La tua richiesta",
+  "reservation.step4.reinsurance.note1": "Quando chiedi la disponibilità, sulla tua carta facciamo solo una preautorizzazione. Le spese di prenotazione vengono addebitate solo se l'hotel conferma la richiesta. Se l'hotel non risponde entro 7 giorni, la preautorizzazione viene annullata e non paghi nulla.",
+  "booking.confirmation.calendar.title": "Prenotazione",
+  "booking.confirmation.calendar.success.title": "Aggiunta al calendario",
+  "booking.confirmation.calendar.success.body": "La tua prenotazione è stata aggiunta al calendario.",
+
+  // Offers
+  "account.booking.addons.included.in.offer": "Incluso nell'offerta",
+  "myBookings.modify.selectdate": "Scegli una data",
+
+  // Account and profile
+  "login_page.title": "Che bello rivederti!",
+  "account.profile.form.label.old.password": "Vecchia password",
+  "account.profile.form.label.new.password": "Nuova password",
+  "myProfile.newsletter.title": "Newsletter",
+  "myProfile.newsletter.text": "Email ispirate alle destinazioni che ti interessano e newsletter con le nostre offerte.",
+  "myProfile.newsletter.toggleOption": "Ricevi comunicazioni commerciali",
+  "profile.deleteaccount.cta": "Elimina i miei dati personali",
+  "profile.deleteaccount.details": "Se continui, perderai tutti i tuoi dati e non potrai più recuperarli.\n\nVuoi continuare?",
+  "profile.deleteaccount.error.futurebookings": "Attenzione: prima di eliminare l'account devi cancellare le prenotazioni future",
+  "profile.deleteaccount.confirmation": "Abbiamo ricevuto la tua richiesta: verrà elaborata entro un'ora.",
+  "profile.delete_account.blacklist.title": "Al momento non è possibile eliminare l'account",
+  "profile.delete_account.blacklist.content": "Non possiamo eliminare il tuo account in questo momento, a causa di alcune restrizioni legate al tuo profilo. Se pensi che sia un errore o vuoi saperne di più, contatta l'assistenza.",
+  "profile.giftCard.title": "Offri una\ncarta regalo",
+
+  // Favorites
+  "account.favorites.title.my.favorites": "I miei hotel preferiti",
+  "account.favorites.find.preferred.hotels": "Trova subito l'hotel giusto per te",
+  "account.favorites.button.search": "Inizia la ricerca",
+
+  // Shown by no screen; every language holds them all the same
+  "account.booking.details.specials.requests": "Richieste speciali",
+  "account.booking.details.view": "Vedi",
+  "account.booking.edit_limit_error": "Ci dispiace, hai raggiunto il numero massimo di modifiche per questa prenotazione. Se hai un problema, contatta l'assistenza",
+  "account.booking.edit_limit_warning": "Attenzione: ti resta una sola modifica",
+  "account.booking.access.bookingnotfound": "Prenotazione non trovata",
+  "account.myBookings.title.futureBooking.subtitle": "I tuoi prossimi soggiorni diurni",
+  "profile.cancel-booking": "Cancella la prenotazione",
+  "profile.cancel-reservation": "Cancella la prenotazione",
+  "reservation.no_show.how_to_cancel.title": "{name}, gestisci le tue prossime prenotazioni in pochi passaggi.",
+  "reservation.marking.await_payment_capture": "Confermata",
+  "review.subtitle": "Racconta la tua esperienza",
+  "survey.end.tunnel.tell_more.placeholder": "Due parole sul tuo soggiorno",
+} as const;

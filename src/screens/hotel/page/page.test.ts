@@ -1,0 +1,49 @@
+import type { HotelDTO } from "@/api/schemas/hotel";
+import type { PhotoDTO } from "@/api/schemas/values";
+import type { CustomerSupport } from "@/vendors/remote-config/customerSupport";
+
+import { getHotelPhotos } from "../gallery/hotelPhotos";
+import { getScoringActions } from "../gallery/photoScoring";
+import { getSectionTops } from "./pageLayout";
+import { getSupportPhone } from "./supportPhone";
+
+const support = {
+  customerSupport: { fr_FR: { phoneNumber: "+33 1" }, en_GB: { phoneNumber: "+44 1" }, de_DE: {} },
+} as unknown as CustomerSupport;
+
+test.each([
+  ["of the guest's market", support, "en-GB", "+44 1"],
+  ["of France for other markets", support, "es-ES", "+33 1"],
+  ["of France for a device without a locale", support, undefined, "+33 1"],
+  ["none where the market has contacts without one", support, "de-DE", undefined],
+  ["none without contacts", undefined, "en-GB", undefined],
+  ["none without those of France", { customerSupport: {} }, "en-GB", undefined],
+])("The number to call: %s", (_, contacts, languageTag, phone) => {
+  expect(getSupportPhone(contacts, languageTag)).toBe(phone);
+});
+
+const photo = (normal: string) => ({ normal }) as PhotoDTO;
+const A = [photo("/a.jpg"), photo("")];
+const B = [photo("/b.jpg")];
+
+test.each([
+  ["guests outside the test see the server's order", { photos: A, sortedPhotos: B }, false, ["/b.jpg"]],
+  ["those in it see the usual one", { photos: A, sortedPhotos: B }, true, ["/a.jpg"]],
+  ["there is no order of the server's", { photos: A, sortedPhotos: [] }, false, ["/a.jpg"]],
+  ["there are no photos", { photos: null as unknown as HotelDTO["photos"] }, false, []],
+])("Photos: %s", (_, hotel, isInSortingTest, paths) => {
+  expect(getHotelPhotos(hotel, isInSortingTest).map(({ normal }) => normal)).toEqual(paths);
+});
+
+test("A photo counts once for what its tags have in common", () => {
+  const tags = [{ name: "Bar" }, { name: "restaurant" }, { name: "POOL" }, { name: "lobby" }];
+  expect(getScoringActions({ tags })).toEqual([
+    "hasViewedPhotoFlaggedAsPoolMoreThan2Seconds",
+    "hasViewedPhotoFlaggedAsRestaurantOrBarMoreThan2Seconds",
+  ]);
+});
+
+test("Sections begin below all blocks before them", () => {
+  const heights = { header: 600, offersTitle: 40, offers: 900, giftCard: 32, description: 200, faq: 300 };
+  expect(getSectionTops(heights)).toEqual({ PRESENTATION: 0, OFFERS: 640, DESCRIPTION: 1572, FAQ: 1772 });
+});
