@@ -153,7 +153,7 @@ export const commonMessages = {
   "common.included.in.offer": "Incluido en la oferta",
   "common.filter.poolIncluded": "Acceso a la piscina incluido",
   "common.only.without.prepaid.offers": "Solo ofertas sin prepago",
-  "common.filter.cashPayment": "Paga después en efectivo",
+  "common.filter.cashPayment": "Pagar después en efectivo",
   "common.filter.giftcardAccepted": "Acepta tarjetas regalo",
   "common.maximum": "Máximo",
   "common.minimum": "Mínimo",
