@@ -46,9 +46,11 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
     "@braze/expo-plugin",
     {
       enableBrazeIosPush: true,
-      // The app asks for the permission, and takes the guest where a notification leads.
+      // The app asks for the permission itself.
       iosRequestPushPermissionsAutomatically: false,
-      androidHandlePushDeepLinksAutomatically: false,
+      // The kit hands a tapped notification's link to the system, which opens the app with it as with any other.
+      androidHandlePushDeepLinksAutomatically: true,
+      iosForwardUniversalLinks: true,
       enableFirebaseCloudMessaging: hasFirebase,
     },
   ],

@@ -62,6 +62,19 @@ journey("Extras that can't be loaded say so and come at a second try", async (gu
   await dialog(page).getByText("Continental breakfast").waitFor();
 });
 
+journey("Reviews that can't be loaded say so and come at a second try", async (guest) => {
+  const { page, open, switchOn, switchesOff, expectErrors } = guest;
+  expectErrors(/503/);
+  await switchOn({ path: "/reviews/hotels/*", effect: "fail", status: 503 });
+  await open(HOTEL);
+  await press(page, "See all reviews");
+  const retry = dialog(page).getByRole("button", { name: "Try again" });
+  await retry.waitFor();
+  await switchesOff();
+  await retry.click();
+  await dialog(page).getByText("/5").nth(6).waitFor();
+});
+
 journey("A legal text comes from the main site where the market has none", async (guest) => {
   const { page, open, switchOn, received, expectErrors } = guest;
   expectErrors(/404/);

@@ -20,6 +20,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={4.5}
           reviewCount={60}
           reviews={reviews(pages * 10)}
+          firstReviews={{ status: "success", refetch: ignore }}
           onFetchMoreReviews={() => setPages(Math.min(pages + 1, 3))}
         />
       </Example>
@@ -29,6 +30,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={3.4}
           reviewCount={3}
           reviews={reviews(1)}
+          firstReviews={{ status: "success", refetch: ignore }}
           onFetchMoreReviews={ignore}
         />
       </Example>
@@ -38,6 +40,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={4.5}
           reviewCount={60}
           reviews={[]}
+          firstReviews={{ status: "error", refetch: ignore }}
           onFetchMoreReviews={ignore}
         />
       </Example>

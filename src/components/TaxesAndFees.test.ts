@@ -7,12 +7,15 @@ const vat = { name: "hotel.taxesAndFees.vat", percentage: 20, unit: false };
 const resort = { name: "hotel.taxesAndFees.resort_fee", unit: true, hotelFees: true };
 
 test.each([
-  ["what comes on top, alone", [vat], [resort], false, [vat]],
-  ["what is included where nothing comes on top", [], [vat], false, [vat]],
-  ["without the hotel's own fees where prices hold all taxes", [resort], [vat, resort], true, [vat]],
-  ["nothing", [], [resort], true, []],
-])("lists %s", (_, exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs, expected) => {
-  expect(getTaxLines({ exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs })).toEqual(expected);
+  ["what comes on top, alone", [vat], [resort], false, [vat], false],
+  ["what is included where nothing comes on top", [], [vat], false, [vat], true],
+  ["without the hotel's own fees where prices hold all taxes", [resort], [vat, resort], true, [vat], true],
+  ["nothing", [], [resort], true, [], false],
+])("lists %s", (_, exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs, lines, areIncluded) => {
+  expect(getTaxLines({ exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs })).toEqual({
+    lines,
+    areIncluded,
+  });
 });
 
 test("writes share, price and per whom", () => {

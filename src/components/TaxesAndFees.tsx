@@ -25,10 +25,11 @@ export function TaxesAndFees({
   ...viewProps
 }: TaxesAndFeesProps) {
   const intl = useIntl();
-  const lines = getTaxLines({ exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs });
+  const { lines, areIncluded } = getTaxLines({ exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs });
+  const heading = areIncluded ? "common.taxesIncluded" : "hotel.zelmor.taxesAndFees.subtitle";
   return (
     <View {...viewProps} style={[styles.list, style]}>
-      <DSText typo="body3_focus">{intl.formatMessage({ id: "hotel.zelmor.taxesAndFees.subtitle" })}</DSText>
+      <DSText typo="body3_focus">{intl.formatMessage({ id: heading })}</DSText>
       {lines.map((line, index) => (
         <View key={index} style={styles.line}>
           <DSText typo="body3_neutral" color="shadowBlack80" style={styles.name}>
@@ -52,14 +53,16 @@ export function getTaxLines({
   exclusiveTaxes,
   inclusiveTaxes,
   isPricesIncludeAllTaxesUs,
-}: Pick<
-  TaxesAndFeesProps,
-  "exclusiveTaxes" | "inclusiveTaxes" | "isPricesIncludeAllTaxesUs"
->): readonly TaxLine[] {
+}: Pick<TaxesAndFeesProps, "exclusiveTaxes" | "inclusiveTaxes" | "isPricesIncludeAllTaxesUs">): {
+  lines: readonly TaxLine[];
+  areIncluded: boolean;
+} {
   const shown = (lines: readonly TaxLine[]) =>
     isPricesIncludeAllTaxesUs ? lines.filter(({ hotelFees }) => !hotelFees) : lines;
   const exclusive = shown(exclusiveTaxes);
-  return exclusive.length > 0 ? exclusive : shown(inclusiveTaxes);
+  const inclusive = shown(inclusiveTaxes);
+  const areIncluded = exclusive.length === 0 && inclusive.length > 0;
+  return { lines: areIncluded ? inclusive : exclusive, areIncluded };
 }
 
 export function getTaxAmount({ percentage, price, unit }: TaxLine, intl: Formatter): string {

@@ -6,6 +6,8 @@ export interface Deeplink {
   path: string;
   /** The query: "true", "false" and numeric texts arrive as flags and numbers. */
   params: Record<string, unknown>;
+  /** The router has the address as well, and is on its way to the screen that takes the link. */
+  isWithRouter?: boolean;
   /** The link that led to the installation. */
   isDeferred?: boolean;
   /** The app was opened without a path; the root layout routes the record itself. */

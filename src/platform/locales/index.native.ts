@@ -1,5 +1,6 @@
 import { getLocales } from "expo-localization";
 
+import { appState } from "../app-state";
 import type { Locales } from "./types";
 
 export const locales: Locales = {
@@ -10,4 +11,6 @@ export const locales: Locales = {
       languageTag,
     })),
   country: () => getLocales()[0]?.regionCode ?? undefined,
+  // They change while another app, the system's settings, is in front.
+  subscribe: (listener) => appState.subscribe((state) => state === "active" && listener()),
 };

@@ -5,4 +5,8 @@ import type { Locales } from "./types";
 export const locales: Locales = {
   list: () => navigator.languages.map(parseLanguageTag).filter((locale) => locale !== undefined),
   country: () => locales.list().find((locale) => locale.regionCode)?.regionCode,
+  subscribe(listener) {
+    window.addEventListener("languagechange", listener);
+    return () => window.removeEventListener("languagechange", listener);
+  },
 };

@@ -12,4 +12,6 @@ export interface Locales {
   list(): DeviceLocale[];
   /** The device's region setting, as "FR", whatever the languages. */
   country(): string | undefined;
+  /** Tells when the guest has changed them in the system's settings, until the returned function is called. */
+  subscribe(listener: () => void): () => void;
 }

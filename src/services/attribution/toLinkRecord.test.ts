@@ -47,6 +47,11 @@ test.each<[string, AttributionLink, unknown]>([
     found({ deep_link_value: HOTEL }, true),
     record({ isDeferred: true }),
   ],
+  [
+    "a target on a web address of the brand",
+    found({ host: "go.example", deep_link_value: HOTEL.replace("zelmor://", "https://www.zelmor.example/") }),
+    record(),
+  ],
   ["a target that is no link", found({ deep_link_value: "spring" }, true), undefined],
   [
     "a return from a payment page",

@@ -1,21 +1,18 @@
 /** What the attribution service's answer to a link means for the app. */
 import type { AttributionLink } from "@/platform/attribution/types";
 import { isAttributionHost } from "@/services/links/linkHosts";
-import { extractParamsFromPath, readQueryFields } from "@/services/links/linkQuery";
+import { readQueryFields } from "@/services/links/linkQuery";
 import { isAdyenReturnUrl } from "@/services/links/paymentReturn";
+import { toDeeplink } from "@/services/links/toDeeplink";
 import type { Deeplink } from "@/stores/useDeeplinkStore";
 
 type Flags = Pick<Deeplink, "isDeferred" | "needsRootNavigation">;
 
-const getPath = (link: string) => /:\/\/\/*(.*?)(?=\?|#|:\/\/|$)/s.exec(link)?.[1];
-
 /** A value without "://" is no link. */
 function toRecord(link: string, flags: Flags = {}): Deeplink | undefined {
-  const path = getPath(link);
-  if (path === undefined) return undefined;
+  if (!link.includes("://")) return undefined;
   return {
-    path,
-    params: extractParamsFromPath(link),
+    ...toDeeplink(link),
     isDeferred: false,
     needsRootNavigation: false,
     ...flags,
@@ -48,5 +45,9 @@ export async function toLinkRecord({
   if (isDeferred && value) return toRecord(value, { isDeferred: true });
   if (scheme !== "zelmor" || !link) return undefined;
   // The app was opened without a path: the target stands beside the link.
-  return getPath(link) ? toRecord(link) : value ? toRecord(value, { needsRootNavigation: true }) : undefined;
+  return toDeeplink(link).path
+    ? toRecord(link)
+    : value
+      ? toRecord(value, { needsRootNavigation: true })
+      : undefined;
 }

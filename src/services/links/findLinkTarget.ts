@@ -30,10 +30,11 @@ const RULES: Rule[] = [
   ["search-highlight", toHighlightedSearch],
   [
     "hotels",
-    ({ path }, { checkinDate }) => ({
-      type: "hotel",
-      href: { pathname: "/hotel/[slug]", params: { slug: afterFirstSlash(path), checkinDate } },
-    }),
+    ({ path }, { checkinDate }) => {
+      const slug = afterFirstSlash(path);
+      if (!slug) return { type: "tab", href: "/(tabs)" };
+      return { type: "hotel", href: { pathname: "/hotel/[slug]", params: { slug, checkinDate } } };
+    },
   ],
   // "search/…" and its short form "s/…".
   ["s", toPlaceSearch],

@@ -8,6 +8,7 @@ import { useSearchHighlightStore } from "@/stores/useSearchHighlightStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
+import { isAppRoute } from "./appRoutes";
 import { findLinkTarget, type LinkTarget } from "./findLinkTarget";
 
 type Link = Pick<Deeplink, "path" | "params">;
@@ -18,13 +19,22 @@ interface LinkOptions {
 }
 
 const SAME_LINK_MS = 5000;
-let lastOpened = { link: "", at: 0 };
+/** `screen`: the address on which the guest arrived. */
+let lastOpened: { link: string; at: number; screen?: string } = { link: "", at: 0 };
 
 const toText = ({ path, params }: Link) => JSON.stringify([path, params]);
 
 /** The system and a service can both deliver one link: the second must not take the guest there again. */
 export const wasJustOpened = (link: Link): boolean =>
   lastOpened.link === toText(link) && Date.now() - lastOpened.at < SAME_LINK_MS;
+
+/** Told of each address that the app shows: the link of a screen that the guest has left may be opened again. */
+export function noteShownAddress(pathname: string): void {
+  // On its way the link's own address is shown.
+  if (!isAppRoute(pathname)) return;
+  lastOpened.screen ??= pathname;
+  if (lastOpened.screen !== pathname) lastOpened = { link: "", at: 0 };
+}
 
 /** Takes the guest where a link leads, or to the tabs and gives false when no rule knows it. */
 export function openDeeplink(link: Link, options: LinkOptions = {}): boolean {

@@ -51,16 +51,15 @@ export function LocalisationProvider({ children }: { children: ReactNode }) {
   return <FormatterProvider value={formatter}>{children}</FormatterProvider>;
 }
 
-/** Looks at the device's first locale at every draw, since it can change while the app is in the background. */
+/** Follows the device's first locale, also when the guest changes it while the app runs. */
 function useDeviceLanguage(): void {
-  "use no memo";
-  const locale = locales.list()[0];
-  const languageCode = locale?.languageCode;
-  const languageTag = locale?.languageTag;
-
   useEffect(() => {
-    const [first] = locales.list();
-    const detected = first && languageOfDevice(first);
-    if (detected) useUserStore.getState().setDeviceLanguage(detected);
-  }, [languageCode, languageTag]);
+    const follow = () => {
+      const [first] = locales.list();
+      const detected = first && languageOfDevice(first);
+      if (detected) useUserStore.getState().setDeviceLanguage(detected);
+    };
+    follow();
+    return locales.subscribe(follow);
+  }, []);
 }

@@ -1,11 +1,11 @@
-import { useRouter } from "expo-router";
+import { router } from "expo-router";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { MaintenanceIllustration } from "@/components/pages/MaintenanceIllustration";
 import { MessagePage } from "@/components/pages/MessagePage";
 import { useIntl } from "@/i18n/intl";
-import { useDeeplinkNavigation } from "@/services/links/useDeeplinkNavigation";
+import { openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 
 const GIVE_UP_AFTER_MS = 3000;
@@ -15,7 +15,6 @@ const GIVE_UP_AFTER_MS = 3000;
  * where the link leads.
  */
 export function NotFoundScreen() {
-  const openDeeplink = useDeeplinkNavigation();
   const { deeplink, resetDeeplink } = useDeeplinkStore();
   const [hasGivenUp, setHasGivenUp] = useState(false);
 
@@ -25,15 +24,16 @@ export function NotFoundScreen() {
       return () => clearTimeout(timer);
     }
     if (deeplink.needsRootNavigation) return;
-    openDeeplink(deeplink);
+    // Delivered twice, by the system and by a service: its screen lies beneath.
+    if (wasJustOpened(deeplink) && router.canGoBack()) router.back();
+    else openDeeplink(deeplink);
     resetDeeplink();
-  }, [deeplink, openDeeplink, resetDeeplink]);
+  }, [deeplink, resetDeeplink]);
 
   return hasGivenUp ? <LostLink /> : <View style={styles.waiting} />;
 }
 
 function LostLink() {
-  const router = useRouter();
   const { formatMessage } = useIntl();
   return (
     <MessagePage

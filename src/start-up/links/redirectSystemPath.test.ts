@@ -3,7 +3,7 @@ import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 
 import { redirectSystemPath } from "./redirectSystemPath";
 
-const HOTEL = { path: "hotels/x", params: { a: 1 } };
+const HOTEL = { path: "hotels/x", params: { a: 1 }, isWithRouter: true };
 
 async function receive(path: string, initial = true) {
   useDeeplinkStore.getState().resetDeeplink();

@@ -35,7 +35,7 @@ function isOurs(address: string): boolean {
 }
 
 function keepForNotFoundScreen(address: string, initial: boolean): void {
-  const link = toDeeplink(address.replace(/^https?:/i, "https:").replace(/^zelmor:/i, "zelmor:"));
+  const link = { ...toDeeplink(address), isWithRouter: true };
   if (isAppRoute(link.path)) return;
   const { updateDeeplink } = useDeeplinkStore.getState();
   if (initial) updateDeeplink(link);

@@ -1,14 +1,14 @@
-import { router, type Href } from "expo-router";
+import { router, usePathname, type Href } from "expo-router";
 import { useEffect, useRef } from "react";
 
 import { isAppRoute } from "@/services/links/appRoutes";
 import { hasLinkRule } from "@/services/links/findLinkTarget";
-import { openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
+import { noteShownAddress, openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
 import { useDeeplinkStore, type Deeplink } from "@/stores/useDeeplinkStore";
 
-/** The screen for unknown addresses takes most links; it may open a while after the first screen. */
+/** The screen for unknown addresses takes the router's links; it may open a while after the first screen. */
 const LEFT_OVER_AFTER_MS = 3000;
-/** With the app open, the router needs a moment to get there. */
+/** With the app open, the router needs a moment to get there; a service may be quicker than it with the same link. */
 const SHORTEST_WAIT_MS = 500;
 
 const toHref = ({ path }: Deeplink) => `/${path}` as Href;
@@ -22,6 +22,8 @@ const forget = () => useDeeplinkStore.getState().resetDeeplink();
 export function usePendingLink(isReady: boolean): void {
   const link = useDeeplinkStore((state) => state.deeplink);
   const readyAt = useRef<number>(undefined);
+  const pathname = usePathname();
+  useEffect(() => noteShownAddress(pathname), [pathname]);
 
   useEffect(() => {
     if (!isReady) return;
@@ -38,7 +40,9 @@ export function usePendingLink(isReady: boolean): void {
       if (isAppRoute(link.path)) forget();
       return;
     }
-    const wait = Math.max(readyAt.current + LEFT_OVER_AFTER_MS - Date.now(), SHORTEST_WAIT_MS);
+    const wait = link.isWithRouter
+      ? Math.max(readyAt.current + LEFT_OVER_AFTER_MS - Date.now(), SHORTEST_WAIT_MS)
+      : SHORTEST_WAIT_MS;
     const timer = setTimeout(() => takeLeftOver(link), wait);
     return () => clearTimeout(timer);
   }, [isReady, link]);

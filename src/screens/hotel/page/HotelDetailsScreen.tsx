@@ -74,7 +74,10 @@ export function HotelDetailsScreen({
 
   const photos = getHotelPhotos(hotel, isInSortingTest);
   const { buttons, onPressPhoto } = usePageActions(hotel, photos, onBack);
-  const { bestRating, userReviews, reviews, onFetchMoreReviews } = useReviews(hotel.id, hotel.review);
+  const { bestRating, userReviews, firstReviews, reviews, onFetchMoreReviews } = useReviews(
+    hotel.id,
+    hotel.review,
+  );
   const hasReviews = hasEnoughReviews(hotel.review?.count) && bestRating !== undefined;
 
   useTaxesAndFeesLoad(hotel.id, params.checkinDate);
@@ -177,6 +180,7 @@ export function HotelDetailsScreen({
             openMap={map.open}
             hasReviews={hasReviews}
             reviews={userReviews}
+            firstReviews={firstReviews}
             onFetchMoreReviews={onFetchMoreReviews}
           />
         )}

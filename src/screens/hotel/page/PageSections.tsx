@@ -11,7 +11,7 @@ import { HotelFAQ } from "../sections/faq/HotelFAQ";
 import { HotelWeLike } from "../sections/highlights/HotelWeLike";
 import { HotelLocationSection } from "../sections/location/HotelLocationSection";
 import { HotelDetailsReviews } from "../sections/reviews/HotelDetailsReviews";
-import type { UserReview } from "../sections/reviews/useReviews";
+import type { FirstReviews, UserReview } from "../sections/reviews/useReviews";
 import { useHotelStore } from "../store/HotelStoreProvider";
 import { PageBlock } from "./PageBlock";
 import type { PageScroll } from "./usePageScroll";
@@ -23,6 +23,7 @@ interface PageSectionsProps {
   openMap: () => void;
   hasReviews: boolean;
   reviews: readonly UserReview[];
+  firstReviews: FirstReviews;
   onFetchMoreReviews: () => void;
 }
 
@@ -34,6 +35,7 @@ export function PageSections({
   openMap,
   hasReviews,
   reviews,
+  firstReviews,
   onFetchMoreReviews,
 }: PageSectionsProps) {
   const addons = useHotelStore((state) => state.addons);
@@ -93,6 +95,7 @@ export function PageSections({
             globalAverageRating={review.globalAverageRating ?? 0}
             reviewCount={review.count}
             reviews={reviews}
+            firstReviews={firstReviews}
             onFetchMoreReviews={onFetchMoreReviews}
           />
         </PageBlock>

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { DSText } from "@/design-system/text/DSText";
 
@@ -12,16 +12,13 @@ interface SectionProps {
   title?: string;
   /** A line under the title. */
   subtitle?: string;
-  /** Tells the page where the section begins. */
-  onLayout?: (event: LayoutChangeEvent) => void;
-  testID?: string;
   children?: ReactNode;
 }
 
 /** One section of the hotel page, under its title. */
-export function Section({ title, subtitle, onLayout, testID, children }: SectionProps) {
+export function Section({ title, subtitle, children }: SectionProps) {
   return (
-    <View onLayout={onLayout} testID={testID} style={styles.section}>
+    <View style={styles.section}>
       {!!title && (
         <DSText typo="title3" role="heading">
           {title}

@@ -1,13 +1,13 @@
-import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import type { EquipmentDTO } from "@/api/schemas/equipment";
 import type { HotelSpecificConditionsDTO } from "@/api/schemas/hotelConditions";
+import { DottedLine } from "@/components/DottedLine";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { useEquipments } from "@/services/hotel-conditions/equipmentTimes";
 
-import { DottedLine } from "../DottedLine";
 import { Section } from "../Section";
 import { getConditionBlocks } from "./conditionBlocks";
 
@@ -16,7 +16,6 @@ interface HotelSpecificConditionProps {
   /** Those that come with an offer. */
   equipments: readonly EquipmentDTO[];
   isSingaporeHotel: boolean;
-  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 /** What a guest must know before choosing an offer; nothing when the hotel says nothing. */
@@ -24,14 +23,13 @@ export function HotelSpecificCondition({
   conditions,
   equipments,
   isSingaporeHotel,
-  onLayout,
 }: HotelSpecificConditionProps) {
   const intl = useIntl();
   const closures = useEquipments(equipments);
   const blocks = getConditionBlocks({ conditions, closures, isSingaporeHotel }, intl);
   if (blocks.length === 0) return null;
   return (
-    <Section title={intl.formatMessage({ id: "hotel.specificCondition.title" })} onLayout={onLayout}>
+    <Section title={intl.formatMessage({ id: "hotel.specificCondition.title" })}>
       <View style={styles.blocks}>
         {blocks.map(({ icon, title, lines }) => (
           <View key={title} style={styles.block}>

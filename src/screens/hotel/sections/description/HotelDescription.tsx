@@ -17,13 +17,12 @@ interface HotelDescriptionProps {
   description: string;
   chain?: string | null;
   group?: string | null;
-  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 const CLOSED_LINES = 5;
 const TYPO = "body3_neutral";
 
-export function HotelDescription({ description, chain, group, onLayout }: HotelDescriptionProps) {
+export function HotelDescription({ description, chain, group }: HotelDescriptionProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setOpen] = useState(false);
   const [isLong, setLong] = useState(false);
@@ -40,7 +39,7 @@ export function HotelDescription({ description, chain, group, onLayout }: HotelD
   }
 
   return (
-    <Section title={formatMessage({ id: "hotel.description.hotel.title" })} onLayout={onLayout}>
+    <Section title={formatMessage({ id: "hotel.description.hotel.title" })}>
       <ChainBadge chain={chain} group={group} />
       <DSText
         typo={TYPO}

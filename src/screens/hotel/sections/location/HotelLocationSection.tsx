@@ -1,4 +1,4 @@
-import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSLink } from "@/design-system/display/DSLink";
@@ -18,7 +18,6 @@ interface HotelLocationSectionProps {
   phoneNumber?: string;
   openMap: () => void;
   onPressPhoneNumber: () => void;
-  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 export function HotelLocationSection({
@@ -28,14 +27,12 @@ export function HotelLocationSection({
   phoneNumber,
   openMap,
   onPressPhoneNumber,
-  onLayout,
 }: HotelLocationSectionProps) {
   const { formatMessage } = useIntl();
   return (
     <Section
       title={formatMessage({ id: "hotel.location.title" })}
       subtitle={[hotelName, address].filter(Boolean).join(", ")}
-      onLayout={onLayout}
     >
       <View style={styles.map}>
         <MapPicture />

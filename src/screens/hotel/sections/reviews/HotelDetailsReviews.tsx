@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View, type LayoutChangeEvent } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 
 import { HotelRateAndReview } from "@/components/hotel-card/HotelRateAndReview";
 import { LegalSliderModal } from "@/components/legal/LegalSliderModal";
@@ -10,7 +10,7 @@ import { useIntl } from "@/i18n/intl";
 import { Section, SIDE_SPACE } from "../Section";
 import { HotelReviewModal } from "./HotelReviewModal";
 import { ReviewCard } from "./ReviewCard";
-import type { ReviewSummary, UserReview } from "./useReviews";
+import type { FirstReviews, ReviewSummary, UserReview } from "./useReviews";
 
 interface HotelDetailsReviewsProps {
   hotelReview: ReviewSummary;
@@ -18,8 +18,8 @@ interface HotelDetailsReviewsProps {
   reviewCount: number;
   /** Those loaded so far. */
   reviews: readonly UserReview[];
+  firstReviews: FirstReviews;
   onFetchMoreReviews: () => void;
-  onLayout?: (event: LayoutChangeEvent) => void;
 }
 
 const MOST_CARDS = 10;
@@ -29,14 +29,14 @@ export function HotelDetailsReviews({
   globalAverageRating,
   reviewCount,
   reviews,
+  firstReviews,
   onFetchMoreReviews,
-  onLayout,
 }: HotelDetailsReviewsProps) {
   const { formatMessage } = useIntl();
   const allReviews = useDisclosure();
   const terms = useDisclosure();
   return (
-    <Section title={formatMessage({ id: "hotel.reviews.title" })} onLayout={onLayout}>
+    <Section title={formatMessage({ id: "hotel.reviews.title" })}>
       {!!globalAverageRating && (
         <DSText typo="headline" style={styles.score}>{`${globalAverageRating}/5`}</DSText>
       )}
@@ -73,6 +73,7 @@ export function HotelDetailsReviews({
         isVisible={allReviews.isOpen}
         onClose={allReviews.close}
         reviews={reviews}
+        firstReviews={firstReviews}
         hotelReview={hotelReview}
         onFetchMoreReviews={onFetchMoreReviews}
       />

@@ -1,6 +1,8 @@
 import { FlatList, StyleSheet, View } from "react-native";
 
 import { HotelRateAndReview } from "@/components/hotel-card/HotelRateAndReview";
+import { FailurePage } from "@/components/pages/FailurePage";
+import { DotLoader } from "@/design-system/display/DotLoader";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
@@ -8,13 +10,14 @@ import { useIntl } from "@/i18n/intl";
 
 import { SIDE_SPACE } from "../Section";
 import { RatingRange, type RatingRangeItem } from "./Rating";
-import type { ReviewSummary, UserReview } from "./useReviews";
+import type { FirstReviews, ReviewSummary, UserReview } from "./useReviews";
 import { UserReviewItem } from "./UserReviewItem";
 
 interface HotelReviewModalProps {
   isVisible: boolean;
   onClose: () => void;
   reviews: readonly UserReview[];
+  firstReviews: FirstReviews;
   hotelReview: ReviewSummary;
   onFetchMoreReviews: () => void;
 }
@@ -24,6 +27,7 @@ export function HotelReviewModal({
   isVisible,
   onClose,
   reviews,
+  firstReviews,
   hotelReview,
   onFetchMoreReviews,
 }: HotelReviewModalProps) {
@@ -34,6 +38,7 @@ export function HotelReviewModal({
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <UserReviewItem {...item} />}
         ListHeaderComponent={<ReviewNumbers summary={hotelReview} />}
+        ListEmptyComponent={<NoReviews {...firstReviews} />}
         ItemSeparatorComponent={Divider}
         onEndReached={onFetchMoreReviews}
         onEndReachedThreshold={0.5}
@@ -41,6 +46,16 @@ export function HotelReviewModal({
         contentContainerStyle={styles.list}
       />
     </DSModalCustom>
+  );
+}
+
+function NoReviews({ status, refetch }: FirstReviews) {
+  if (status === "success") return null;
+  if (status === "error") return <FailurePage isPart onRetry={() => void refetch()} />;
+  return (
+    <View style={styles.loading}>
+      <DotLoader />
+    </View>
   );
 }
 
@@ -85,5 +100,6 @@ function ReviewNumbers({ summary }: { summary: ReviewSummary }) {
 const styles = StyleSheet.create({
   list: { paddingHorizontal: SIDE_SPACE, paddingTop: 12, paddingBottom: 32 },
   score: { marginTop: 8, marginBottom: 28 },
+  loading: { alignItems: "center", padding: 32 },
   divider: { height: 1, backgroundColor: colors.shadowBlack10 },
 });

@@ -1,10 +1,16 @@
 import { logHotelPageRatingsLoadMore } from "@/analytics/events/catalogue";
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { ListHotelReviewsOutput } from "@/api/schemas/hotelPage";
-import { useHotelReviews } from "@/queries";
+import { failsSoon, useHotelReviews } from "@/queries";
 
 export type ReviewSummary = NonNullable<HotelDTO["review"]>;
 export type UserReview = ListHotelReviewsOutput["reviews"][number];
+
+/** Whether there are reviews to show yet, and the way to ask again. */
+export interface FirstReviews {
+  status: "pending" | "error" | "success";
+  refetch: () => unknown;
+}
 
 export interface BestRating {
   /** Of the summary's field. */
@@ -27,9 +33,10 @@ export function getBestRating(summary: ReviewSummary | null | undefined): BestRa
 /** A hotel's reviews, page by page. */
 export function useReviews(hotelId: number, summary: ReviewSummary | null | undefined) {
   const reviews = useHotelReviews(hotelId, {
+    ...failsSoon,
     meta: { errorMessage: "Error while fetching hotel reviews" },
   });
-  const { data, hasNextPage, isFetchingNextPage, fetchNextPage } = reviews;
+  const { data, status, refetch, hasNextPage, isFetchingNextPage, fetchNextPage } = reviews;
 
   function onFetchMoreReviews() {
     // Two lists ask for more; the second request would cancel the first.
@@ -40,6 +47,7 @@ export function useReviews(hotelId: number, summary: ReviewSummary | null | unde
 
   return {
     reviews,
+    firstReviews: { status, refetch },
     userReviews: joinPages(data?.pages),
     bestRating: getBestRating(summary),
     onFetchMoreReviews,
