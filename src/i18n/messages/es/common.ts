@@ -138,7 +138,7 @@ export const commonMessages = {
   "common.at.night": "por noche",
   "common.personPerOffer.count": "/ {number} pers.",
   "common.freeCancellation.full": "Cancelación gratuita",
-  "common.freeCancellation.withoutPrepayment": "Cancelación gratuita, prepago excluido",
+  "common.freeCancellation.withoutPrepayment": "Cancelación gratis, salvo prepago",
   "common.no.online.payment": "Pago en el hotel",
   "common.freeCancellation.offerExcludingTaxesAndFees": "Impuestos no incluidos",
   "common.taxesIncluded": "Gastos incluidos",
