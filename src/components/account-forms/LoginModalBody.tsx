@@ -54,5 +54,6 @@ export function LoginModalBody({ fromReservation = false, onComplete }: LoginMod
 
 const styles = StyleSheet.create({
   title: { textAlign: "center", marginBottom: 24 },
-  button: { marginTop: 32 },
+  // Below a refusal of two lines.
+  button: { marginTop: 48 },
 });
