@@ -1,5 +1,6 @@
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
+import { FormPage } from "@/components/pages/FormPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
@@ -30,7 +31,7 @@ export function LoginModalBody({ fromReservation = false, onComplete }: LoginMod
   });
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <FormPage>
       <DSText typo="title2" role="heading" style={styles.title}>
         {formatMessage({ id: "common.login" })}
       </DSText>
@@ -47,12 +48,12 @@ export function LoginModalBody({ fromReservation = false, onComplete }: LoginMod
         onPress={submit}
         style={styles.button}
       />
-    </ScrollView>
+    </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 20, paddingBottom: 24 },
   title: { textAlign: "center", marginBottom: 24 },
-  button: { marginTop: 32 },
+  // Below a refusal of two lines.
+  button: { marginTop: 48 },
 });
