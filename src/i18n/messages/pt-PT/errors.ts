@@ -3,7 +3,7 @@ export const errorMessages = {
   "errors.tunnel.availability_changed": "Esta reserva já não está disponível. Mude as datas e tente novamente.",
   "errors.tunnel.provider_unavailability": "O fornecedor indica que esta oferta já não está disponível.",
   "errors.tunnel.payment_issue": "Houve um problema com o seu pagamento. Contacte o apoio ao cliente.",
-  "errors.tunnel.record_not_found": "Não encontramos a sua reserva. Verifique o número.",
+  "errors.tunnel.record_not_found": "Não encontrámos a sua reserva. Verifique o número.",
   "errors.tunnel.rate_plan_issue": "Esta tarifa não existe ou já não está disponível para estas datas.",
 
   // Refusals of the card payment, one per reason

@@ -56,6 +56,7 @@ export const homeMessages = {
   "home.reviews.review6": "Todos os serviços de um grande hotel, só por um dia. Que maravilha.",
   "home.reviews.review8": "Uma estadia excelente. Saí completamente relaxada.",
   "home.reviews.review9": "Um quarto confortável enquanto esperava pelo meu voo. Muito melhor do que o aeroporto.",
+  "home.reviews.review10": "Foi muito fácil reservar, e estava tudo pronto quando chegámos.",
   "home.reviews.review1.name": "Inês",
   "home.reviews.review6.name": "Gonçalo",
   "home.reviews.review9.name": "Júlia",
