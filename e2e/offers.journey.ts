@@ -23,8 +23,15 @@ async function openOffers({ page, open }: Journey, slug: string) {
 const checksOf = async ({ received }: Journey) =>
   (await received()).filter(({ path }) => path.includes("/can-book"));
 
-/** The checkout as it stands says what it was handed. */
-const checkout = (page: Page) => page.getByRole("heading", { name: "Checkout" });
+const checkout = (page: Page) => inSight(page, "PAYMENT_TUNNEL_CONTAINER");
+
+/** What the checkout asked the price of: the offer that it was handed. */
+async function previewOf({ page, received }: Journey) {
+  await checkout(page).waitFor();
+  const [preview, ...others] = await received("/order/preview");
+  assert.equal(others.length, 0);
+  return preview!.query;
+}
 
 journey("What a guest sees of an offer is what the checkout gets, once", async (it) => {
   const { page, received } = it;
@@ -37,13 +44,12 @@ journey("What a guest sees of an offer is what the checkout gets, once", async (
   const first = page.getByRole("radiogroup").first();
   await first.getByRole("radio").last().click();
   await inSight(page, RESERVE).first().dblclick();
-  await checkout(page).waitFor();
-  await page.getByText(`day: ${day}`).waitFor();
-  await page.getByText("payment: online").waitFor();
-  await page.getByText(/policy: .*prepaid/).waitFor();
+  const preview = await previewOf(it);
+  assert.equal(preview.checkinDate, day);
+  assert.match(String(preview.ratePlanPolicyUuid), /prepaid/);
   assert.equal((await checksOf(it)).length, 1);
 
-  await page.getByRole("button", { name: "Back" }).filter({ visible: true }).click();
+  await page.getByRole("button", { name: "Back to the hotel page" }).click();
   await inSight(page, RESERVE).first().click();
   await checkout(page).waitFor();
 });
@@ -62,7 +68,7 @@ journey("The details choose for the card, and reserve", async (it) => {
   await page.getByText("See details").first().click();
   await page.getByText("On the menu").waitFor();
   await page.getByRole("button", { name: "Reserve" }).filter({ visible: true }).last().click();
-  await page.getByText(/policy: .*flex/).waitFor();
+  assert.match(String((await previewOf(it)).ratePlanPolicyUuid), /flex/);
 });
 
 journey("A refusal says why, and the offers load again", async (it) => {
@@ -127,9 +133,10 @@ journey("A guest books two day passes with an extra", async (it) => {
     .first()
     .click();
   await page.getByTestId(`${PASS_DETAILS}_RESERVE_BUTTON`).dblclick();
-  await page.getByText("quantity: 2").waitFor();
-  await page.getByText(/extras: \{"\d+":1\}/).waitFor();
+  const preview = await previewOf(it);
+  assert.equal(preview.quantity, "2");
+  assert.deepEqual(Object.keys(preview).filter((key) => key.startsWith("addons")).length, 1);
   assert.equal((await checksOf(it)).length, 1);
-  await page.getByRole("button", { name: "Back" }).filter({ visible: true }).click();
+  await page.getByRole("button", { name: "Back to the hotel page" }).click();
   await inSight(page, PASS).first().waitFor();
 });

@@ -1,1 +1,1 @@
-export { CheckoutToCome as default } from "@/screens/tunnel/CheckoutToCome";
+export { TunnelScreen as default } from "@/screens/tunnel/TunnelScreen";

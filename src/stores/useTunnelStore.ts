@@ -37,6 +37,8 @@ interface TunnelActions {
   setBooking: (booking: TunnelBookingDTO) => void;
   /** Starts a new checkout: the previous one's booking is dropped. */
   setContext: (context: TunnelContext) => void;
+  /** The checkout in use is this one: its offer, and its booking once there is one. */
+  holdCheckout: (context: TunnelContext, booking: TunnelBookingDTO | undefined) => void;
   setSourceStack: (sourceStack: SourceStack) => void;
   /** The booking holds name, e-mail and phone; the chosen offer stays, and the checkout goes on with it. */
   forgetBooking: () => void;
@@ -51,6 +53,7 @@ export const useTunnelStore = create<TunnelData & TunnelActions>((set) => ({
   setBookingUuid: (bookingUuid) => set({ bookingUuid }),
   setBooking: (booking) => set({ booking }),
   setContext: (context) => set({ ...NO_BOOKING, context }),
+  holdCheckout: (context, booking) => set({ ...NO_BOOKING, context, booking }),
   setSourceStack: (sourceStack) => set({ sourceStack }),
   forgetBooking: () => set({ bookingUuid: undefined, booking: undefined }),
   reset: () => set({ ...NO_BOOKING, sourceStack: undefined }),

@@ -1,21 +1,23 @@
 import { StyleSheet, View } from "react-native";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import type { ColorToken } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
 export interface StarRatingRowProps {
   count: number;
   size?: number;
+  color?: ColorToken;
 }
 
 /** A hotel's stars. */
-export function StarRatingRow({ count, size = 11 }: StarRatingRowProps) {
+export function StarRatingRow({ count, size = 11, color }: StarRatingRowProps) {
   const intl = useIntl();
   const label = `${intl.formatMessage({ id: "search.filters.stars.label" })}: ${count}`;
   return (
     <View accessible role="img" aria-label={label} aria-hidden={count === 0} style={styles.row}>
       {Array.from({ length: count }, (_, index) => (
-        <DSIcon key={index} name="solid-star" size={size} />
+        <DSIcon key={index} name="solid-star" size={size} color={color} />
       ))}
     </View>
   );

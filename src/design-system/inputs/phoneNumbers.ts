@@ -71,6 +71,10 @@ export function validatePhoneNumber(number: string, countryCode: string): boolea
   return isValidPhoneNumber(number, countryCode as CountryCode);
 }
 
+/** "+33612345678", as servers want it; a number that can't be read stays as it is. */
+export const toE164 = (number: string, countryCode: string): string =>
+  parsePhoneNumberFromString(number, countryCode as CountryCode)?.number ?? number;
+
 const digitsOf = (text: string): string => text.replace(/\D/g, "");
 
 /** Puts the digits into the mask's places, as far as they go; surplus ones are dropped. */

@@ -4,6 +4,11 @@ import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 import { formatFirstKnown } from "@/i18n/serverTexts";
 
+/** A hotel's record or a booking's. */
+type Equipment = Pick<EquipmentDTO, "id" | "displayNames" | "openingClosingHours" | "seasonalClosure"> & {
+  name?: string;
+};
+
 export interface EquipmentClosure {
   equipmentId: number;
   message: string;
@@ -24,11 +29,11 @@ export interface EquipmentTimes {
 
 const UNKNOWN_REASON = "hotel.specialclosure.closed";
 
-export function getEquipmentTimes(equipments: readonly EquipmentDTO[], intl: Formatter): EquipmentTimes {
+export function getEquipmentTimes(equipments: readonly Equipment[], intl: Formatter): EquipmentTimes {
   const times: EquipmentTimes = { specialClosures: [], seasonalClosures: [], equipmentsOpenHours: [] };
   for (const equipment of equipments) {
     const { id, openingClosingHours, seasonalClosure } = equipment;
-    const name = equipment.displayNames || equipment.name;
+    const name = equipment.displayNames || (equipment.name ?? "");
     const close = (ids: string[], period: { startDate: string; endDate: string }) => {
       const dates = {
         startDate: formatDay(period.startDate, intl),
@@ -75,7 +80,7 @@ function getSchedules(
   };
 }
 
-export function useEquipments(equipments: readonly EquipmentDTO[] | null | undefined): EquipmentTimes {
+export function useEquipments(equipments: readonly Equipment[] | null | undefined): EquipmentTimes {
   const intl = useIntl();
   return getEquipmentTimes(equipments ?? [], intl);
 }

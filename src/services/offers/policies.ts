@@ -28,7 +28,7 @@ export function getPaymentAuthorization(ratePlan: WithPolicies | undefined) {
 }
 
 /** The brand collects booking fees. A guarantee by card counts as online, but has no fees of its own. */
-export function checkIfOfferHasBookingFees(policies: Policies, paymentType: PaymentType): boolean {
+export function checkIfOfferHasBookingFees(policies: Policies, paymentType: string): boolean {
   const family = paymentType === "at-the-hotel" ? "at-the-hotel" : "online";
   return policies.some(
     (policy) => policy.paymentType === family && policy.bookingFeesCollection === "zelmor",

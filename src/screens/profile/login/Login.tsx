@@ -1,5 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
+import { LoginFields } from "@/components/account-forms/LoginFields";
+import { useLoginForm } from "@/components/account-forms/useLoginForm";
 import { FormPage } from "@/components/pages/FormPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSLink } from "@/design-system/display/DSLink";
@@ -7,8 +9,6 @@ import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 
-import { LoginFields } from "./LoginFields";
-import { useLoginForm } from "./useLoginForm";
 import { WelcomeBackIllustration } from "./WelcomeBackIllustration";
 
 interface LoginProps {

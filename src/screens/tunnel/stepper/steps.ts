@@ -39,7 +39,7 @@ export function getNextStep(step: Step, flags: StepFlags): Step {
 }
 
 export interface StepCard {
-  step: Step;
+  step: keyof typeof TITLES;
   title: MessageId;
   /** From 1, of `stepCards.length`. */
   number: number;

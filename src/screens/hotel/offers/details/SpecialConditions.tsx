@@ -1,11 +1,11 @@
 import { View } from "react-native";
 
 import type { HotelDTO } from "@/api/schemas/hotel";
+import { DottedLine } from "@/components/DottedLine";
 import { useIntl } from "@/i18n/intl";
 import { useEquipments } from "@/services/hotel-conditions/equipmentTimes";
 import { useSpecificConditions } from "@/services/hotel-conditions/specificConditions";
 
-import { DottedLine } from "../../sections/DottedLine";
 import { DetailsSection } from "./DetailsSection";
 
 interface SpecialConditionsProps {

@@ -2,12 +2,12 @@ import { StyleSheet, View } from "react-native";
 
 import type { EquipmentDTO } from "@/api/schemas/equipment";
 import type { HotelSpecificConditionsDTO } from "@/api/schemas/hotelConditions";
+import { DottedLine } from "@/components/DottedLine";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { useEquipments } from "@/services/hotel-conditions/equipmentTimes";
 
-import { DottedLine } from "../DottedLine";
 import { Section } from "../Section";
 import { getConditionBlocks } from "./conditionBlocks";
 

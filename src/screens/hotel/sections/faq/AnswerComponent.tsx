@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
+import { DottedLine } from "@/components/DottedLine";
 import { TaxesAndFees } from "@/components/TaxesAndFees";
 import { DSText } from "@/design-system/text/DSText";
 
-import { DottedLine } from "../DottedLine";
 import { OpeningHours } from "../OpeningHours";
 import type { FaqTopic } from "./faqTopics";
 

@@ -3,10 +3,11 @@ import { useState } from "react";
 import { useForm } from "react-hook-form";
 
 import { logProfileLoginAttempt } from "@/analytics/events/catalogue";
+import { useTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import { isHttpFailure } from "@/api/clients";
 import { getFailureKind } from "@/errors/getFailureKind";
-import { useAuth, useTaggingPlan } from "@/hooks";
 import type { MessageId } from "@/i18n/messages/en";
+import { login } from "@/services/auth/login";
 
 import { loginSchema, type LoginValues } from "./loginSchema";
 
@@ -26,7 +27,6 @@ interface LoginFormOptions {
 
 /** What every login form does; the forms themselves only lay it out. */
 export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOptions) {
-  const { login } = useAuth();
   const { sendLoginTag } = useTaggingPlan();
   const [failure, setFailure] = useState<MessageId | null>(null);
   const { control, formState, handleSubmit } = useForm<LoginValues>({

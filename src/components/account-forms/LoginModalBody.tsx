@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet } from "react-native";
+
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+import { productAnalytics } from "@/platform/product-analytics";
+
+import { LoginFields } from "./LoginFields";
+import type { LoginValues } from "./loginSchema";
+import { useLoginForm } from "./useLoginForm";
+
+interface LoginModalBodyProps {
+  /** Shown over the bookings, not in the checkout. */
+  fromReservation?: boolean;
+  /** Runs after a login; nothing waits for it. */
+  onComplete?: (values: LoginValues) => void;
+}
+
+/** The login inside a sheet or a full-page modal. */
+export function LoginModalBody({ fromReservation = false, onComplete }: LoginModalBodyProps) {
+  const { formatMessage } = useIntl();
+  const tell = (didSucceed: boolean) => productAnalytics.track("bookings__login_submit", { didSucceed });
+  const { control, failure, isSubmitting, canSubmit, submit } = useLoginForm({
+    loginMethod: fromReservation ? "zelmor::reservation_form" : "zelmor::tunnel_form",
+    onSuccess: (values) => {
+      tell(true);
+      onComplete?.(values);
+    },
+    onFailure: () => tell(false),
+  });
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <DSText typo="title2" role="heading" style={styles.title}>
+        {formatMessage({ id: "common.login" })}
+      </DSText>
+      <LoginFields
+        control={control}
+        failure={failure}
+        onSubmit={submit}
+        emailTestID="profile-login-username-testid"
+      />
+      <DSButton
+        label={formatMessage({ id: "common.myProfile.connexion" })}
+        isInactive={!canSubmit}
+        isLoading={isSubmitting}
+        onPress={submit}
+        style={styles.button}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingBottom: 24 },
+  title: { textAlign: "center", marginBottom: 24 },
+  button: { marginTop: 32 },
+});

@@ -1,0 +1,112 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { ParentOfferType } from "@/api/schemas/enums";
+import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
+import { StarRatingRow } from "@/design-system/display/StarRatingRow";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { Picture } from "@/design-system/media/Picture";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+
+import { MainCardTimeslot } from "./MainCardTimeslot";
+
+interface MainCardProps {
+  booking: TunnelBookingDTO;
+  /** Rooms and day passes show their hotel; anything else shows the experience. */
+  offerType?: ParentOfferType;
+  /** Lower, with smaller corners. */
+  isInTunnel?: boolean;
+  /** Where a frame of its own stands around the card. */
+  hideBorder?: boolean;
+  /** What can be done with the booking, under its dates. */
+  children?: ReactNode;
+}
+
+/** What was booked, where and when: the head of a booking wherever it is shown in full. */
+export function MainCard({
+  booking,
+  offerType,
+  isInTunnel = false,
+  hideBorder = false,
+  children,
+}: MainCardProps) {
+  const borderRadius = isInTunnel ? radius.sm : radius.md;
+  return (
+    <View style={[styles.card, { borderRadius }, hideBorder ? styles.framed : styles.outlined]}>
+      {offerType === ParentOfferType.ZELMOR ? (
+        <HotelTop booking={booking} height={isInTunnel ? 158 : 233} />
+      ) : (
+        <LumivaleTop booking={booking} />
+      )}
+      <View style={styles.content}>
+        <MainCardTimeslot checkinDate={booking.checkinDate} timeslot={booking.offer.timeslot} />
+        {children}
+      </View>
+    </View>
+  );
+}
+
+function HotelTop({ booking: { hotel }, height }: { booking: TunnelBookingDTO; height: number }) {
+  return (
+    <View style={[styles.top, { minHeight: height }]}>
+      {!!hotel.mainPhoto && <Picture path={hotel.mainPhoto} width={828} style={StyleSheet.absoluteFill} />}
+      <View style={styles.shade} />
+      {hotel.starRating > 0 && <StarRatingRow count={hotel.starRating} size={15} color="pureCloud" />}
+      <DSText typo="title2" color="pureCloud" numberOfLines={2}>
+        {hotel.name}
+      </DSText>
+      <DSText typo="body4_neutral" color="pureCloud">
+        {hotel.address}
+      </DSText>
+    </View>
+  );
+}
+
+function LumivaleTop({ booking: { hotel, offer } }: { booking: TunnelBookingDTO }) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={[styles.top, styles.lumivaleTop]}>
+      {!!offer.offerPhoto && <Picture path={offer.offerPhoto} width={640} style={StyleSheet.absoluteFill} />}
+      <View style={styles.shade} />
+      <LumivaleGradient style={styles.pill}>
+        <DSText typo="body4_focus" color="pureCloud">
+          {formatMessage({ id: "common.label.lumivale" })}
+        </DSText>
+        <DSIcon name="lumivaleStars_fill" size={15} color="pureCloud" />
+      </LumivaleGradient>
+      <DSText typo="title2" color="pureCloud" numberOfLines={2}>
+        {offer.offerName}
+      </DSText>
+      <DSText typo="body4_focus" color="pureCloud">
+        {`${hotel.name} ${"*".repeat(hotel.starRating)}`}
+      </DSText>
+      <DSText typo="body4_neutral" color="pureCloud" numberOfLines={1}>
+        {hotel.address}
+      </DSText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: "hidden", backgroundColor: colors.pureCloud },
+  outlined: { borderWidth: 1, borderColor: colors.shadowBlack10 },
+  framed: { borderRadius: radius.sm - 1 },
+  top: { padding: 16, gap: 4 },
+  lumivaleTop: { minHeight: 233, justifyContent: "flex-end" },
+  shade: { ...StyleSheet.absoluteFill, backgroundColor: "#29293599" },
+  pill: {
+    position: "absolute",
+    top: 14,
+    right: 14,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: radius.full,
+  },
+  content: { padding: 16, gap: 16 },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from "react-native";
+
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius } from "@/design-system/theme/tokens";
+import type { TimeSlotHours } from "@/i18n/dates";
+import { useIntl } from "@/i18n/intl";
+import { formatTime } from "@/i18n/times";
+
+interface MainCardTimeslotProps {
+  /** "yyyy-MM-dd" */
+  checkinDate: string;
+  /** Day passes may have none. */
+  timeslot: TimeSlotHours | null | undefined;
+}
+
+/** From when to when, on the same day. */
+export function MainCardTimeslot({ checkinDate, timeslot }: MainCardTimeslotProps) {
+  const intl = useIntl();
+  // A day, not a moment: the device's time zone mustn't move it.
+  const day = intl.formatDate(checkinDate, {
+    day: "2-digit",
+    month: "long",
+    year: "numeric",
+    timeZone: "UTC",
+  });
+  return (
+    <View style={styles.row}>
+      <End label={intl.formatMessage({ id: "common.checkIn" })} text={day} time={timeslot?.start} />
+      <View style={styles.rule} />
+      <End
+        label={intl.formatMessage({ id: "common.checkOut" })}
+        text={intl.formatMessage({ id: "common.sameDay" })}
+        time={timeslot?.end}
+      />
+    </View>
+  );
+}
+
+interface EndProps {
+  label: string;
+  text: string;
+  time: TimeSlotHours["start"] | undefined;
+}
+
+function End({ label, text, time }: EndProps) {
+  const { locale } = useIntl();
+  return (
+    <View style={styles.end}>
+      <DSText typo="body4_focus" color="shadowBlack60">
+        {label.toLocaleUpperCase(locale)}
+      </DSText>
+      <DSText typo="body3_focus">{text}</DSText>
+      {time && (
+        <View style={styles.pill}>
+          <DSText typo="body4_bold" color="pureCloud">
+            {formatTime(`${time.hour}:${time.minute}`)}
+          </DSText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row" },
+  rule: { width: 1, marginHorizontal: 20, backgroundColor: colors.shadowBlack10 },
+  end: { flex: 1, gap: 4, alignItems: "flex-start" },
+  pill: {
+    marginTop: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: radius.full,
+    backgroundColor: colors.shadowBlack,
+  },
+});

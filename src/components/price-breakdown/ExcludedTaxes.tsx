@@ -1,0 +1,25 @@
+import type { BreakdownTaxLine } from "@/api/schemas/booking";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+import { formatAmountWithCurrency, getPriceAsNumber } from "@/i18n/money";
+
+import { TaxLine } from "./TaxLine";
+
+/** What the guest pays to the hotel on top of the total. */
+export function ExcludedTaxes({ taxes }: { taxes: readonly BreakdownTaxLine[] }) {
+  const { formatMessage } = useIntl();
+  const sum = taxes.reduce((total, { price }) => total + (getPriceAsNumber(price?.customerPrice) ?? 0), 0);
+  const currency = taxes.find(({ price }) => price?.customerPrice)?.price.customerPrice.currency ?? "";
+  const name = formatMessage({ id: "hotel.taxesAndFees.additional_tax_or_fee" }).toLowerCase();
+  return (
+    <>
+      <DSText typo="body3_bold">{`${formatAmountWithCurrency(sum, currency)} ${name}`}</DSText>
+      <DSText typo="body4_neutral" color="shadowBlack60">
+        {formatMessage({ id: "tunnel.summary.notice.payment.other.taxes" })}
+      </DSText>
+      {taxes.map((tax, index) => (
+        <TaxLine key={index} tax={tax} />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,53 @@
+import { useLocalSearchParams } from "expo-router";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { ParentOfferType } from "@/api/schemas/enums";
+import { DotLoader } from "@/design-system/display/DotLoader";
+import { colors } from "@/design-system/theme/tokens";
+import { setTunnelScreenMounted } from "@/services/abandoned-cart/tunnelPresence";
+import { useTunnelStore } from "@/stores/useTunnelStore";
+
+import { CheckoutProvider, useCheckout, useCheckoutState } from "./checkout/CheckoutProvider";
+import { getView } from "./checkout/checkoutState";
+import { getOrderRefusal } from "./checkout/orderRefusal";
+import { TunnelHeader } from "./TunnelHeader";
+import { TunnelModalError } from "./TunnelModalError";
+import { TunnelSteps } from "./TunnelSteps";
+
+/** The checkout of the offer that was in the store when it opened. */
+export function TunnelScreen() {
+  const { offerType } = useLocalSearchParams<{ offerType?: string }>();
+  const [context] = useState(() => useTunnelStore.getState().context);
+  useEffect(() => {
+    setTunnelScreenMounted(true);
+    return () => setTunnelScreenMounted(false);
+  }, []);
+
+  // Opened by an address alone, there is nothing to check out.
+  if (!context) return <TunnelHeader />;
+  const isLumivale = offerType === ParentOfferType.LUMIVALE;
+  return (
+    <CheckoutProvider context={context}>
+      <Tunnel offerType={isLumivale ? ParentOfferType.LUMIVALE : ParentOfferType.ZELMOR} />
+    </CheckoutProvider>
+  );
+}
+
+function Tunnel({ offerType }: { offerType: ParentOfferType }) {
+  const { context } = useCheckout();
+  const view = useCheckoutState(getView);
+  const failure = useCheckoutState((state) => state.failure);
+
+  if (failure) return <TunnelModalError {...getOrderRefusal(failure.error, context.ratePlan.name)} />;
+  if (view === "steps") return <TunnelSteps offerType={offerType} />;
+  return (
+    <View style={styles.loader}>
+      <DotLoader />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: colors.pureCloud },
+});

@@ -1,0 +1,162 @@
+import { createStore } from "zustand";
+
+import { createCustomerOrder } from "@/api/orders/createCustomerOrder";
+import { createGuestOrder } from "@/api/orders/createGuestOrder";
+import { getTemporaryOrder2 } from "@/api/orders/getTemporaryOrder2";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { RESERVATION_ORIGIN_MOBILE_API } from "@/constants/reservationOrigin";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { toISODate } from "@/i18n/dates";
+import { queryClient } from "@/queries";
+import { getTemporaryBookingQueryKey } from "@/queries/temporaryBookingKey";
+import { isTokenRefused } from "@/services/auth/isTokenRefused";
+import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
+
+import type { Step } from "../stepper/steps";
+import {
+  getBooking,
+  NEW_CHECKOUT,
+  orderAsGuest,
+  proceed,
+  receive,
+  refuse,
+  updateOrder,
+  type CheckoutRequest,
+  type Surroundings,
+} from "./checkoutState";
+import { reportOrderRefusal } from "./orderRefusal";
+import { sendCheckoutUpdate } from "./sendCheckoutUpdate";
+
+/** Who orders without an account. */
+export interface Guest {
+  guestFirstName: string;
+  guestLastName: string;
+  /** E.164 */
+  guestPhoneNumber: string;
+  /** The anonymous customer's `accountId`. */
+  customerUuid: string;
+}
+
+const PREVIEW_RETRIES = 3;
+
+/**
+ * One opening of the checkout: sends what its state asks for, and keeps `useTunnelStore` on its own offer and booking
+ * while the screen has the focus. What is answered after `close` changes nothing.
+ */
+export function createCheckout(context: TunnelContext) {
+  const store = createStore(() => NEW_CHECKOUT);
+  const checkinDate = toISODate(context.checkinDate);
+  const { ratePlan, ratePlanPolicyUuid, quantity, addons } = context;
+  const choice = { ratePlanUuid: ratePlan.id, ratePlanPolicyUuid, checkinDate, quantity, addons };
+  const order = { ...choice, origin: RESERVATION_ORIGIN_MOBILE_API };
+  let surroundings: Surroundings = { isFocused: false, token: undefined };
+
+  const isAwaited = (request: CheckoutRequest) => store.getState().awaited === request;
+
+  function hold(): void {
+    if (!surroundings.isFocused) return;
+    const held = useTunnelStore.getState();
+    const booking = getBooking(store.getState());
+    if (held.context !== context || held.booking !== booking) held.holdCheckout(context, booking);
+  }
+
+  function goOn(): void {
+    const before = store.getState().awaited;
+    store.setState(proceed(store.getState(), surroundings), true);
+    hold();
+    const { awaited } = store.getState();
+    if (awaited === before || !awaited) return;
+    if (awaited.kind === "preview") void preview(awaited);
+    if (awaited.kind === "customerOrder") void orderAsCustomer(awaited);
+  }
+
+  async function preview(request: CheckoutRequest): Promise<void> {
+    try {
+      const booking = await queryClient.fetchQuery({
+        queryKey: getTemporaryBookingQueryKey(context, checkinDate),
+        queryFn: () => getTemporaryOrder2({ params: choice }),
+        retry: (failures) => failures < PREVIEW_RETRIES && isAwaited(request),
+      });
+      store.setState(receive(store.getState(), request, booking), true);
+    } catch (error) {
+      store.setState(refuse(store.getState(), request, { error }), true);
+    }
+    goOn();
+  }
+
+  async function orderAsCustomer(request: CheckoutRequest & { kind: "customerOrder" }): Promise<void> {
+    try {
+      take(request, await createCustomerOrder({ data: order, apiToken: request.token }));
+    } catch (error) {
+      if (isAwaited(request)) reportOrderRefusal(error);
+      // The end of a session is told where it is noticed; the checkout goes on without it.
+      const failure = isTokenRefused(error, request.token) ? undefined : { error };
+      store.setState(refuse(store.getState(), request, failure), true);
+    }
+    goOn();
+  }
+
+  function take(request: CheckoutRequest, booking: TunnelBookingDTO): void {
+    if (!isAwaited(request)) return;
+    store.setState(receive(store.getState(), request, booking), true);
+    hold();
+    sendCheckoutUpdate(booking, "identification");
+  }
+
+  return {
+    context,
+    /** "yyyy-MM-dd" */
+    checkinDate,
+    getState: store.getState,
+    subscribe: store.subscribe,
+    getInitialState: store.getInitialState,
+
+    /** Returns what ends it. */
+    open(): () => void {
+      // Signing out empties the store of what the account booked; an open checkout still needs it.
+      const stop = useTunnelStore.subscribe(hold);
+      return () => {
+        stop();
+        surroundings = { isFocused: false, token: undefined };
+        store.setState({ awaited: undefined, askedFor: undefined });
+      };
+    },
+
+    follow(now: Surroundings): void {
+      surroundings = now;
+      goOn();
+    },
+
+    /** Rejects when there is no order; resolves without one when the guest has left or an order is there already. */
+    async orderAsGuest(guest: Guest): Promise<void> {
+      const before = store.getState();
+      const asked = orderAsGuest(before);
+      if (asked === before) return;
+      store.setState(asked, true);
+      const request = asked.awaited!;
+      try {
+        take(request, await createGuestOrder({ data: { ...order, ...guest } }));
+      } catch (error) {
+        captureSentryError(error, "Error while creating guest customer booking");
+        if (!isAwaited(request)) return;
+        reportOrderRefusal(error);
+        store.setState(refuse(store.getState(), request), true);
+        throw error;
+      } finally {
+        goOn();
+      }
+    },
+
+    /** The order, as a later step's answer describes it. An answer that comes after the guest has left is harmless. */
+    setBooking(booking: TunnelBookingDTO): void {
+      store.setState(updateOrder(store.getState(), booking), true);
+      hold();
+    },
+
+    setStep(step: Step): void {
+      store.setState({ step });
+    },
+  };
+}
+
+export type Checkout = ReturnType<typeof createCheckout>;

@@ -1,0 +1,47 @@
+/** What a guest is told when an order can't be made, and what the services hear of it. */
+import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
+import { isHttpFailure } from "@/api/clients";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
+import { getErrorDetail } from "@/errors/httpFailures";
+import { intlShape } from "@/i18n/intl";
+import { getRefusalText } from "@/i18n/refusalText";
+import { getTunnelCommercialType } from "@/stores/useTunnelStore";
+
+/** Says nothing of its own: the server's `detail` knows more. */
+const ORDER_STATE = "13008";
+
+export interface OrderRefusal {
+  /** The text of the refusal's business code. */
+  codeText?: string;
+  /** The server's own words, or the general ones where it has none and no code either. */
+  detailText?: string;
+}
+
+export function getOrderRefusal(error: unknown, offerName: string): OrderRefusal {
+  const refusal = getZelmorErrorCode(error);
+  const detail = isHttpFailure(error) ? getErrorDetail(error) : undefined;
+  const hasText = refusal && refusal.errorTag.additionalData.errorCode !== ORDER_STATE;
+  if (hasText) {
+    return {
+      codeText: intlShape.formatMessage({ id: refusal.message }),
+      detailText: detail && getRefusalText(detail, offerName),
+    };
+  }
+  const isOffline = getFailureKind(error) === "offline";
+  return {
+    detailText: isOffline
+      ? intlShape.formatMessage({ id: "common.network.error.message" }).trim()
+      : getRefusalText(detail, offerName),
+  };
+}
+
+/** Only refusals with a business code are told. */
+export function reportOrderRefusal(error: unknown): void {
+  const refusal = getZelmorErrorCode(error);
+  if (!refusal) return;
+  void createTaggingPlan().sendErrorTag(() => ({
+    ...refusal.errorTag,
+    commercial_type: getTunnelCommercialType(),
+  }));
+}

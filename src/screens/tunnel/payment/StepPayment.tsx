@@ -1,0 +1,4 @@
+/** Comes with the payment providers. */
+export function StepPayment() {
+  return null;
+}

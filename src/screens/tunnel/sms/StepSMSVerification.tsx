@@ -1,0 +1,4 @@
+/** Comes with the code by SMS. */
+export function StepSMSVerification() {
+  return null;
+}
