@@ -99,7 +99,7 @@ journey("Another day has its own prices", async (visit) => {
 });
 
 journey("The filters' count is what the results show", async (visit) => {
-  const { page, switchOn, switchesOff, expectErrors } = visit;
+  const { page, switchOn, switchesOff, expectErrors, received } = visit;
   await openResults(visit);
   const apply = page.getByTestId(APPLY);
   const count = async () => Number(/\((\d+)\)/.exec((await apply.textContent()) ?? "")?.[1]);
@@ -138,6 +138,18 @@ journey("The filters' count is what the results show", async (visit) => {
   await switchesOff();
   const luxury = await searchedAfter(visit, () => apply.click());
   assert.deepEqual([luxury["stars[]"], luxury.priceRangeMax], ["5", undefined]);
+
+  // All that decides which hotels are found was counted as it is searched.
+  const asked = (await received(COUNT)).at(-1)!.query;
+  for (const name of [
+    "placeSlug",
+    "checkinDate",
+    "userCurrentTime",
+    "withoutOnlinePayment",
+    "lumivaleOffer",
+  ]) {
+    assert.equal(name in asked, name in luxury, name);
+  }
 });
 
 journey("The search step by step", async (visit) => {

@@ -26,6 +26,7 @@ export interface RangeKnobProps {
   values: RangeValues;
   /** Of the track, in points. */
   length: number;
+  isLocked: boolean;
   /** What it sets, and its value in words. */
   name: string;
   valueText: string;
@@ -58,8 +59,7 @@ declare module "react-native" {
 
 /** Follows a finger, the arrow keys, and the swipes of a screen reader's user. */
 export function RangeKnob(props: RangeKnobProps) {
-  const { knob, range, values, length, name, valueText, onChange, onEnd } = props;
-  const isLocked = range.max <= range.min;
+  const { knob, range, values, length, isLocked, name, valueText, onChange, onEnd } = props;
   const drag = useRef<Drag>(null);
   const keyed = useRef<RangeValues>(null);
 
@@ -142,6 +142,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     width: AREA,
     height: AREA,
+    borderRadius: AREA / 2,
     alignItems: "center",
     justifyContent: "center",
     cursor: "pointer",

@@ -4,7 +4,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 
 import { RangeKnob, type RangeKnobProps } from "./RangeKnob";
-import { getPlace, placeLabels, type Knob } from "./rangeRules";
+import { getPlace, hasChoice, placeLabels, type Knob } from "./rangeRules";
 
 interface RangeSliderProps extends Pick<
   RangeKnobProps,
@@ -14,11 +14,13 @@ interface RangeSliderProps extends Pick<
   valueTexts: Record<Knob, string>;
   /** What each knob sets, for screen readers. */
   names: Record<Knob, string>;
+  isLocked?: boolean;
 }
 
 /** Two knobs on one track. They are locked where there is nothing to choose. */
-export function RangeSlider({ valueTexts, names, ...slider }: RangeSliderProps) {
+export function RangeSlider({ valueTexts, names, isLocked = false, ...slider }: RangeSliderProps) {
   const { values, range, length } = slider;
+  const isStill = isLocked || !hasChoice(range);
   const lowerX = getPlace("lower", values, range) * length;
   const upperX = getPlace("upper", values, range) * length;
   const [lowerLabelX, upperLabelX] = placeLabels(
@@ -29,11 +31,25 @@ export function RangeSlider({ valueTexts, names, ...slider }: RangeSliderProps) 
   return (
     <View style={[styles.slider, { width: length }]}>
       <View style={styles.track} />
-      <View style={[styles.track, styles.chosen, { left: lowerX, width: Math.max(0, upperX - lowerX) }]} />
+      {!isStill && (
+        <View style={[styles.track, styles.chosen, { left: lowerX, width: Math.max(0, upperX - lowerX) }]} />
+      )}
       <Label text={valueTexts.lower} at={lowerLabelX} />
       <Label text={valueTexts.upper} at={upperLabelX} />
-      <RangeKnob {...slider} knob="lower" name={names.lower} valueText={valueTexts.lower} />
-      <RangeKnob {...slider} knob="upper" name={names.upper} valueText={valueTexts.upper} />
+      <RangeKnob
+        {...slider}
+        isLocked={isStill}
+        knob="lower"
+        name={names.lower}
+        valueText={valueTexts.lower}
+      />
+      <RangeKnob
+        {...slider}
+        isLocked={isStill}
+        knob="upper"
+        name={names.upper}
+        valueText={valueTexts.upper}
+      />
     </View>
   );
 }

@@ -9,6 +9,9 @@ export type RangeValues = Record<Knob, number>;
 
 const clamp = (value: number, { min, max }: Range): number => Math.min(max, Math.max(min, value));
 
+/** Whether there is a whole step between the ends. */
+export const hasChoice = ({ min, max }: Range): boolean => max - min >= 1;
+
 /** In whole steps; the ends are reached also where they are no whole numbers. The knobs don't pass each other. */
 export function moveKnob(values: RangeValues, knob: Knob, to: number, range: Range): RangeValues {
   const value = clamp(Math.round(to), range);
@@ -25,7 +28,7 @@ export function chooseKnob(grabbed: Knob, values: RangeValues, range: Range, mov
 
 /** From 0 to 1. Without a range to choose from the knobs stand at the ends. */
 export function getPlace(knob: Knob, values: RangeValues, range: Range): number {
-  if (range.max <= range.min) return knob === "lower" ? 0 : 1;
+  if (!hasChoice(range)) return knob === "lower" ? 0 : 1;
   return (clamp(values[knob], range) - range.min) / (range.max - range.min);
 }
 

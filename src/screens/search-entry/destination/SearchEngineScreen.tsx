@@ -62,7 +62,10 @@ export function SearchEngineScreen() {
       <View style={styles.field}>
         <DSSearchInput
           value={search.searchTerm}
-          onChangeText={search.setSearchTerm}
+          onChangeText={(text) => {
+            aroundMe.forget();
+            search.setSearchTerm(text);
+          }}
           placeholder={formatMessage({ id: "common.searchbar.autocomplete.placeholder" })}
         />
       </View>

@@ -1,4 +1,4 @@
-import { useScoring } from "@/services/scoring/useScoring";
+import { useScoring } from "@/hooks";
 import type { SearchHistoryEntry } from "@/services/search/searchHistory";
 
 import type { PlaceChoice } from "./placeChoice";

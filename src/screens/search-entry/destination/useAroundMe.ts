@@ -10,7 +10,7 @@ import { fetchLocation } from "@/services/position/fetchLocation";
 export interface AroundMe {
   isLocating: boolean;
   locate: () => void;
-  /** The guest has chosen otherwise. */
+  /** The guest chooses otherwise. */
   forget: () => void;
 }
 

@@ -8,7 +8,7 @@ import { testIds } from "@/design-system/testIds";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
-import { useDraftStore } from "./draft";
+import { setPriceRange, useDraftStore } from "./draft";
 import { toPriceRange } from "./priceRules";
 import { useHotelCount } from "./useHotelCount";
 
@@ -23,7 +23,7 @@ export function ApplyButton({ onPress }: { onPress: () => void }) {
   const counted = data?.filtersData?.priceRange;
   useEffect(() => {
     const priceRange = toPriceRange(counted);
-    if (priceRange) draft.setState({ priceRange });
+    if (priceRange) setPriceRange(draft, priceRange);
   }, [counted, draft]);
 
   const apply = formatMessage({ id: "search.filters.cta.apply" });

@@ -5,9 +5,8 @@ import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
-import { useLumivale, useLumivaleSuperFilter } from "@/hooks";
+import { useLumivale, useLumivaleSuperFilter, useScoring } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
-import { useScoring } from "@/services/scoring/useScoring";
 
 import { FilterSection } from "./FilterSection";
 

@@ -27,6 +27,7 @@ export function FilterPriceSlider({ onType }: FilterPriceSliderProps) {
   const length = useAppWindowWidth() - 2 * SIDE_SPACE;
   const draft = useDraftStore();
   const range = useDraft((state) => state.priceRange);
+  const isLocked = useDraft((state) => state.arePricesLocked);
   const typed = useDraft((state) => state.typedPrices);
   const lower = useDraft((state) => state.params.lower);
   const upper = useDraft((state) => state.params.upper);
@@ -76,6 +77,7 @@ export function FilterPriceSlider({ onType }: FilterPriceSliderProps) {
       <RangeSlider
         range={range}
         length={length}
+        isLocked={isLocked}
         values={{ lower: prices.lower ?? 0, upper: prices.upper ?? range.max }}
         valueTexts={{
           lower: toText(prices.lower ?? 0),

@@ -1,11 +1,11 @@
 import { useFocusEffect, useNavigation } from "expo-router";
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useDeferredValue, useRef, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { colors } from "@/design-system/theme/tokens";
+import { useScoring } from "@/hooks";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { useAmenitiesAccessIncludedGroups } from "@/queries";
-import { useScoring } from "@/services/scoring/useScoring";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useWithoutOnlinePaymentStore } from "@/stores/useWithoutOnlinePaymentStore";
@@ -45,6 +45,8 @@ export function SearchFilterScreen() {
     return { group_ids: shown.map(({ id }) => id), selected_group_ids: chosen };
   });
   const list = useRef<ScrollView>(null);
+  // What lies below the window's edge is drawn while the screen already slides in.
+  const isWhole = useDeferredValue(true, false);
   useNoSwipeBack();
 
   function apply() {
@@ -83,17 +85,21 @@ export function SearchFilterScreen() {
               setTimeout(() => list.current?.scrollTo({ y: top, animated: true }), KEYBOARD_RISES_MS)
             }
           />
-          <FilterStars />
-          <FilterSuperFilters offeredIds={getOfferedIds(facets, "superFilters") ?? []} />
-          <FilterGroupAmenities
-            catalogue={includedGroups}
-            offeredIds={includedIds}
-            onLayout={tracking.onSectionLayout}
-          />
-          <FilterHotelAmenities offeredIds={getOfferedIds(facets, "equipments") ?? []} />
-          <FilterRoomAmenities offeredIds={getOfferedIds(facets, "assetEquipments") ?? []} />
-          <FilterAddons offeredIds={getOfferedIds(facets, "addons")} />
-          <FilterLumivale />
+          {isWhole && (
+            <>
+              <FilterStars />
+              <FilterSuperFilters offeredIds={getOfferedIds(facets, "superFilters") ?? []} />
+              <FilterGroupAmenities
+                catalogue={includedGroups}
+                offeredIds={includedIds}
+                onLayout={tracking.onSectionLayout}
+              />
+              <FilterHotelAmenities offeredIds={getOfferedIds(facets, "equipments") ?? []} />
+              <FilterRoomAmenities offeredIds={getOfferedIds(facets, "assetEquipments") ?? []} />
+              <FilterAddons offeredIds={getOfferedIds(facets, "addons")} />
+              <FilterLumivale />
+            </>
+          )}
         </ScrollView>
         <ApplyButton onPress={apply} />
       </KeyboardAvoidingView>

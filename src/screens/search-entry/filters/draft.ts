@@ -11,6 +11,8 @@ export interface FilterDraft {
   params: SearchParams;
   /** Of the hotels that the filters would find; absent until a first count has come. */
   priceRange?: PriceRange;
+  /** The other filters leave no hotel, so that no price brings one back. */
+  arePricesLocked: boolean;
   /** Typed into a price field that the guest hasn't left yet. */
   typedPrices: Prices;
 }
@@ -18,7 +20,7 @@ export interface FilterDraft {
 export type DraftStore = StoreApi<FilterDraft>;
 
 export const createDraft = (params: SearchParams): DraftStore =>
-  createStore<FilterDraft>(() => ({ params, typedPrices: {} }));
+  createStore<FilterDraft>(() => ({ params, arePricesLocked: false, typedPrices: {} }));
 
 export function updateDraft<Name extends keyof SearchParams>(
   draft: DraftStore,
@@ -48,6 +50,14 @@ export function finishDraft(state: FilterDraft): SearchParams {
   const isTyping = Object.keys(typedPrices).length > 0;
   return isTyping && priceRange ? withPrices(state, getShownPrices(params, typedPrices, priceRange)) : params;
 }
+
+/** Without hotels the range is nothing to nothing: the one before stays. An equal one redraws nothing. */
+export const setPriceRange = (draft: DraftStore, next: PriceRange): void =>
+  draft.setState(({ priceRange }) => {
+    const isEqual = priceRange?.min === next.min && priceRange.max === next.max;
+    const arePricesLocked = next.max === 0;
+    return arePricesLocked || isEqual ? { arePricesLocked } : { arePricesLocked, priceRange: next };
+  });
 
 export const confirmTypedPrices = (draft: DraftStore): void =>
   draft.setState((state) => ({ params: finishDraft(state), typedPrices: {} }));

@@ -47,8 +47,10 @@ export function getShownPrices(params: SearchParams, typed: Prices, range: Price
 
 /** Prices at the ends of the slider aren't filters: there, the next city's cheaper and dearer hotels count too. */
 export function toPriceFilter({ lower = 0, upper }: Prices, range: PriceRange): Prices {
+  // As both are written: a guest who types the price at the start means the start.
+  const isAtStart = Math.round(lower) === Math.round(range.min);
   return {
-    lower: lower === range.min ? undefined : lower,
+    lower: isAtStart ? undefined : lower,
     upper: upper !== undefined && upper < range.max ? upper : undefined,
   };
 }

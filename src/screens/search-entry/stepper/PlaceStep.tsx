@@ -37,7 +37,10 @@ export function PlaceStep({
       <View style={styles.field}>
         <DSSearchInput
           value={search.searchTerm}
-          onChangeText={search.setSearchTerm}
+          onChangeText={(text) => {
+            aroundMe.forget();
+            search.setSearchTerm(text);
+          }}
           placeholder={formatMessage({ id: "common.searchbar.autocomplete.placeholder" })}
           autoFocus={false}
           isSearchFocused={isSearchFocused}
