@@ -2,7 +2,7 @@ import type { LocaleRemoteConfig } from "@/constants/marketRecord";
 import { isOwnWebPage } from "@/services/links/ownWebPages";
 import { settings } from "@/settings";
 
-export interface ProfileLegalRouteParams {
+interface ProfileLegalRouteParams {
   /** "legal", "privacy" or "GTU"; the first when absent. */
   type?: string;
   uri?: string;
