@@ -120,7 +120,7 @@ async function measureHotel(visit) {
       Math.max(
         ...performance
           .getEntriesByType("resource")
-          .filter(({ name }) => /\/website\/hotels\/|calendar\/availabilities/.test(name))
+          .filter(({ name }) => /\/website\/hotels\/|calendar\/availabilities$/.test(name))
           .map(({ responseEnd }) => responseEnd),
       ),
     );
@@ -139,6 +139,7 @@ async function measureHotel(visit) {
     measured.scrolling.push(await longestTask());
     await page.evaluate(() => Object.assign(window.drawn, { isCounting: false }));
     await page.goBack();
+    await page.waitForSelector(HOTEL_PAGE, { state: "detached" });
     await page.waitForTimeout(700);
   }
   await close();

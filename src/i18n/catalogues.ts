@@ -22,7 +22,7 @@ export const LANGUAGES = {
   en: { locale: "en-GB" },
   it: { locale: "it", load: async () => (await import("./messages/it")).itMessages },
   de: { locale: "de", load: async () => (await import("./messages/de")).deMessages },
-  "pt-BR": { locale: "pt-BR" },
+  "pt-BR": { locale: "pt-BR", load: async () => (await import("./messages/pt-BR")).ptBRMessages },
   "pt-PT": { locale: "pt-PT" },
   nl: { locale: "nl", load: async () => (await import("./messages/nl")).nlMessages },
   tr: { locale: "tr" },

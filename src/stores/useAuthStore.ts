@@ -1,11 +1,10 @@
 /** The signed-in session. Filled and emptied by the sign-in service; kept in the device's secure store. */
-import { useSyncExternalStore } from "react";
-
 import type { CustomerDataLayer } from "@/api/schemas/users";
 
 import { createPersistedStore } from "./persistedStore";
 import { secureAuthStorage } from "./secureAuthStorage";
 import { isRecord } from "./soundValue";
+import { useIsLoaded } from "./useIsLoaded";
 
 export interface AuthUser {
   /** The account id, as the outside services know the guest. */
@@ -59,14 +58,5 @@ export const useAuthStore = createPersistedStore<AuthState>(
   }),
 );
 
-function subscribeToLoading(notify: () => void): () => void {
-  let isSubscribed = true;
-  void useAuthStore.whenLoaded.then(() => isSubscribed && notify());
-  return () => {
-    isSubscribed = false;
-  };
-}
-
 /** False until the stored session is read back: up to then "signed out" means nothing yet. */
-export const useIsAuthHydrated = (): boolean =>
-  useSyncExternalStore(subscribeToLoading, useAuthStore.isLoaded);
+export const useIsAuthHydrated = (): boolean => useIsLoaded(useAuthStore);

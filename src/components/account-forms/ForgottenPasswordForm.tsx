@@ -15,6 +15,7 @@ import { captureSentryError } from "@/errors/captureSentryError";
 import { useIntl } from "@/i18n/intl";
 
 import { emailRule } from "./accountRules";
+import { FormError } from "./FormError";
 
 const schema = z.object({ email: emailRule });
 
@@ -74,11 +75,7 @@ export function ForgottenPasswordForm({ onBack }: ForgottenPasswordFormProps) {
         returnKeyType="send"
         onSubmitEditing={() => canSubmit && void ask()}
       />
-      {status === "error" && (
-        <DSText role="alert" typo="body4_neutral" color="hotTangerine">
-          {formatMessage({ id: "common.message.error.occurred" })}
-        </DSText>
-      )}
+      <FormError id={status === "error" ? "common.message.error.occurred" : undefined} />
       {sentTo && (
         <DSText role="status" typo="body4_neutral" style={styles.centred}>
           {formatMessage({ id: "common.password.forgotten.email.sent.to.reset" }, { email: sentTo })}

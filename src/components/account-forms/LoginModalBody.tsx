@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
+import { FormPage } from "@/components/pages/FormPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSText } from "@/design-system/text/DSText";
@@ -34,7 +35,7 @@ export function LoginModalBody({ fromReservation = false, onComplete }: LoginMod
   });
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+    <FormPage>
       <DSText typo="title2" role="heading" style={styles.title}>
         {formatMessage({ id: isForgotten ? "common.password.forgotten" : "common.login" })}
       </DSText>
@@ -63,13 +64,13 @@ export function LoginModalBody({ fromReservation = false, onComplete }: LoginMod
           />
         </>
       )}
-    </ScrollView>
+    </FormPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { paddingHorizontal: 20, paddingBottom: 24 },
   title: { textAlign: "center", marginBottom: 24 },
-  button: { marginTop: 32 },
+  // Below a refusal of two lines.
+  button: { marginTop: 48 },
   link: { alignSelf: "center", marginTop: 28 },
 });

@@ -25,6 +25,8 @@ interface DSModalCustomProps {
   /** Runs once the sheet is gone and the app is idle again. */
   onEventClose?: () => void;
   backBtnTestID?: string;
+  /** Off where a `FormPage` inside keeps its fields above the keyboard by itself. */
+  avoidsKeyboard?: boolean;
   children?: ReactNode;
 }
 
@@ -34,6 +36,7 @@ export function DSModalCustom({
   onClose,
   onEventClose,
   backBtnTestID,
+  avoidsKeyboard = true,
   children,
 }: DSModalCustomProps) {
   const { isMounted, progress } = usePresence(isVisible, SLIDE_MS, () => {
@@ -49,12 +52,13 @@ export function DSModalCustom({
   if (!isMounted) return null;
 
   const isFull = mode === "full";
+  const Column = avoidsKeyboard ? KeyboardAvoidingView : View;
   const closeLabel = formatMessage({ id: "common.close" });
   return (
     <ModalLayer isActive={isVisible} onRequestClose={onClose}>
       <Backdrop progress={progress} onPress={isVisible ? onClose : undefined} />
       <AppWindowContainer transparent>
-        <KeyboardAvoidingView style={styles.column}>
+        <Column style={styles.column}>
           <Animated.View
             style={[
               styles.sheet,
@@ -80,7 +84,7 @@ export function DSModalCustom({
             </View>
             <View style={isFull ? styles.fullContent : styles.adaptiveContent}>{children}</View>
           </Animated.View>
-        </KeyboardAvoidingView>
+        </Column>
       </AppWindowContainer>
     </ModalLayer>
   );

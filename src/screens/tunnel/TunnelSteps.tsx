@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 
-import type { ParentOfferType } from "@/api/schemas/enums";
+import { CommercialType, type ParentOfferType } from "@/api/schemas/enums";
 import { testIds } from "@/design-system/testIds";
 import { colors } from "@/design-system/theme/tokens";
 import { KeyboardScrollView } from "@/platform/keyboard";
@@ -9,6 +9,7 @@ import { KeyboardScrollView } from "@/platform/keyboard";
 import { useCheckout, useCheckoutState } from "./checkout/CheckoutProvider";
 import { getBooking } from "./checkout/checkoutState";
 import { StepCustomizeBooking } from "./customization/StepCustomizeBooking";
+import { DaypassNoRoomModal } from "./daypass/DaypassNoRoomModal";
 import { StepAuthentification } from "./identification/StepAuthentification";
 import { StepPayment } from "./payment/StepPayment";
 import { TunnelRecap } from "./recap/TunnelRecap";
@@ -37,6 +38,7 @@ export function TunnelSteps({ offerType }: { offerType: ParentOfferType }) {
       <TunnelHeader />
       <View testID={testIds.paymentTunnel.container} style={styles.content}>
         <TunnelRecap booking={booking} offerType={offerType} />
+        {booking.offer.commercialType === CommercialType.DAYPASS && <DaypassNoRoomModal />}
         <View>
           {cards.map(({ step, ...card }) => {
             const Content = CONTENTS[step];

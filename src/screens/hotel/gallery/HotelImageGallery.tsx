@@ -40,18 +40,22 @@ export function HotelImageGallery() {
   return (
     <>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <FirstPhoto path={first.normal} onPress={() => open(0)} />
+        <FirstPhoto path={first.normal} label={`1 / ${photos.length}`} onPress={() => open(0)} />
         <View style={styles.columns}>
           {columns.map((tiles, column) => (
             <View key={column} style={styles.column}>
-              {tiles.map(({ image, ratio }, place) => (
-                <ImageGalleryItem
-                  key={place}
-                  image={image}
-                  ratio={ratio}
-                  onPress={() => open(photos.findIndex((photo) => toTileAddress(photo) === image))}
-                />
-              ))}
+              {tiles.map(({ image, ratio }, place) => {
+                const index = photos.findIndex((photo) => toTileAddress(photo) === image);
+                return (
+                  <ImageGalleryItem
+                    key={place}
+                    image={image}
+                    ratio={ratio}
+                    label={`${index + 1} / ${photos.length}`}
+                    onPress={() => open(index)}
+                  />
+                );
+              })}
             </View>
           ))}
         </View>
@@ -82,7 +86,13 @@ function useColumns(photos: readonly PhotoDTO[]): GridTile[][] | undefined {
 const getFirstHeight = (size: PictureSize, width: number) => ((size.height - 50) * width) / size.width;
 const getUsualHeight = (width: number) => (0.96 * width * 3) / 4;
 
-function FirstPhoto({ path, onPress }: { path: string; onPress: () => void }) {
+interface PhotoButtonProps {
+  /** Which photo it is. */
+  label: string;
+  onPress: () => void;
+}
+
+function FirstPhoto({ path, label, onPress }: PhotoButtonProps & { path: string }) {
   const width = useAppWindowWidth();
   const [size, setSize] = useState<PictureSize | "unknown">();
   useEffect(() => {
@@ -97,22 +107,31 @@ function FirstPhoto({ path, onPress }: { path: string; onPress: () => void }) {
   }, [path]);
   const height = size === "unknown" ? getUsualHeight(width) : size ? getFirstHeight(size, width) : 0;
   return (
-    <Pressable role="button" testID={testIds.hotelView.hotelImageGallery.imageItem} onPress={onPress}>
+    <Pressable
+      role="button"
+      aria-label={label}
+      testID={testIds.hotelView.hotelImageGallery.imageItem}
+      onPress={onPress}
+    >
       <Picture path={path} width={width >= 768 ? 1920 : 640} style={{ width: 0.96 * width, height }} />
     </Pressable>
   );
 }
 
-interface ImageGalleryItemProps {
+interface ImageGalleryItemProps extends PhotoButtonProps {
   /** Its address. */
   image: string;
   ratio: number;
-  onPress: () => void;
 }
 
-function ImageGalleryItem({ image, ratio, onPress }: ImageGalleryItemProps) {
+function ImageGalleryItem({ image, ratio, label, onPress }: ImageGalleryItemProps) {
   return (
-    <Pressable role="button" testID={testIds.hotelView.hotelImageGallery.imageItem} onPress={onPress}>
+    <Pressable
+      role="button"
+      aria-label={label}
+      testID={testIds.hotelView.hotelImageGallery.imageItem}
+      onPress={onPress}
+    >
       <Image
         source={image}
         cachePolicy="memory-disk"
@@ -138,7 +157,13 @@ function Viewer({ photos, index, isVisible, onClose }: ViewerProps) {
     <ModalLayer isActive={isVisible} onRequestClose={onClose}>
       <AppWindowContainer transparent>
         <Animated.View style={[styles.viewer, fade]}>
-          <HotelImageScrollableGallery images={photos} initialIndex={index} onClose={onClose} />
+          <HotelImageScrollableGallery
+            // Another photo, tapped while the last one fades out, is shown anew.
+            key={index}
+            images={photos}
+            initialIndex={index}
+            onClose={onClose}
+          />
         </Animated.View>
       </AppWindowContainer>
     </ModalLayer>

@@ -28,7 +28,7 @@ import { NoOffer } from "./NoOffer";
 import { getFilter, getOfferBlocks, type OfferTypeFilter } from "./offerBlocks";
 import { OffersSectionHeader } from "./OffersSectionHeader";
 import { OfferTypeFilterBlock, OfferTypeSegmentedControl } from "./OfferTypeControls";
-import { RoomOffers } from "./RoomOffers";
+import { RoomOffers, type ChosenTimeslot } from "./RoomOffers";
 import { useOfferDetails } from "./useOfferDetails";
 import { useOffers } from "./useOffers";
 import { useFirstOpenDate, useOpenDates } from "./useOpenDates";
@@ -44,8 +44,8 @@ export interface OffersSectionProps {
   shouldReloadOffers: boolean;
   /** Called once the reload has begun. */
   resetShouldReloadOffers: () => void;
-  /** With the height of a time slot's block, for the page to scroll to the slot chosen on a card. */
-  onTimeslotLayout: (height: number) => void;
+  /** The page scrolls to it. */
+  chosenTimeslot?: ChosenTimeslot;
 }
 
 /** Details are gone by then, and the checkout comes in over the page. */
@@ -58,7 +58,7 @@ export function OffersSection({
   onChangeDate,
   shouldReloadOffers,
   resetShouldReloadOffers,
-  onTimeslotLayout,
+  chosenTimeslot,
 }: OffersSectionProps) {
   const { formatMessage } = useIntl();
   const { offers, areOutdated, error, isFetching, refetch } = useOffers(hotel, checkinDate);
@@ -145,7 +145,7 @@ export function OffersSection({
             display={display}
             areOutdated={areOutdated}
             onChangeDate={changeDate}
-            onTimeslotLayout={onTimeslotLayout}
+            chosenTimeslot={chosenTimeslot}
             onReserve={(ratePlan, policy, parentOfferType) =>
               void reserve({ ratePlan, policy, parentOfferType })
             }

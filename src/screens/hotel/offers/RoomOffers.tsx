@@ -1,3 +1,4 @@
+import { useDeferredValue, type RefObject } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
@@ -9,14 +10,21 @@ import { groupByTimeslot } from "./groupByTimeslot";
 import { NoOffer } from "./NoOffer";
 import { TimeslotOffers, type OfferActions } from "./TimeslotOffers";
 
+/** The time slot that the guest chose on a card. */
+export interface ChosenTimeslot {
+  /** Its place among the hotel's, from 0. */
+  index: number;
+  /** Receives its block. */
+  view: RefObject<View | null>;
+}
+
 interface RoomOffersProps extends OfferActions {
   offers: ListHotelRatePlansOutput;
   hotelSlug: string;
   display: PriceDisplay;
   areOutdated: boolean;
   onChangeDate: (date: string) => void;
-  /** With the height of a time slot's block. */
-  onTimeslotLayout: (height: number) => void;
+  chosenTimeslot?: ChosenTimeslot;
 }
 
 /** Rooms and experiences by time slot, or what to do where there are none. */
@@ -26,11 +34,14 @@ export function RoomOffers({
   display,
   areOutdated,
   onChangeDate,
-  onTimeslotLayout,
+  chosenTimeslot,
   ...actions
 }: RoomOffersProps) {
   const { formatMessage } = useIntl();
   const slots = groupByTimeslot(offers.offerAvailabilities);
+  // What doesn't fit the screen is drawn a moment later, so that the page answers a finger meanwhile.
+  const areAllDrawn = useDeferredValue(true, false);
+  const drawnAtOnce = Math.max(1, (chosenTimeslot?.index ?? 0) + 1);
   return (
     <View style={styles.rooms}>
       {!!offers.offersLumivale && (
@@ -38,8 +49,12 @@ export function RoomOffers({
           {formatMessage({ id: "hotel.lumivaleExperience.functionalOffer.title" })}
         </DSText>
       )}
-      {slots.map(({ timeslot, ratePlans }) => (
-        <View key={timeslot} onLayout={({ nativeEvent }) => onTimeslotLayout(nativeEvent.layout.height)}>
+      {slots.slice(0, areAllDrawn ? undefined : drawnAtOnce).map(({ timeslot, ratePlans }, index) => (
+        <View
+          key={timeslot}
+          collapsable={false}
+          ref={index === chosenTimeslot?.index ? chosenTimeslot.view : undefined}
+        >
           <TimeslotOffers ratePlans={ratePlans} display={display} areOutdated={areOutdated} {...actions} />
         </View>
       ))}

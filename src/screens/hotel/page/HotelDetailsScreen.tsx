@@ -70,7 +70,6 @@ export function HotelDetailsScreen({
   const { scrollRef, ...scroll } = usePageScroll();
   const map = useDisclosure();
   const offersReload = useOffersReload();
-  const onTimeslotLayout = useTimeslotScroll(params.timeslotIndex, scroll);
 
   const photos = getHotelPhotos(hotel, isInSortingTest);
   const { buttons, onPressPhoto } = usePageActions(hotel, photos, onBack);
@@ -79,6 +78,7 @@ export function HotelDetailsScreen({
     hotel.review,
   );
   const hasReviews = hasEnoughReviews(hotel.review?.count) && bestRating !== undefined;
+  const chosenTimeslot = useTimeslotScroll(params.timeslotIndex, !reviews.isPending, scroll);
 
   useTaxesAndFeesLoad(hotel.id, params.checkinDate);
   usePageViewEvent(hotel, params.checkinDate, reviews.data && userReviews.length);
@@ -166,7 +166,7 @@ export function HotelDetailsScreen({
             onChangeDate={onChangeDate}
             shouldReloadOffers={offersReload.shouldReloadOffers}
             resetShouldReloadOffers={offersReload.resetShouldReloadOffers}
-            onTimeslotLayout={onTimeslotLayout}
+            chosenTimeslot={chosenTimeslot}
           />
         </PageBlock>
         <PageBlock name="giftCard" measure={scroll.measure}>

@@ -1,28 +1,39 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
+import type { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import type { ChosenTimeslot } from "../offers/RoomOffers";
 import { useHotelStore } from "../store/HotelStoreProvider";
+import { getSectionOffset } from "../tabs/sections";
 import type { PageScroll } from "./usePageScroll";
 
-const GAP = 30;
+/** What lies over the top of the page, and some air. */
+const ROOM_ABOVE = 68;
 
 /**
  * Scrolls once to the time slot that the guest chose on a card, when its offers are there, unless the guest has begun to
- * scroll. The offers tell the height of a slot's block.
+ * scroll. For the first slot the page stops at the date above it.
+ * @param isHeaderWhole nothing more comes in above the offers, which would move them
  */
 export function useTimeslotScroll(
   timeslotIndex: string | undefined,
-  scroll: Pick<PageScroll, "tops" | "scrollY" | "scrollTo">,
-) {
-  const [slotHeight, setSlotHeight] = useState(0);
+  isHeaderWhole: boolean,
+  { tops, scrollY, scrollTo }: Pick<PageScroll, "tops" | "scrollY" | "scrollTo">,
+): ChosenTimeslot | undefined {
+  const { top: topInset } = useSafeAreaInsets();
+  const view = useRef<View>(null);
   const hasOffers = useHotelStore((state) => state.offers !== undefined);
   const isDone = useRef(false);
-  const { tops, scrollY, scrollTo } = scroll;
+  const index = Number.parseInt(timeslotIndex ?? "", 10);
+
   useEffect(() => {
-    const index = Number.parseInt(timeslotIndex ?? "", 10);
     const offersTop = tops.get().OFFERS;
-    if (isDone.current || !hasOffers || slotHeight === 0 || offersTop === undefined || !(index >= 0)) return;
+    if (isDone.current || !isHeaderWhole || !hasOffers || !view.current || offersTop === undefined) return;
     isDone.current = true;
-    if (scrollY.get() <= 0) scrollTo(offersTop + (slotHeight + GAP) * index);
-  }, [timeslotIndex, hasOffers, slotHeight, tops, scrollY, scrollTo]);
-  return setSlotHeight;
+    if (scrollY.get() > 0) return;
+    if (index === 0) return scrollTo(getSectionOffset("OFFERS", offersTop, topInset));
+    view.current.measureInWindow((_x, y) => scrollTo(scrollY.get() + y - topInset - ROOM_ABOVE));
+  }, [index, isHeaderWhole, hasOffers, topInset, tops, scrollY, scrollTo]);
+
+  return index >= 0 ? { index, view } : undefined;
 }

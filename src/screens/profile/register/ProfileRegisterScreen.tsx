@@ -3,13 +3,13 @@ import { useRef } from "react";
 import { useController } from "react-hook-form";
 import { StyleSheet, View, type TextInput } from "react-native";
 
+import { FormError } from "@/components/account-forms/FormError";
 import { SignupBaseForm } from "@/components/account-forms/SignupBaseForm";
 import { FormPage } from "@/components/pages/FormPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
-import { FieldError } from "@/design-system/inputs/fieldParts";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -69,13 +69,10 @@ export function ProfileRegisterScreen() {
           autoCorrect={false}
           autoComplete="new-password"
           returnKeyType="done"
+          onSubmitEditing={() => canSubmit && submit()}
         />
         <Newsletter control={control} />
-        {failure && (
-          <View role="alert">
-            <FieldError text={formatMessage({ id: failure })} style={styles.error} />
-          </View>
-        )}
+        <FormError id={failure} />
         <DSButton
           testID={ids.submitBtn}
           label={formatMessage({ id: "common.button.validate.label" })}
@@ -116,5 +113,4 @@ const styles = StyleSheet.create({
   text: { flex: 1 },
   // A field's own message lies in the gap below it.
   fields: { gap: 32 },
-  error: { justifyContent: "center", marginTop: 0 },
 });

@@ -13,6 +13,7 @@ import { isTokenRefused } from "@/services/auth/isTokenRefused";
 import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 
 import type { Step } from "../stepper/steps";
+import { createBookingWatch, sendCheckoutUpdate } from "./checkoutEvents";
 import {
   getBooking,
   NEW_CHECKOUT,
@@ -25,7 +26,6 @@ import {
   type Surroundings,
 } from "./checkoutState";
 import { reportOrderRefusal } from "./orderRefusal";
-import { sendCheckoutUpdate } from "./sendCheckoutUpdate";
 
 /** Who orders without an account. */
 export interface Guest {
@@ -114,9 +114,15 @@ export function createCheckout(context: TunnelContext) {
     /** Returns what ends it. */
     open(): () => void {
       // Signing out empties the store of what the account booked; an open checkout still needs it.
-      const stop = useTunnelStore.subscribe(hold);
+      const stopHolding = useTunnelStore.subscribe(hold);
+      const watch = createBookingWatch(context);
+      const stopWatching = store.subscribe((state, before) => {
+        const booking = getBooking(state);
+        if (booking && booking !== getBooking(before)) watch(booking);
+      });
       return () => {
-        stop();
+        stopHolding();
+        stopWatching();
         surroundings = { isFocused: false, token: undefined };
         store.setState({ awaited: undefined, askedFor: undefined });
       };

@@ -1,30 +1,93 @@
+import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { logTunnelIdentificationCreateAccountLogin } from "@/analytics/events/catalogue";
+import {
+  logTunnelIdentificationCreateAccountContinueWithoutAccount,
+  logTunnelIdentificationCreateAccountLogin,
+} from "@/analytics/events/catalogue";
 import { LoginModalBody } from "@/components/account-forms/LoginModalBody";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
+import { openModal } from "@/design-system/modals/modalStack";
+import { testIds } from "@/design-system/testIds";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
-/** For guests whom nobody knows yet. */
+import { useCheckout, useCheckoutState } from "../checkout/CheckoutProvider";
+import { getOrderRefusal } from "../checkout/orderRefusal";
+import { CreateAccount } from "./CreateAccount";
+import { GuestModalBody } from "./GuestModalBody";
+
+/** For guests whom nobody knows yet. Who signs in here gets their order from the checkout itself. */
 export function StepAuthentification() {
   const { formatMessage } = useIntl();
+  const checkout = useCheckout();
+  const isOrdering = useCheckoutState(({ awaited }) => awaited?.kind === "guestOrder");
   const login = useDisclosure();
+  const guestForm = useDisclosure();
+  const isGuestWaiting = useRef(false);
+
+  function openGuestForm() {
+    logTunnelIdentificationCreateAccountContinueWithoutAccount();
+    isGuestWaiting.current = true;
+    guestForm.open();
+  }
+
+  function closeGuestForm() {
+    isGuestWaiting.current = false;
+    guestForm.close();
+  }
+
   return (
     <View style={styles.step}>
-      <DSButton
-        label={formatMessage({ id: "common.login" })}
-        onPress={() => {
-          logTunnelIdentificationCreateAccountLogin();
-          login.open();
-        }}
-      />
-      <DSModalCustom mode="full" isVisible={login.isOpen} onClose={login.close}>
+      <View style={styles.ways}>
+        <DSButton
+          label={formatMessage({ id: "common.login" })}
+          isInactive={isOrdering}
+          onPress={() => {
+            logTunnelIdentificationCreateAccountLogin();
+            login.open();
+          }}
+        />
+        <DSButton
+          variant="outlined"
+          label={formatMessage({ id: "tunnel.register.button.continue.as.guest" })}
+          onPress={openGuestForm}
+          testID={testIds.paymentTunnel.continueAsGuestBtn}
+        />
+      </View>
+      <CreateAccount />
+      <DSModalCustom mode="full" isVisible={login.isOpen} onClose={login.close} avoidsKeyboard={false}>
         <LoginModalBody />
+      </DSModalCustom>
+      <DSModalCustom mode="full" isVisible={guestForm.isOpen} onClose={closeGuestForm} avoidsKeyboard={false}>
+        <GuestModalBody
+          isOrdering={isOrdering}
+          onSuccess={async ({ firstname, lastname, phoneNumber, customerUuid }) => {
+            // Who has closed the form meanwhile wants no order.
+            if (!isGuestWaiting.current) return;
+            try {
+              await checkout.orderAsGuest({
+                guestFirstName: firstname,
+                guestLastName: lastname,
+                guestPhoneNumber: phoneNumber,
+                customerUuid,
+              });
+            } catch (error) {
+              const { codeText, detailText } = getOrderRefusal(error, checkout.context.ratePlan.name);
+              openModal("DSModal", {
+                title: codeText ?? detailText,
+                buttons: [{ label: formatMessage({ id: "common.continue" }) }],
+              });
+            }
+          }}
+        />
       </DSModalCustom>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ step: { gap: 16 } });
+const styles = StyleSheet.create({
+  step: { gap: 32 },
+  ways: { gap: 16 },
+});

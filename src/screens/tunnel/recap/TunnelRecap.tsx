@@ -53,12 +53,7 @@ export function TunnelRecap({ booking, offerType }: TunnelRecapProps) {
           description={formatMessage({ id: "tunnel.daypass.no-room.banner.description" })}
         />
       )}
-      <DSLink
-        label="tunnel.recap.booking.conditions"
-        size="large"
-        onPress={conditions.open}
-        style={styles.link}
-      />
+      <DSLink label="tunnel.recap.booking.conditions" onPress={conditions.open} style={styles.link} />
       <SpecificConditions hotel={booking.hotel} isVisible={conditions.isOpen} onClose={conditions.close} />
     </View>
   );

@@ -1,0 +1,153 @@
+export const accountMessages = {
+  // Bookings tab
+  "account.myBookings.title.futureBooking": "Próximas reservas",
+  "account.bookings.title.bookings.history": "Histórico",
+  "account.bookings.noUpcomingBooking.title": "Nenhuma reserva futura",
+  "account.bookings.noUpcomingBooking.subtitle": "Encontre o hotel ideal para seu próximo dia de folga.",
+  "account.myBookings.removeBooking": "Excluir esta reserva",
+  "account.myBookings.removeBooking.title": "Excluir esta reserva?",
+  "account.myBookings.removeBooking.text": "A exclusão é definitiva: a reserva não aparecerá mais no seu histórico.",
+  "review.title": "Deixar uma avaliação",
+
+  // Booking status
+  "reservation.marking.confirmed": "Confirmada",
+  "reservation.marking.hotel_confirmation_requested": "Aguardando confirmação",
+  "reservation.marking.refused": "Recusada",
+  "reservation.marking.cancelled": "Cancelada",
+  "reservation.marking.automatically_cancelled": "Cancelada",
+  "reservation.marking.cancelled_reallocation": "Cancelada",
+  "reservation.marking.cancelled_non_chargeable": "Cancelada",
+  "reservation.marking.cancelled_changed_date": "Cancelada",
+  "reservation.marking.not_shown": "Não compareceu",
+  "reservation.marking.not_shown_definitive": "Não compareceu",
+  "reservation.marking.non_chargeable": "Aguardando pagamento",
+
+  // Finding a booking without an account
+  "find-booking-page.not-logged-title": "Encontre sua reserva",
+  "find-booking-page.not-logged-subtitle": "Digite o número da reserva e o email ou telefone que você usou para reservar.",
+  "account.booking.access.display.booking": "Ver minha reserva",
+  "reservation.booking_not_found": "Reserva não encontrada",
+  "find-booking-page.login-title": "Já tem uma conta?",
+  "find-booking-page.login-subtitle": "Entre para ver todas as suas reservas.",
+
+  // Reservation details
+  "account.booking.details.my.booking": "Minha reserva",
+  "account.booking.bookingReference": "Reserva n.º {ref}",
+  "account.booking.details.goHotel": "Ver o hotel",
+  "account.booking.details.cancel.booking": "Cancelar minha reserva",
+  "account.booking.details.send.back.booking.confirmation": "Reenviar o email de confirmação",
+  "account.booking.details.form.send.back.confirmation.title": "Para onde enviamos a confirmação?",
+  "account.booking.details.already.paid": "Já pago",
+  "myBookings.modify.warning": "Ao mudar a data da reserva, o preço das ofertas do hotel pode mudar.",
+  "account.booking.details.go.back.to.hotel": "Voltar ao hotel",
+
+  // Cancellation
+  "account.booking.details.booking.cancel.form.reason": "Por que você quer cancelar?",
+  "booking.cancellation_reason.change_date": "Quero mudar a data",
+  "booking.cancellation_reason.change_option": "Escolhi outro hotel",
+  "booking.cancellation_reason.issue_with_hotel": "Tive um problema com o hotel",
+  "booking.cancellation_reason.changed_my_mind": "Mudei de ideia",
+  "booking.cancellation_reason.duplicate_booking": "Fiz várias reservas ao mesmo tempo",
+  "booking.cancellation_reason.mistake_in_booking": "Errei ao fazer a reserva",
+  "booking.cancellation_reason.other": "Outro motivo",
+  "account.booking.details.form.cancel.textarea": "Conte mais (opcional)",
+  "account.booking.details.cancel.booking.submit.button": "Cancelar minha reserva",
+  "booking.cancellation.confirmation": "Cancelar sua reserva?",
+  "booking.cancellation.confirmation.subtitle": "O cancelamento é definitivo, e o hotel será avisado",
+  "account.bookings.giftcard.cancellation_notice": "Se você cancelar esta reserva, o valor excedente pago online será devolvido em forma de cartão-presente.",
+
+  // Add-ons of a booking
+  "booking.detail.addons.title": "Deixe sua estadia ainda melhor",
+  "booking.detail.update_addons.seeMore": "Ver todos os extras",
+  "booking.detail.update_addons.title": "Adicione extras à sua estadia",
+  "booking.detail.update_addons.back": "Voltar à minha reserva",
+  "booking.detail.update_addons.confirm": "Confirmar (total: {totalPrice})",
+  "booking.detail.update_addons.confirmation.title": "Seus extras estão reservados",
+  "booking.detail.update_addons.confirmation.description": "Sua reserva foi atualizada. Aproveite o dia!",
+
+  // Sharing a booking
+  "share.checkbox.not_visual": "Enviar sem imagem",
+  "share.section1.title": "Adicione uma mensagem pessoal",
+  "share.section1.label.area": "Sua mensagem",
+  "share.section2.title": "Para quem é?",
+  "share.sender.firstname.label": "Seu nome:",
+
+  // Review of a stay
+  "review.form.title": "Como foi sua estadia?",
+  "review.form.subtitle": "Sua avaliação ajuda outros hóspedes a escolher o hotel.",
+  "review.reinsurance1.title": "Só seu primeiro nome será publicado com o comentário.\nVocê pode alterar este campo ou deixá-lo vazio",
+  "review.form.global-rating-hotel": "Você recomendaria este hotel?",
+  "review.resume.conditions": "Comentários difamatórios ou grosseiros não serão publicados.",
+  "review.resume.error": "O texto ultrapassa o limite de 400 caracteres. Encurte-o para enviar.",
+  "review.form.submit.success-title": "Agradecemos sua avaliação!",
+  "review.form.submit.success-subtitle": "Ela vai ajudar outros hóspedes a encontrar o hotel ideal.",
+  "reviews.legalNotice": "Consulte <link>aqui</link> nossa política de moderação de avaliações.",
+
+  // Survey after a booking
+  "survey.end.tunnel.question.why": "O que traz você ao hotel?",
+  "survey.end.tunnel.answer.title.leisure": "Lazer",
+  "survey.end.tunnel.answer.explanation.leisure": "Um tempo para relaxar, só ou em boa companhia",
+  "survey.end.tunnel.answer.title.transit": "De passagem",
+  "survey.end.tunnel.answer.explanation.transit": "Uma pausa entre duas viagens",
+  "survey.end.tunnel.answer.title.work": "Trabalho",
+  "survey.end.tunnel.answer.explanation.work": "Um lugar tranquilo para trabalhar ou fazer reuniões",
+  "survey.end.tunnel.answer.title.privacy_discret": "Privacidade ou discrição",
+  "survey.end.tunnel.answer.explanation.privacy_discret": "Um momento longe de tudo",
+  "survey.end.tunnel.answer.title.other": "Outro (especifique)",
+  "survey.end.tunnel.answer.explanation.other": "Outro motivo",
+  "survey.end.tunnel.tell_more.label": "Conte mais",
+  "segment-survey.reinsurance": "O motivo da sua reserva é confidencial e não será compartilhado com o hotel.",
+  "survey.end.tunnel.question.contactable": "Podemos entrar em contato?",
+  "survey.end.tunnel.explanation.contactable": "Queremos muito saber como foi sua experiência, para que a próxima seja ainda melhor.",
+  "survey.end.tunnel.answer.contactable.yes": "Sim, com prazer",
+  "survey.end.tunnel.answer.contactable.no": "Não, obrigado",
+  "survey.end.tunnel.explanation.contactable2": "A Zelmor trata os dados coletados para melhorar seus serviços. Você tem o direito de acessar, corrigir e excluir seus dados pessoais, de limitar o tratamento deles e de retirar seu consentimento a qualquer momento.",
+
+  // Requests and calendar
+  "account.booking.details.arrival.time.title": "Seu horário de chegada",
+  "account.booking.details.arrival.time.sub_title": "Seu quarto estará disponível das {checkinTime} às {checkoutTime}. Se puder, informe ao hotel quando você chega: assim, a recepção será ainda melhor.",
+  "account.booking.details.arrival.time": "Horário de chegada:",
+  "account.booking.details.specials.requests.sub_title": "Seu pedido",
+  "reservation.step4.reinsurance.note1": "Quando você pede a disponibilidade, fazemos apenas uma pré-autorização no seu cartão. A taxa de reserva só é cobrada se o hotel confirmar o pedido. Se o hotel não responder em 7 dias, a pré-autorização é cancelada e nada é cobrado.",
+  "booking.confirmation.calendar.title": "Reserva",
+  "booking.confirmation.calendar.success.title": "Já está no seu calendário",
+  "booking.confirmation.calendar.success.body": "Sua reserva foi adicionada ao seu calendário.",
+
+  // Offers
+  "account.booking.addons.included.in.offer": "Incluído na oferta",
+  "myBookings.modify.selectdate": "Escolher uma data",
+
+  // Account and profile
+  "login_page.title": "Que bom ver você de novo!",
+  "account.profile.form.label.old.password": "Senha atual",
+  "account.profile.form.label.new.password": "Nova senha",
+  "myProfile.newsletter.title": "Newsletter",
+  "myProfile.newsletter.text": "Emails inspirados nos destinos que interessam a você e newsletters com ofertas.",
+  "myProfile.newsletter.toggleOption": "Receber comunicações de marketing",
+  "profile.deleteaccount.cta": "Excluir meus dados pessoais",
+  "profile.deleteaccount.details": "Se continuar, você perderá todos os seus dados e não poderá recuperá-los.\n\nQuer continuar mesmo assim?",
+  "profile.deleteaccount.error.futurebookings": "Atenção: cancele suas reservas futuras antes de excluir sua conta",
+  "profile.deleteaccount.confirmation": "Recebemos seu pedido. Ele será processado em até uma hora.",
+  "profile.delete_account.blacklist.title": "Não é possível excluir a conta no momento",
+  "profile.delete_account.blacklist.content": "Não podemos excluir sua conta agora devido a restrições específicas do seu perfil. Se achar que é um erro ou quiser saber mais, fale com nosso atendimento.",
+  "profile.giftCard.title": "Dê um\ncartão-presente",
+
+  // Favorites
+  "account.favorites.title.my.favorites": "Meus hotéis favoritos",
+  "account.favorites.find.preferred.hotels": "Encontre agora o hotel ideal para você",
+  "account.favorites.button.search": "Começar a busca",
+
+  // Shown by no screen; every language holds them all the same
+  "account.booking.details.specials.requests": "Pedidos especiais",
+  "account.booking.details.view": "Ver",
+  "account.booking.edit_limit_error": "Você atingiu o número máximo de alterações nesta reserva. Se tiver algum problema, fale com o atendimento",
+  "account.booking.edit_limit_warning": "Atenção: só resta uma alteração",
+  "account.booking.access.bookingnotfound": "Reserva não encontrada",
+  "account.myBookings.title.futureBooking.subtitle": "Suas próximas estadias durante o dia",
+  "profile.cancel-booking": "Cancelar a reserva",
+  "profile.cancel-reservation": "Cancelar a reserva",
+  "reservation.no_show.how_to_cancel.title": "{name}, gerencie suas próximas reservas em poucos passos.",
+  "reservation.marking.await_payment_capture": "Confirmada",
+  "review.subtitle": "Compartilhe sua experiência",
+  "survey.end.tunnel.tell_more.placeholder": "Algumas palavras sobre sua estadia",
+} as const;

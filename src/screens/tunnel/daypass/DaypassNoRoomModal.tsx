@@ -1,0 +1,116 @@
+import { useNavigation, useRouter } from "expo-router";
+import { useRef, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { Touchable } from "@/design-system/buttons/Touchable";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { Backdrop } from "@/design-system/modals/Backdrop";
+import { ModalLayer } from "@/design-system/modals/ModalLayer";
+import { usePresence } from "@/design-system/modals/usePresence";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius } from "@/design-system/theme/tokens";
+import { useIsScreenFocused } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+import { hasDayrooms } from "@/queries/hasDayrooms";
+import { useDaypassOfferStore } from "@/stores/useDaypassOfferStore";
+import { useIsLoaded } from "@/stores/useIsLoaded";
+
+import { useCheckout } from "../checkout/CheckoutProvider";
+import { MorningGradient } from "./MorningGradient";
+
+const FADE_MS = 200;
+
+/** Tells who books a day pass for the first time that it holds no room; once on a device. */
+export function DaypassNoRoomModal() {
+  const { formatMessage } = useIntl();
+  const router = useRouter();
+  const navigation = useNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { context, checkinDate } = useCheckout();
+  const isStoreLoaded = useIsLoaded(useDaypassOfferStore);
+  const wasSeen = useDaypassOfferStore((state) => state.hasSeenNoRoomModal);
+  const { markNoRoomModalSeen, requestDayroomOffers } = useDaypassOfferStore.getState();
+  const [hasRooms] = useState(() => hasDayrooms(context.hotel.id));
+  const wantsRooms = useRef(false);
+
+  const isVisible = useIsScreenFocused() && isStoreLoaded && !wasSeen;
+  const { isMounted, progress } = usePresence(isVisible, FADE_MS, () => {
+    if (!wantsRooms.current) return;
+    wantsRooms.current = false;
+    if (!navigation.isFocused()) return;
+    if (router.canGoBack()) return router.back();
+    router.replace({ pathname: "/hotel/[slug]", params: { slug: context.hotel.slug, checkinDate } });
+  });
+  const appear = useAnimatedStyle(() => ({ opacity: progress.get() }));
+
+  if (!isMounted) return null;
+  const text = hasRooms
+    ? "tunnel.daypass.no-room.modal.description-with-day-rooms"
+    : "tunnel.daypass.no-room.modal.description";
+  const keep = hasRooms ? "tunnel.daypass.no-room.modal.keep-pass" : "tunnel.daypass.no-room.modal.got-it";
+  return (
+    <ModalLayer isActive={isVisible} onRequestClose={markNoRoomModalSeen}>
+      <Backdrop progress={progress} onPress={markNoRoomModalSeen} />
+      <View style={[styles.place, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
+        <Animated.View testID="daypass-no-room-modal" style={[styles.card, appear]}>
+          <ScrollView contentContainerStyle={styles.content}>
+            <View style={styles.head}>
+              <DSText typo="title3" role="heading" style={styles.title}>
+                {formatMessage({ id: "tunnel.daypass.no-room.modal.title" })}
+              </DSText>
+              <Touchable
+                aria-label={formatMessage({ id: "common.close" })}
+                hitSlop={14}
+                onPress={markNoRoomModalSeen}
+                testID="daypass-no-room-modal-close"
+              >
+                <DSIcon name="close" size={17} />
+              </Touchable>
+            </View>
+            <DSText typo="body3_neutral">{formatMessage({ id: text })}</DSText>
+            <Touchable onPress={markNoRoomModalSeen} testID="daypass-no-room-modal-keep" style={styles.keep}>
+              <MorningGradient />
+              <DSText typo="buttonLarge" style={styles.keepText}>
+                {formatMessage({ id: keep })}
+              </DSText>
+            </Touchable>
+            {hasRooms && (
+              <DSButton
+                variant="outlined"
+                label={formatMessage({ id: "tunnel.daypass.no-room.modal.see-rooms" })}
+                testID="daypass-no-room-modal-see-rooms"
+                onPress={() => {
+                  requestDayroomOffers();
+                  // Once the notice is gone: two transitions at a time confuse phones.
+                  wantsRooms.current = true;
+                  markNoRoomModalSeen();
+                }}
+              />
+            )}
+          </ScrollView>
+        </Animated.View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: "center", paddingHorizontal: 16, pointerEvents: "box-none" },
+  card: { flexShrink: 1, borderRadius: radius.md, backgroundColor: colors.pureCloud },
+  content: { padding: 24, gap: 16 },
+  head: { flexDirection: "row", gap: 16 },
+  title: { flex: 1 },
+  keep: {
+    minHeight: 52,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 28,
+    paddingVertical: 4,
+    borderRadius: radius.full,
+    overflow: "hidden",
+  },
+  keepText: { textAlign: "center" },
+});
