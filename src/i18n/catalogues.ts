@@ -28,7 +28,7 @@ export const LANGUAGES = {
   "pt-PT": { locale: "pt-PT" },
   nl: { locale: "nl", load: async () => (await import("./messages/nl")).nlMessages },
   tr: { locale: "tr", load: async () => (await import("./messages/tr")).trMessages },
-  "zh-HK": { locale: "zh-Hant-HK" },
+  "zh-HK": { locale: "zh-Hant-HK", load: async () => (await import("./messages/zh-HK")).zhHKMessages },
   "zh-SG": { locale: "zh-Hans-SG" },
   "ko-KR": { locale: "ko-KR", load: loadKorean },
   // The last two stand only in preferences saved long ago; nobody can choose them.
