@@ -25,10 +25,17 @@ export const LANGUAGES = {
   it: { locale: "it", load: async () => (await import("./messages/it")).itMessages },
   de: { locale: "de", load: async () => (await import("./messages/de")).deMessages },
   "pt-BR": { locale: "pt-BR", load: async () => (await import("./messages/pt-BR")).ptBRMessages },
-  "pt-PT": { locale: "pt-PT" },
+  "pt-PT": {
+    locale: "pt-PT",
+    // Two imports, as what two loaders share would join the first download.
+    load: async () => ({
+      ...(await import("./messages/pt-BR")).ptBRMessages,
+      ...(await import("./messages/pt-PT")).ptPTMessages,
+    }),
+  },
   nl: { locale: "nl", load: async () => (await import("./messages/nl")).nlMessages },
   tr: { locale: "tr", load: async () => (await import("./messages/tr")).trMessages },
-  "zh-HK": { locale: "zh-Hant-HK" },
+  "zh-HK": { locale: "zh-Hant-HK", load: async () => (await import("./messages/zh-HK")).zhHKMessages },
   "zh-SG": { locale: "zh-Hans-SG" },
   "ko-KR": { locale: "ko-KR", load: loadKorean },
   // The last two stand only in preferences saved long ago; nobody can choose them.
