@@ -7,8 +7,8 @@ import { DSText } from "@/design-system/text/DSText";
 import { useTheme } from "@/design-system/theme/DSThemeProvider";
 import { useIntl } from "@/i18n/intl";
 
-/** Such a word ("Geschäftsbedingungen") would be broken in the middle at the usual size. */
-const LONG_WORD = /\S{15}/;
+/** At the usual size such a word ("Geschäftsbedingungen") would be broken in the middle, such a sentence take three lines. */
+const LONG = /\S{15}|.{17}/;
 
 export interface ScreenHeaderProps {
   /** A finished text. */
@@ -29,7 +29,7 @@ export function ScreenHeader({ title, onPressBack }: ScreenHeaderProps) {
       </Touchable>
       <View style={styles.middle}>
         {title ? (
-          <DSText typo={LONG_WORD.test(title) ? "title6" : "title2"} role="heading" style={styles.title}>
+          <DSText typo={LONG.test(title) ? "title6" : "title2"} role="heading" style={styles.title}>
             {title}
           </DSText>
         ) : null}
