@@ -12,6 +12,8 @@ interface Language {
   readonly load?: () => Promise<Translation>;
 }
 
+const loadKorean = async () => (await import("./messages/ko-KR")).koMessages;
+
 /**
  * The languages of the app. A new translation is a folder in messages/ and its `load` here. The loaders keep every
  * language but English out of the first download.
@@ -23,14 +25,21 @@ export const LANGUAGES = {
   it: { locale: "it", load: async () => (await import("./messages/it")).itMessages },
   de: { locale: "de", load: async () => (await import("./messages/de")).deMessages },
   "pt-BR": { locale: "pt-BR", load: async () => (await import("./messages/pt-BR")).ptBRMessages },
-  "pt-PT": { locale: "pt-PT" },
+  "pt-PT": {
+    locale: "pt-PT",
+    // Two imports, as what two loaders share would join the first download.
+    load: async () => ({
+      ...(await import("./messages/pt-BR")).ptBRMessages,
+      ...(await import("./messages/pt-PT")).ptPTMessages,
+    }),
+  },
   nl: { locale: "nl", load: async () => (await import("./messages/nl")).nlMessages },
-  tr: { locale: "tr" },
-  "zh-HK": { locale: "zh-Hant-HK" },
+  tr: { locale: "tr", load: async () => (await import("./messages/tr")).trMessages },
+  "zh-HK": { locale: "zh-Hant-HK", load: async () => (await import("./messages/zh-HK")).zhHKMessages },
   "zh-SG": { locale: "zh-Hans-SG" },
-  "ko-KR": { locale: "ko-KR" },
+  "ko-KR": { locale: "ko-KR", load: loadKorean },
   // The last two stand only in preferences saved long ago; nobody can choose them.
-  "ko-kr": { locale: "ko-kr" },
+  "ko-kr": { locale: "ko-kr", load: loadKorean },
   zh: { locale: "zh" },
 } as const satisfies Record<string, Language>;
 

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from "expo-router";
-import { useCallback, useDeferredValue, useRef, useState } from "react";
+import { useCallback, useDeferredValue, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { colors } from "@/design-system/theme/tokens";
@@ -31,6 +31,7 @@ import { getOfferedIds } from "./offeredIds";
 import { FilterDurationSelect, FilterHourSelect, FilterSortSelect } from "./selects";
 import { useAmenitiesIncludedSectionViewTracking } from "./useAmenitiesIncludedSectionViewTracking";
 import { useResultFacets } from "./useResultFacets";
+import { useRoomAboveKeyboard } from "./useRoomAboveKeyboard";
 
 /** Narrows the search down. The guest works on a draft, which becomes the search when it is applied. */
 export function SearchFilterScreen() {
@@ -44,7 +45,7 @@ export function SearchFilterScreen() {
     const shown = getVisibleAmenitiesAccessIncludedGroups(includedGroups, includedIds, chosen);
     return { group_ids: shown.map(({ id }) => id), selected_group_ids: chosen };
   });
-  const list = useRef<ScrollView>(null);
+  const { list, followHeight, setFieldInUse } = useRoomAboveKeyboard();
   // What lies below the window's edge is drawn while the screen already slides in.
   const isWhole = useDeferredValue(true, false);
   useNoSwipeBack();
@@ -70,7 +71,10 @@ export function SearchFilterScreen() {
           ref={list}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={100}
-          onLayout={tracking.onScrollViewLayout}
+          onLayout={(event) => {
+            followHeight(event);
+            tracking.onScrollViewLayout(event);
+          }}
           onScroll={tracking.onScroll}
           contentContainerStyle={styles.sections}
         >
@@ -80,11 +84,7 @@ export function SearchFilterScreen() {
           <FilterHourSelect name="checkinTime" />
           <FilterHourSelect name="checkoutTime" />
           <FilterDurationSelect />
-          <FilterPriceSlider
-            onType={(top) =>
-              setTimeout(() => list.current?.scrollTo({ y: top, animated: true }), KEYBOARD_RISES_MS)
-            }
-          />
+          <FilterPriceSlider setFieldInUse={setFieldInUse} />
           {isWhole && (
             <>
               <FilterStars />
@@ -106,9 +106,6 @@ export function SearchFilterScreen() {
     </DraftContext>
   );
 }
-
-/** Then the list is as low as it gets, and the price fields may lie under its edge. */
-const KEYBOARD_RISES_MS = 300;
 
 /** The filters that stand beside the search change it at once, also when the screen is closed without applying. */
 function switchFlagsOff(): void {
