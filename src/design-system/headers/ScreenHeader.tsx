@@ -8,10 +8,10 @@ import { useTheme } from "@/design-system/theme/DSThemeProvider";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 
-/** Such a word ("Geschäftsbedingungen") would be broken in the middle at the usual size. */
-const LONG_WORD = /\S{15}/;
+/** At the usual size such a word ("Geschäftsbedingungen") would be broken in the middle, such a sentence take three lines. */
+const LONG = /\S{15}|.{17}/;
 /** The same on small phones ("contraseña"). */
-const LONG_WORD_IN_NARROW_WINDOW = /\S{10}/;
+const LONG_IN_NARROW_WINDOW = /\S{10}|.{17}/;
 const NARROW_WINDOW = 360;
 
 export interface ScreenHeaderProps {
@@ -25,7 +25,7 @@ export function ScreenHeader({ title, onPressBack }: ScreenHeaderProps) {
   const intl = useIntl();
   const theme = useTheme();
   const insets = useSafeAreaInsets();
-  const longWord = useAppWindowWidth() < NARROW_WINDOW ? LONG_WORD_IN_NARROW_WINDOW : LONG_WORD;
+  const long = useAppWindowWidth() < NARROW_WINDOW ? LONG_IN_NARROW_WINDOW : LONG;
   return (
     <View style={[styles.bar, { backgroundColor: theme.colors.pureCloud, paddingTop: insets.top + 16 }]}>
       <Touchable onPress={onPressBack} hitSlop={12} style={[styles.side, styles.close]}>
@@ -34,7 +34,7 @@ export function ScreenHeader({ title, onPressBack }: ScreenHeaderProps) {
       </Touchable>
       <View style={styles.middle}>
         {title ? (
-          <DSText typo={longWord.test(title) ? "title6" : "title2"} role="heading" style={styles.title}>
+          <DSText typo={long.test(title) ? "title6" : "title2"} role="heading" style={styles.title}>
             {title}
           </DSText>
         ) : null}
