@@ -24,6 +24,7 @@ import { registerReviewRoutes } from "./orders/reviewRoutes";
 import { registerAssistantPages } from "./pages/assistantPages";
 import { registerBrandPages } from "./pages/brandPages";
 import { registerDeveloperPage } from "./pages/developerPage";
+import { registerFonts } from "./pages/fonts";
 import { registerPaymentPages } from "./pages/paymentPages";
 import { registerPictureRoutes } from "./pictures";
 import { seededState } from "./seed";
@@ -97,6 +98,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
   });
 
   registerPictureRoutes(app);
+  registerFonts(app);
   registerBrandPages(app);
   registerAssistantPages(app);
   registerPaymentPages(app);

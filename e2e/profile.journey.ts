@@ -21,8 +21,11 @@ journey("A guest logs in, is still in after a reload, and logs out", async ({ pa
 
   await page.reload();
   await account.waitFor();
-  await page.getByTestId(LOG_OUT).click();
+  // The page moves under the second tap.
+  await page.getByTestId(LOG_OUT).dblclick({ delay: 60 });
   await page.getByTestId(ENTRY).waitFor();
+  await page.getByRole("heading", { name: "Profile" }).waitFor();
+  assert.equal(new URL(page.url()).pathname, "/profile");
   assert.equal(await page.getByText("Personal information").count(), 0);
   await page.reload();
   await page.getByTestId(ENTRY).waitFor();

@@ -3,6 +3,7 @@ import assert from "node:assert/strict";
 import type { Locator, Page } from "playwright-core";
 
 import { HOTELS } from "../backend/hotels/seed/hotels";
+import type { HotelCardDTO } from "../src/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "../src/api/schemas/search";
 import { journey, type Journey } from "./journey";
 
@@ -121,9 +122,8 @@ journey("The map search opens on the market's city, and follows the map", async 
   );
 });
 
-journey("A marker raises its hotel's card, and swiping leads to the next page", async (visit) => {
-  const { page, open } = visit;
-  const answers = followSearches(page);
+/** Moves the map a little, and tells where each marker stands once that area is searched. */
+async function searchArea({ page, open }: Journey, answers: Answer[]) {
   await open();
   await page.getByTestId(CARD).first().waitFor();
   await settle(page);
@@ -138,10 +138,17 @@ journey("A marker raises its hotel's card, and swiping leads to the next page", 
   // The search leaves out a fifth of the map's height above and 15 % below.
   const height = (north - south) / 0.65;
   const top = north + 0.2 * height;
-  const place = ({ position }: (typeof hotels)[number]) => ({
+  const place = ({ position }: HotelCardDTO) => ({
     x: ((position!.lon - west) / (east - west)) * 390,
     y: ((top - position!.lat) / height) * 844,
   });
+  return { hotels, place };
+}
+
+journey("A marker raises its hotel's card, and swiping leads to the next page", async (visit) => {
+  const { page } = visit;
+  const answers = followSearches(page);
+  const { hotels, place } = await searchArea(visit, answers);
   const tapped = hotels.find((hotel) => place(hotel).y > 200 && place(hotel).y < 600);
   assert.ok(tapped);
   await page.mouse.click(place(tapped).x, place(tapped).y);
@@ -170,6 +177,58 @@ journey("A marker raises its hotel's card, and swiping leads to the next page", 
   await (await firstInView(page.getByTestId(new RegExp(`^${SMALL_CARD}-\\d`)))).click();
   await page.waitForURL(new RegExp(`/hotel/${next.slug}\\?checkinDate=\\d{4}-\\d\\d-\\d\\d$`));
 });
+
+journey("A card stays while its guest does, and goes with its hotels", async (visit) => {
+  const { page, switchOn, expectErrors } = visit;
+  expectErrors(/Failed to load resource.*400/);
+  const answers = followSearches(page);
+  const { hotels, place } = await searchArea(visit, answers);
+
+  // Tapped before the moved map has searched its new area.
+  const tapped = hotels.find(
+    (hotel) => place(hotel).x > 100 && place(hotel).y > 180 && place(hotel).y < 300,
+  )!;
+  await drag(page, [200, 260], [-60, 0]);
+  await page.mouse.click(place(tapped).x - 60, place(tapped).y);
+  const first = page.getByTestId(`${SMALL_CARD}-0`);
+  await until(async () => ((await first.boundingBox())?.x ?? 390) < 100, "the tapped hotel's card");
+  await settle(page);
+  const kept = (await first.textContent())?.trim();
+  assert.equal(answers.length, 2);
+
+  // The next page comes after the guest has turned back.
+  await switchOn({ path: `${SEARCH}*`, effect: "slow", delay: 3000, times: 1 });
+  const asked = page.waitForRequest((request) => request.url().includes("page=2"));
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(32 * 351, 0);
+  await asked;
+  await page.mouse.wheel(-32 * 351, 0);
+  await until(() => answers.length === 3, "the next page");
+  await settle(page);
+  assert.equal((await first.textContent())?.trim(), kept);
+  assert.ok((await first.boundingBox())!.x < 100);
+
+  await switchOn({ path: `${SEARCH}*`, effect: "refuse", detail: "no" });
+  await changeSearch(page, { checkinDate: "2031-05-20" });
+  await page.getByText("No exact matches found").waitFor();
+  const button = page.getByTestId(LIST_BUTTON);
+  await until(
+    async () => (await button.boundingBox())!.y > 600,
+    "the button's way down, where no card is left",
+  );
+});
+
+journey(
+  "Without a place to start from, the area in view is searched",
+  async ({ page, open }) => {
+    const answers = followSearches(page);
+    await open();
+    await page.getByTestId(CARD).first().waitFor();
+    assert.equal(answers.length, 1);
+    assert.equal(answers[0]!.body.filtersData.selectedAddress, "Prague");
+  },
+  { locale: "cs-CZ" },
+);
 
 journey("Filters and another day change the results; nothing found offers ways on", async (visit) => {
   const { page, open } = visit;

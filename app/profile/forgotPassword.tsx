@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function ForgotPasswordRoute() {
-  return <ScreenToCome name="Forgot your password" />;
-}
+export { ProfileForgottenPasswordScreen as default } from "@/screens/profile/password/ProfileForgottenPasswordScreen";

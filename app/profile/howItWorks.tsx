@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function HowItWorksRoute() {
-  return <ScreenToCome name="How it works" />;
-}
+export { ProfileHowItWorksScreen as default } from "@/screens/profile/web-pages/ProfileHowItWorksScreen";

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function LegalRoute() {
-  return <ScreenToCome name="Legal" />;
-}
+export { ProfileLegalScreen as default } from "@/screens/profile/web-pages/ProfileLegalScreen";

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function RegisterRoute() {
-  return <ScreenToCome name="Sign up" />;
-}
+export { ProfileRegisterScreen as default } from "@/screens/profile/register/ProfileRegisterScreen";

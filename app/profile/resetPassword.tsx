@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function ResetPasswordRoute() {
-  return <ScreenToCome name="New password" />;
-}
+export { ProfileResetNewPasswordScreen as default } from "@/screens/profile/password/ProfileResetNewPasswordScreen";

@@ -12,6 +12,9 @@ interface Language {
   readonly load?: () => Promise<Translation>;
 }
 
+const loadSimplifiedChinese = async () => (await import("./messages/zh-SG")).zhSGMessages;
+const loadKorean = async () => (await import("./messages/ko-KR")).koMessages;
+
 /**
  * The languages of the app. A new translation is a folder in messages/ and its `load` here. The loaders keep every
  * language but English out of the first download.
@@ -23,15 +26,22 @@ export const LANGUAGES = {
   it: { locale: "it", load: async () => (await import("./messages/it")).itMessages },
   de: { locale: "de", load: async () => (await import("./messages/de")).deMessages },
   "pt-BR": { locale: "pt-BR", load: async () => (await import("./messages/pt-BR")).ptBRMessages },
-  "pt-PT": { locale: "pt-PT" },
+  "pt-PT": {
+    locale: "pt-PT",
+    // Two imports, as what two loaders share would join the first download.
+    load: async () => ({
+      ...(await import("./messages/pt-BR")).ptBRMessages,
+      ...(await import("./messages/pt-PT")).ptPTMessages,
+    }),
+  },
   nl: { locale: "nl", load: async () => (await import("./messages/nl")).nlMessages },
-  tr: { locale: "tr" },
-  "zh-HK": { locale: "zh-Hant-HK" },
-  "zh-SG": { locale: "zh-Hans-SG" },
-  "ko-KR": { locale: "ko-KR" },
+  tr: { locale: "tr", load: async () => (await import("./messages/tr")).trMessages },
+  "zh-HK": { locale: "zh-Hant-HK", load: async () => (await import("./messages/zh-HK")).zhHKMessages },
+  "zh-SG": { locale: "zh-Hans-SG", load: loadSimplifiedChinese },
+  "ko-KR": { locale: "ko-KR", load: loadKorean },
   // The last two stand only in preferences saved long ago; nobody can choose them.
-  "ko-kr": { locale: "ko-kr" },
-  zh: { locale: "zh" },
+  "ko-kr": { locale: "ko-kr", load: loadKorean },
+  zh: { locale: "zh", load: loadSimplifiedChinese },
 } as const satisfies Record<string, Language>;
 
 export type CatalogueKey = keyof typeof LANGUAGES;

@@ -7,6 +7,7 @@ const catalogue = {
     "{a, plural, one {one {b, plural, one {x} other {xs}}} other {{a} {b, plural, one {x} other {xs}}}}",
   tagged: "Read <link>the terms</link> now",
   lines: "first<br/>second",
+  question: "Où dormir ? {n, number, ::compact-short}",
   broken: "{oops",
   empty: "",
 };
@@ -20,6 +21,7 @@ test.each([
   ["zh-Hant-HK", "plural", { count: 1 }, "1 guests"],
   ["en-GB", "nested", { a: 2, b: 1 }, "2 x"],
   ["en-GB", "lines", undefined, "first<br/>second"],
+  ["fr", "question", { n: 3 }, "Où dormir\u00a0? 3"],
   ["en-GB", "plain", undefined, "plain"],
   ["en-GB", "tagged", undefined, "tagged"],
   ["en-GB", "broken", undefined, "broken"],

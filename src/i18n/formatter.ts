@@ -44,7 +44,7 @@ export function createFormatter(locale: string, catalogue: Readonly<Record<strin
         parsed,
         id,
         () =>
-          new IntlMessageFormat(text, locale, undefined, {
+          new IntlMessageFormat(keepMarksBesideWords(text), locale, undefined, {
             formatters: {
               getNumberFormat: (_locales, options) => numberFormat(options as Intl.NumberFormatOptions),
               getDateTimeFormat: (_locales, options) => new Intl.DateTimeFormat(locale, options),
@@ -80,6 +80,9 @@ export function createFormatter(locale: string, catalogue: Readonly<Record<strin
     formatTime: (date, options = { hour: "numeric", minute: "numeric" }) => formatDate(date, options),
   };
 }
+
+/** No line begins with the mark that ends a sentence: French and some English texts put a space before it. */
+const keepMarksBesideWords = (text: string): string => text.replace(/ (?=[?!;»]|:(?!:))/g, "\u00a0");
 
 function cached<Key, Value>(cache: Map<Key, Value>, key: Key, make: () => Value): Value {
   let value = cache.get(key);

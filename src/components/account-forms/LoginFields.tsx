@@ -65,7 +65,7 @@ export function LoginFields({
         checkOnBlur={onBlurred}
       />
       {failure && (
-        <View role="alert">
+        <View role="alert" style={styles.failure}>
           <FieldError text={formatMessage({ id: failure })} style={styles.error} />
         </View>
       )}
@@ -74,7 +74,8 @@ export function LoginFields({
 }
 
 const styles = StyleSheet.create({
-  // A field's own message lies in the gap below it.
+  // A field's own message lies in the gap below it, and so does this one: nothing moves away from under a finger.
   fields: { gap: 32, width: "100%" },
-  error: { justifyContent: "center", marginTop: 0 },
+  failure: { position: "absolute", top: "100%", left: 0, right: 0 },
+  error: { justifyContent: "center" },
 });

@@ -36,7 +36,7 @@ export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOpt
     delayError: 800,
     defaultValues: { username: "", password: "" },
   });
-  const { isValid, isSubmitting } = formState;
+  const { errors, isValid, isSubmitting } = formState;
 
   const logIn = handleSubmit(async (values) => {
     setFailure(null);
@@ -55,8 +55,8 @@ export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOpt
 
   return {
     control,
-    /** What to tell the guest. */
-    failure,
+    /** What to tell the guest, until a field has something to say in the same place. */
+    failure: errors.username || errors.password ? null : failure,
     isSubmitting,
     canSubmit: isValid && !isSubmitting,
     /** Also for the keyboard's own key, which can be pressed again while the answer is awaited. */

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
-import { DSIcon } from "@/design-system/icons/DSIcon";
+import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { PhotoCarousel } from "@/design-system/media/PhotoCarousel";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 
@@ -45,7 +45,9 @@ export function HotelCardPhotoCarousel({
           }}
         />
       ) : (
-        <NoPhoto height={size.height} onPress={onPress} />
+        <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
+          <HotelPhoto width={828} style={size} />
+        </Pressable>
       )}
       <View style={styles.logo}>
         <HotelChainGroupLogo chain={hotel.chain} group={hotel.group} />
@@ -54,23 +56,7 @@ export function HotelCardPhotoCarousel({
   );
 }
 
-/** Where a hotel without photos would show them. */
-export function NoPhoto({ height, onPress }: { height: number; onPress?: () => void }) {
-  return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      disabled={!onPress}
-      onPress={onPress}
-      style={[styles.noPhoto, { height }]}
-    >
-      <DSIcon name="hotel" size={40} color="pureCloud" />
-    </Pressable>
-  );
-}
-
 const styles = StyleSheet.create({
   carousel: { borderTopLeftRadius: 10, borderTopRightRadius: 10, overflow: "hidden" },
   logo: { position: "absolute", left: 12, bottom: 12, pointerEvents: "none" },
-  noPhoto: { backgroundColor: "#CCCCCC", alignItems: "center", justifyContent: "center" },
 });

@@ -20,7 +20,7 @@ export function HotelReinsurances({ hotel, hideIcons = false }: HotelReinsurance
       {getReinsurances(hotel).map(({ icon, color, id, hasPrice }) => (
         <View key={id} style={styles.line}>
           {!hideIcons && <DSIcon name={icon} size={16} color={color} />}
-          <DSText typo="captionSmall" color={color} numberOfLines={2} style={styles.text}>
+          <DSText typo="captionSmall" color={color} numberOfLines={3} style={styles.text}>
             {intl.formatMessage({ id }, hasPrice ? { price, formattedPrice: price } : undefined)}
           </DSText>
         </View>

@@ -49,7 +49,7 @@ const HIT_SLOP = 8;
 
 const SIZES = {
   default: { height: 52, sideSpace: 28, lineSpace: 4, besideIcon: 20, loneIcon: 24, typo: "buttonLarge" },
-  small: { height: 38, sideSpace: 21, lineSpace: 0, besideIcon: 16, loneIcon: 20, typo: "button" },
+  small: { height: 38, sideSpace: 21, lineSpace: 6, besideIcon: 16, loneIcon: 20, typo: "button" },
 } as const;
 
 export function DSButton({
@@ -147,7 +147,7 @@ export function DSButton({
           centerColor={colors.background[0]}
           borderColor={colors.background[1]}
           radius="full"
-          style={StyleSheet.absoluteFill}
+          style={colors.border ? StyleSheet.absoluteFill : styles.wholePill}
         />
       )}
       {content}
@@ -173,6 +173,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
+  // Otherwise the border that isn't there makes it smaller than an outlined one.
+  wholePill: { position: "absolute", inset: -1, width: "auto" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   spreadRow: { width: "100%", justifyContent: "space-between" },
   leftIcon: { marginRight: 8 },

@@ -13,6 +13,9 @@ export interface DSMiscPaginationProps {
   currentIndex: number;
 }
 
+/** Room for what sets the dots off from white linen. */
+const SHADOW = 3;
+
 /** The dots under a photo carousel: a window of four that slides along with the current one. */
 export function DSMiscPagination({ length, currentIndex }: DSMiscPaginationProps) {
   const theme = useTheme();
@@ -31,8 +34,8 @@ export function DSMiscPagination({ length, currentIndex }: DSMiscPaginationProps
             key={index}
             style={
               index === currentIndex
-                ? [styles.current, { backgroundColor: theme.colors.shadowBlack }]
-                : [styles.other, { backgroundColor: theme.colors.pureCloud }]
+                ? [styles.dot, styles.current, { backgroundColor: theme.colors.shadowBlack }]
+                : [styles.dot, styles.other, { backgroundColor: theme.colors.pureCloud }]
             }
           />
         ))}
@@ -42,8 +45,9 @@ export function DSMiscPagination({ length, currentIndex }: DSMiscPaginationProps
 }
 
 const styles = StyleSheet.create({
-  window: { maxWidth: 48, overflow: "hidden" },
+  window: { maxWidth: 48 + SHADOW, margin: -SHADOW, padding: SHADOW, paddingRight: 0, overflow: "hidden" },
   dots: { flexDirection: "row", alignItems: "center", gap: 6 },
-  current: { width: 8, height: 8, borderRadius: 4, flexShrink: 0 },
-  other: { width: 6, height: 6, borderRadius: 4, flexShrink: 0 },
+  dot: { borderRadius: 4, flexShrink: 0, boxShadow: `0 0 ${SHADOW}px rgba(0, 0, 0, 0.4)` },
+  current: { width: 8, height: 8 },
+  other: { width: 6, height: 6 },
 });

@@ -41,7 +41,7 @@ export const DSCheckbox = memo(function DSCheckbox({
       role="checkbox"
       aria-checked={value}
       testID={testID}
-      hitSlop={8}
+      hitSlop={{ left: 12, right: 12 }}
       onPress={() => onClick(!value)}
       {...pressHandlers}
       style={[styles.row, style]}
@@ -63,7 +63,7 @@ export const DSCheckbox = memo(function DSCheckbox({
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 12 },
+  row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
   pressed: { opacity: 0.9 },
   halo: { ...StyleSheet.absoluteFill, borderRadius: 4, backgroundColor: colors.purpleDawn },
   box: {

@@ -47,8 +47,6 @@ export const DSRadio = memo(function DSRadio({
     <Touchable
       role="radio"
       aria-checked={value}
-      // The rows are low and stand close together: half the gap on either side.
-      hitSlop={6}
       onPress={onClick}
       {...pressHandlers}
       style={styles.row}
@@ -91,7 +89,8 @@ export const DSRadio = memo(function DSRadio({
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  // High enough for a finger, with no gap to the next.
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 44 },
   pressed: { opacity: 0.9 },
   choice: { flexDirection: "row", alignItems: "center", gap: 12, flexShrink: 1 },
   fill: { flex: 1 },

@@ -41,6 +41,6 @@ export function FieldError({ text, style }: FieldErrorProps) {
 
 const styles = StyleSheet.create({
   label: { marginBottom: 8 },
-  error: { flexDirection: "row", alignItems: "center", justifyContent: "flex-end", gap: 5, marginTop: 8 },
+  error: { flexDirection: "row", alignItems: "flex-start", justifyContent: "flex-end", gap: 5, marginTop: 8 },
   errorText: { textAlign: "right" },
 });

@@ -10,7 +10,7 @@ import {
 
 import { DSMiscPagination } from "@/design-system/display/DSMiscPagination";
 
-import { Picture } from "./Picture";
+import { HotelPhoto } from "./HotelPhoto";
 import type { PictureWidth } from "./pictureAddress";
 
 export interface PhotoCarouselProps {
@@ -50,7 +50,7 @@ export function PhotoCarousel({
   const photo = (path: string) => (
     // Pressing a photo does what pressing the card around it does, so screen readers and the keyboard skip it.
     <Pressable accessible={false} tabIndex={-1} disabled={!onPress} onPress={onPress}>
-      <Picture path={path} width={pictureWidth} alt={alt} style={size} />
+      <HotelPhoto path={path} width={pictureWidth} alt={alt} style={size} />
     </Pressable>
   );
 

@@ -1,3 +1,4 @@
+import { fastStore } from "../fast-store";
 import { consentNotice } from ".";
 
 const enabled = (entries: { id: string; enabled: boolean }[]) =>
@@ -29,4 +30,17 @@ test("goes from shown to answered, and keeps the answer", async () => {
   consentNotice.declineAll();
   expect(enabled((await consentNotice.getStatus()).vendors)).toEqual([]);
   expect(onConsent).toHaveBeenCalledTimes(2);
+});
+
+test("takes an answer that the device has no room to keep", async () => {
+  consentNotice.acceptAll();
+  consentNotice.present();
+  jest.spyOn(console, "warn").mockImplementation();
+  jest.spyOn(fastStore, "setItem").mockImplementationOnce(() => {
+    throw new Error("full");
+  });
+  consentNotice.declineAll();
+  expect(consentNotice.isVisible()).toBe(false);
+  expect(enabled((await consentNotice.getStatus()).vendors)).toEqual([]);
+  expect(fastStore.getItem("consent-notice")).toBeNull();
 });

@@ -42,6 +42,8 @@ const NO_ANSWER: Answer = { vendors: [], purposes: [] };
 
 let language = "en";
 let visible = false;
+/** Of this launch; it holds even where the device's full storage can't keep it. */
+let given: Answer | undefined;
 const visibilityListeners = new Set<() => void>();
 const consentListeners = new Set<() => void>();
 
@@ -57,13 +59,20 @@ function listen(listeners: Set<() => void>, listener: () => void) {
 }
 
 function answer(choice: { vendors: readonly ConsentVendorId[]; purposes: readonly ConsentPurposeId[] }) {
-  const stored: Answer = choice;
-  fastStore.setItem(STORAGE_KEY, JSON.stringify(stored));
+  given = choice;
+  try {
+    // An earlier answer must not come back at the next launch.
+    fastStore.removeItem(STORAGE_KEY);
+    fastStore.setItem(STORAGE_KEY, JSON.stringify(given));
+  } catch (error) {
+    console.warn("The answer to the consent notice can't be kept:", error);
+  }
   setVisible(false);
   consentListeners.forEach((listener) => listener());
 }
 
 function readAnswer(): Answer {
+  if (given) return given;
   const text = fastStore.getItem(STORAGE_KEY);
   return text ? (JSON.parse(text) as Answer) : NO_ANSWER;
 }

@@ -2,13 +2,18 @@ import { Stack } from "expo-router";
 
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { fonts } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { screenInStack } from "@/screens/ScreenBoundary";
 import { closeScreen } from "@/services/navigation/closeScreen";
 
+const { fontFamily, fontSize, fontWeight } = fonts.title4;
+const headerTitleStyle = { fontFamily, fontSize, fontWeight };
+const headerBackTitleStyle = { fontFamily };
+
 export function DebugLayout() {
   return (
-    <Stack screenLayout={screenInStack}>
+    <Stack screenLayout={screenInStack} screenOptions={{ headerTitleStyle, headerBackTitleStyle }}>
       <Stack.Screen name="index" options={{ title: "Debug", headerRight: CloseButton }} />
       <Stack.Screen name="environment" options={{ title: "Environment" }} />
       <Stack.Screen name="remoteConfig" options={{ title: "Remote Config" }} />

@@ -1,5 +1,5 @@
 import { useRouter } from "expo-router";
-import { useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import {
@@ -37,6 +37,7 @@ export function ProfileScreen() {
     useRemoteConfig();
   const { data: giftCards } = useGiftCardDiscount();
   const country = locales.country();
+  const pause = usePause();
 
   const openDetails = () => {
     logProfileSeeMyProfile();
@@ -57,7 +58,11 @@ export function ProfileScreen() {
   };
 
   return (
-    <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+      ref={page}
+      style={styles.page}
+      contentContainerStyle={[styles.content, pause.isOn && styles.untouchable]}
+    >
       <SectionScreenHeader icon="user" titleKey="common.myProfile" />
       <View style={styles.blocks}>
         {isLoggedIn && userData ? (
@@ -141,9 +146,10 @@ export function ProfileScreen() {
               testID={testIds.profile.logoutLink}
               onPress={() => {
                 logProfileLogout();
+                pause.begin();
                 logout();
                 // Shows what has changed: the way to log in.
-                page.current?.scrollTo({ y: 0 });
+                page.current?.scrollTo({ y: 0, animated: false });
               }}
             />
           )}
@@ -156,9 +162,23 @@ export function ProfileScreen() {
   );
 }
 
+const PAUSE_MS = 600;
+
+/** While the page moves under a finger, that finger's second tap must not open what has come there. */
+function usePause() {
+  const [isOn, setOn] = useState(false);
+  useEffect(() => {
+    if (!isOn) return undefined;
+    const timer = setTimeout(() => setOn(false), PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [isOn]);
+  return { isOn, begin: () => setOn(true) };
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.pureCloud },
   content: { paddingBottom: 24 },
+  untouchable: { pointerEvents: "none" },
   blocks: { gap: 24, paddingHorizontal: 20, paddingTop: 8 },
   foot: { alignItems: "center", gap: 20 },
 });

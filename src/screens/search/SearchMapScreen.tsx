@@ -78,6 +78,7 @@ export function SearchMapScreen({
   useResultHandling({
     search,
     isSettled: outcome === "answered" && !isFetching,
+    hasNothing: outcome === "refused" || outcome === "failed",
     pages,
     results,
     view,
@@ -103,6 +104,7 @@ export function SearchMapScreen({
         boundingBox={outcome === "answered" ? pages[0]?.filtersData?.boundingBox : undefined}
         isFetching={isFetching}
         isScreenFocused={isScreenFocused}
+        isPlaceKnown={found.isPlaceKnown}
         geolocation={position}
         heightHeaderSearch={headerHeight}
         isMapCharged={isMapCharged}

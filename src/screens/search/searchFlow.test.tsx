@@ -58,6 +58,7 @@ function useSearchFlow() {
     view,
     isScreenFocused: true,
     position,
+    hasNothing: false,
     getFreshSelection: () => undefined,
   });
   const carousel = useCarouselPages({
@@ -168,7 +169,7 @@ test("tells of each change once, of further pages and of changes that change not
 
 test("turns the carousel once the next page is there, and only in the same search", async () => {
   const { result } = await openSearch();
-  const turn = () => result.current.carousel.turnToNextPage();
+  const turn = (isAwaited = true) => result.current.carousel.turnToNextPage(() => isAwaited);
   const ids = () => result.current.carousel.hotels.map(({ id }) => id);
 
   let turned: Promise<boolean> | undefined;
@@ -199,5 +200,9 @@ test("turns the carousel once the next page is there, and only in the same searc
   act(() => search({ duration: 7 }));
   act(() => result.current.carousel.pinHotel(11));
   await waitFor(() => expect(result.current.query.isPlaceholderData).toBe(false));
+  expect(ids()).toEqual([11, 10]);
+
+  // The guest has swiped back before the next page came.
+  await act(async () => expect(await turn(false)).toBe(false));
   expect(ids()).toEqual([11, 10]);
 });

@@ -1,4 +1,5 @@
 import { Tabs } from "expo-router";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
@@ -70,15 +71,17 @@ export function TabsLayout() {
 
 function TabLabel({ focused, title }: { focused: boolean; title: string }) {
   return (
-    <DSText
-      typo={focused ? "captionSmall_focus" : "captionSmall"}
-      color={focused ? "hotTangerine" : "shadowBlack80"}
-      numberOfLines={1}
-      testID={`${testIds.bottomTab.tabLabel}-${title}`}
-      style={{ fontSize: 10, lineHeight: 18 }}
-    >
-      {title}
-    </DSText>
+    <View style={styles.label}>
+      <DSText
+        typo={focused ? "captionSmall_focus" : "captionSmall"}
+        color={focused ? "hotTangerine" : "shadowBlack80"}
+        numberOfLines={1}
+        testID={`${testIds.bottomTab.tabLabel}-${title}`}
+        style={{ fontSize: 10, lineHeight: 18 }}
+      >
+        {title}
+      </DSText>
+    </View>
   );
 }
 
@@ -95,3 +98,8 @@ function TabIcon({ focused, focusedIcon, unfocusedIcon }: TabIconProps) {
     <DSIcon name={unfocusedIcon} size={25} color="shadowBlack80" />
   );
 }
+
+const styles = StyleSheet.create({
+  // The tab's own padding would cut "Reservations" on small phones.
+  label: { alignSelf: "stretch", alignItems: "center", marginHorizontal: -5 },
+});

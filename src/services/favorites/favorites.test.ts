@@ -98,6 +98,20 @@ test.each([
   expect(crashReporter.captureException).toHaveBeenCalledTimes(1);
 });
 
+test("asks the server once when an empty heart is tapped twice", async () => {
+  signIn();
+  const onAdded = jest.fn();
+  toggleFavorite(HOTEL, onAdded);
+  toggleFavorite(HOTEL, onAdded);
+  await waitFor(() => expect(hearts()).toEqual([HOTEL]));
+  expect([jest.mocked(addUserFavorite).mock.calls.length, onAdded.mock.calls.length]).toEqual([1, 1]);
+
+  toggleFavorite(HOTEL);
+  toggleFavorite(HOTEL);
+  await waitFor(() => expect(addUserFavorite).toHaveBeenCalledTimes(2));
+  await waitFor(() => expect([hearts(), [...account]]).toEqual([[HOTEL], [HOTEL]]));
+});
+
 test("lets the last of several quick taps count", async () => {
   signIn();
   account.add(HOTEL);

@@ -31,12 +31,21 @@ function afterEarlierTaps(hotelId: number, request: () => Promise<void>): Promis
   return latest;
 }
 
+/** By hotel, the session whose server has yet to accept it. */
+const additions = new Map<number, AuthData>();
+
+const isBeingAdded = (hotelId: number): boolean => {
+  const session = additions.get(hotelId);
+  return session !== undefined && isCurrent(session);
+};
+
 /** With an account, the heart fills once the server has accepted the hotel. Never rejects. */
 export async function addFavorite(hotelId: number): Promise<void> {
   const session = getSession();
   const { addFavorite: keep } = useFavoriteStore.getState();
   if (!session) return keep(hotelId);
 
+  additions.set(hotelId, session);
   await afterEarlierTaps(hotelId, async () => {
     try {
       await addUserFavorite({
@@ -48,6 +57,7 @@ export async function addFavorite(hotelId: number): Promise<void> {
     } catch (error) {
       captureSentryError(error, "Error while adding favorite");
     }
+    if (additions.get(hotelId) === session) additions.delete(hotelId);
   });
 }
 
@@ -75,7 +85,8 @@ export function toggleFavorite(hotelId: number, onAdded?: () => void): void {
   if (useFavoriteStore.getState().favorites.includes(hotelId)) {
     appsFlyerAddFavorite({ af_content_id: hotelId, hotel_name: "name" });
     void removeFavorite(hotelId);
-  } else {
+    // The heart is still empty, and another tap asks for the same.
+  } else if (!isBeingAdded(hotelId)) {
     void addFavorite(hotelId);
     onAdded?.();
   }

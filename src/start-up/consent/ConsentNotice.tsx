@@ -59,7 +59,7 @@ export function ConsentNotice() {
             </DSText>
             {isChoosing &&
               consentNotice.purposes.map(({ id, vendors }) => (
-                <View key={id} style={styles.purpose}>
+                <View key={id}>
                   <DSCheckbox
                     value={allowed.includes(id)}
                     onClick={() => toggle(id)}
@@ -113,8 +113,7 @@ const styles = StyleSheet.create({
     backgroundColor: "white",
   },
   content: { gap: 12, paddingBottom: 8 },
-  purpose: { gap: 2 },
-  vendors: { marginLeft: 32 },
+  vendors: { marginLeft: 32, marginTop: -8 },
   answers: { flexDirection: "row", gap: 12 },
   answer: { flex: 1 },
 });

@@ -18,8 +18,8 @@ export const accountMessages = {
   "reservation.marking.cancelled_reallocation": "Cancelada",
   "reservation.marking.cancelled_non_chargeable": "Cancelada",
   "reservation.marking.cancelled_changed_date": "Cancelada",
-  "reservation.marking.not_shown": "No presentado",
-  "reservation.marking.not_shown_definitive": "No presentado",
+  "reservation.marking.not_shown": "No te presentaste",
+  "reservation.marking.not_shown_definitive": "No te presentaste",
   "reservation.marking.non_chargeable": "Pendiente de pago",
 
   // Finding a booking without an account
@@ -118,7 +118,7 @@ export const accountMessages = {
   "myBookings.modify.selectdate": "Elige una fecha",
 
   // Account and profile
-  "login_page.title": "¡Qué alegría verte de nuevo!",
+  "login_page.title": "¡Hola de nuevo!",
   "account.profile.form.label.old.password": "Contraseña actual",
   "account.profile.form.label.new.password": "Nueva contraseña",
   "myProfile.newsletter.title": "Newsletter",

@@ -65,7 +65,7 @@ export const homeMessages = {
 
   // Gift cards and e-card
   "giftcard.hotel.banner.promotion": "{promotionRate} de descuento inmediato",
-  "giftcard.profile.banner.promotion": "{promotionRate} de descuento",
+  "giftcard.profile.banner.promotion": "{promotionRate} menos",
   "ecard.emailconfirmation.backToReservation": "Volver a la página de confirmación",
 
   // Gift-card web pages

@@ -1,7 +1,7 @@
 export const searchMessages = {
   // Search bar and result list
   "landingPages.searchbar.placeholder": "¿Adónde vas?",
-  "search.hotels.total.label": "{count} hoteles disponibles durante el día",
+  "search.hotels.total.label": "Hoteles disponibles durante el día: {count}",
   "search.noResult.title2": "No hay resultados exactos",
   "search.noResult.subtitle": "Prueba a quitar un filtro\no a cambiar la fecha.",
   "search.noResult.suggestion.deleteFilter.cta": "Quitar los filtros",
@@ -42,7 +42,7 @@ export const searchMessages = {
   "search.filters.asset.room.equipment.label": "Equipamiento de la habitación",
   "search.filters.extras-title": "Con suplemento",
   "search.filters.extras-subtitle": "Date un capricho.",
-  "search.filters.lumivale-title": "Paquetes escogidos",
+  "search.filters.lumivale-title": "Paquetes seleccionados",
   "search.filters.lumivale-subtitle": "Descubre las ofertas Lumivale: experiencias con todo incluido para aprovechar cada momento.",
   "search.filters.cta.apply": "Aplicar los filtros",
 

@@ -32,7 +32,7 @@ export const serverCodeMessages = {
   // Add-on categories
   "common.addon.food": "Comida",
   "common.addon.beverages": "Bebidas",
-  "common.addon.romantic": "Romanticismo",
+  "common.addon.romantic": "Romántico",
   "common.addon.activities": "Actividades",
   "common.addon.services": "Servicios",
   "common.addon.gourmet-box": "Caja gourmet",

@@ -138,7 +138,7 @@ export const commonMessages = {
   "common.at.night": "a notte",
   "common.personPerOffer.count": "/ {number} pers.",
   "common.freeCancellation.full": "Cancellazione gratuita",
-  "common.freeCancellation.withoutPrepayment": "Cancellazione gratuita, anticipo escluso",
+  "common.freeCancellation.withoutPrepayment": "Cancellazione gratis, salvo anticipo",
   "common.no.online.payment": "Pagamento in hotel",
   "common.freeCancellation.offerExcludingTaxesAndFees": "Tasse escluse",
   "common.taxesIncluded": "Spese incluse",

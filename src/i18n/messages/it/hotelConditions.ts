@@ -71,7 +71,7 @@ export const hotelConditionMessages = {
   "hotel.taxesAndFees.provincial_sales_tax": "Tassa",
   "hotel.taxesAndFees.harmonized_sales_tax": "Tassa",
   "hotel.taxesAndFees.municipal_and_regional_district_tax": "Tassa di soggiorno",
-  "hotel.taxesAndFees.city_tax": "Tassa di soggiorno (a persona e al giorno)",
+  "hotel.taxesAndFees.city_tax": "Tassa di soggiorno (al giorno)",
   "hotel.taxesAndFees.tourism_fee": "Tassa turistica\n",
   "hotel.taxesAndFees.municipality_fee": "Tassa comunale\n",
   "hotel.taxesAndFees.resort_fee.per_person": "",

@@ -1,7 +1,7 @@
 export const searchMessages = {
   // Search bar and result list
-  "landingPages.searchbar.placeholder": "Dove vuoi andare?",
-  "search.hotels.total.label": "{count} hotel disponibili durante il giorno",
+  "landingPages.searchbar.placeholder": "Dove vai?",
+  "search.hotels.total.label": "{count} hotel con offerte durante il giorno",
   "search.noResult.title2": "Nessun hotel corrisponde ai tuoi criteri",
   "search.noResult.subtitle": "Prova a togliere un filtro\no a cambiare data.",
   "search.noResult.suggestion.deleteFilter.cta": "Togli i filtri",
@@ -42,7 +42,7 @@ export const searchMessages = {
   "search.filters.asset.room.equipment.label": "Dotazioni della camera",
   "search.filters.extras-title": "Con supplemento",
   "search.filters.extras-subtitle": "Concediti qualcosa in più.",
-  "search.filters.lumivale-title": "Pacchetti su misura",
+  "search.filters.lumivale-title": "Pacchetti selezionati",
   "search.filters.lumivale-subtitle": "Scopri le offerte Lumivale: esperienze tutto incluso per goderti ogni momento.",
   "search.filters.cta.apply": "Applica i filtri",
 

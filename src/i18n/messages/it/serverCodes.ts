@@ -32,7 +32,7 @@ export const serverCodeMessages = {
   // Add-on categories
   "common.addon.food": "Cibo",
   "common.addon.beverages": "Bevande",
-  "common.addon.romantic": "Romanticismo",
+  "common.addon.romantic": "Romantico",
   "common.addon.activities": "Attività",
   "common.addon.services": "Servizi",
   "common.addon.gourmet-box": "Box gourmet",
@@ -190,7 +190,7 @@ export const serverCodeMessages = {
   "asset-room-amenity.sofa": "Divano",
   "asset-room-amenity.shower": "Doccia",
   "asset-room-amenity.bathtub-or-shower": "Vasca o doccia",
-  "asset-room-amenity.hair-dryer": "Asciugacapelli",
+  "asset-room-amenity.hair-dryer": "Phon",
   "asset-room-amenity.towels": "Asciugamani",
   "asset-room-amenity.slippers": "Ciabatte",
   "asset-room-amenity.kettle-or-coffee-maker": "Bollitore o macchina del caffè",

@@ -100,7 +100,7 @@ export const accountMessages = {
   "survey.end.tunnel.question.contactable": "Podemos entrar em contato?",
   "survey.end.tunnel.explanation.contactable": "Queremos muito saber como foi sua experiência, para que a próxima seja ainda melhor.",
   "survey.end.tunnel.answer.contactable.yes": "Sim, com prazer",
-  "survey.end.tunnel.answer.contactable.no": "Não, obrigado",
+  "survey.end.tunnel.answer.contactable.no": "Prefiro que não",
   "survey.end.tunnel.explanation.contactable2": "A Zelmor trata os dados coletados para melhorar seus serviços. Você tem o direito de acessar, corrigir e excluir seus dados pessoais, de limitar o tratamento deles e de retirar seu consentimento a qualquer momento.",
 
   // Requests and calendar

@@ -2,9 +2,8 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 
 import { logHotelPageChangeImage } from "@/analytics/events/catalogue";
-import { NoPhoto } from "@/components/hotel-card/HotelCardPhotoCarousel";
+import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { LoopingPages } from "@/design-system/media/LoopingPages";
-import { Picture } from "@/design-system/media/Picture";
 import { testIds } from "@/design-system/testIds";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 
@@ -31,7 +30,7 @@ export function PhotosCarousel({
 }: PhotosCarouselProps) {
   const width = useAppWindowWidth();
   const [index, setIndex] = useState(0);
-  if (photos.length === 0) return <NoPhoto height={height} />;
+  if (photos.length === 0) return <HotelPhoto width={1080} style={{ height }} />;
   return (
     <View style={{ width, height }}>
       <LoopingPages
@@ -69,7 +68,7 @@ interface PhotoCarouselItemProps {
 function PhotoCarouselItem({ photoUrl, size, onPress, onLoadFirstImage }: PhotoCarouselItemProps) {
   return (
     <Pressable role="button" onPress={onPress}>
-      <Picture
+      <HotelPhoto
         path={photoUrl}
         width={size.width >= 768 ? 1920 : 1080}
         alt="carousel-picture"

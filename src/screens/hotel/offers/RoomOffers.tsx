@@ -1,4 +1,4 @@
-import type { RefObject } from "react";
+import { useDeferredValue, type RefObject } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
@@ -39,6 +39,9 @@ export function RoomOffers({
 }: RoomOffersProps) {
   const { formatMessage } = useIntl();
   const slots = groupByTimeslot(offers.offerAvailabilities);
+  // What doesn't fit the screen is drawn a moment later, so that the page answers a finger meanwhile.
+  const areAllDrawn = useDeferredValue(true, false);
+  const drawnAtOnce = Math.max(1, (chosenTimeslot?.index ?? 0) + 1);
   return (
     <View style={styles.rooms}>
       {!!offers.offersLumivale && (
@@ -46,7 +49,7 @@ export function RoomOffers({
           {formatMessage({ id: "hotel.lumivaleExperience.functionalOffer.title" })}
         </DSText>
       )}
-      {slots.map(({ timeslot, ratePlans }, index) => (
+      {slots.slice(0, areAllDrawn ? undefined : drawnAtOnce).map(({ timeslot, ratePlans }, index) => (
         <View
           key={timeslot}
           collapsable={false}

@@ -53,5 +53,6 @@ export function Login({ onSuccess, onForgotPassword }: LoginProps) {
 const styles = StyleSheet.create({
   illustration: { alignItems: "center" },
   title: { textAlign: "center", marginTop: 16, marginBottom: 24 },
-  link: { alignSelf: "center", marginVertical: 28 },
+  // Below a refusal of two lines.
+  link: { alignSelf: "center", marginTop: 48, marginBottom: 24 },
 });

@@ -7,9 +7,8 @@ import { settings } from "@/settings";
 
 /** A sheet that fails has shown so itself; there is nothing to add. */
 export async function shareApp(): Promise<void> {
-  const outcome = await shareSheet
-    .share({ title: "Zelmor", url: settings.playStoreAddress })
-    .catch(() => "dismissed" as const);
+  const url = Platform.OS === "ios" ? settings.appStoreAddress : settings.playStoreAddress;
+  const outcome = await shareSheet.share({ title: "Zelmor", url }).catch(() => "dismissed" as const);
   if (outcome === "shared") logProfileShare();
 }
 

@@ -57,7 +57,7 @@ export function DestinationList({ search, aroundMe, onChoosePlace, onChooseHotel
       )}
       {places.map((item, index) => (
         <SearchResultItem
-          key={item.geohash}
+          key={`${item.geohash} ${item.place_name}`}
           item={item}
           searchValue={searchTerm}
           onPress={() =>

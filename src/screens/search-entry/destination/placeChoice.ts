@@ -41,7 +41,7 @@ const withoutMarks = (name: string) => removeBoldTags(name) ?? "";
 export function fromSuggestion(place: AutocompletePlace): PlaceChoice {
   const { place_name, type, location, position, geohash } = place;
   const name = withoutMarks(place_name);
-  const isPoint = type !== "city" && (place.isPoi || type === "address");
+  const isPoint = type !== "city" && position && (place.isPoi || type === "address");
   return {
     name,
     placeId: geohash,

@@ -16,12 +16,12 @@ import { getShownPrices, readPrice, type Prices } from "./priceRules";
 const SIDE_SPACE = 30;
 
 interface FilterPriceSliderProps {
-  /** The guest begins to type a price, in a section that begins so many points down the list. */
-  onType: (top: number) => void;
+  /** Where in the list the field ends in which the guest types; nothing when they stop. */
+  setFieldInUse: (end: number | undefined) => void;
 }
 
 /** From the first count on, which says what the hotels cost. */
-export function FilterPriceSlider({ onType }: FilterPriceSliderProps) {
+export function FilterPriceSlider({ setFieldInUse }: FilterPriceSliderProps) {
   const { formatMessage, formatNumber } = useIntl();
   const { currency } = useCurrency();
   const length = useAppWindowWidth() - 2 * SIDE_SPACE;
@@ -32,7 +32,7 @@ export function FilterPriceSlider({ onType }: FilterPriceSliderProps) {
   const lower = useDraft((state) => state.params.lower);
   const upper = useDraft((state) => state.params.upper);
   const [dragged, setDragged] = useState<Prices>();
-  const top = useRef(0);
+  const end = useRef(0);
   if (!range) return null;
 
   const prices = dragged ?? getShownPrices({ lower, upper }, typed, range);
@@ -61,8 +61,11 @@ export function FilterPriceSlider({ onType }: FilterPriceSliderProps) {
         onChangeText={(text) =>
           draft.setState(({ typedPrices }) => ({ typedPrices: { ...typedPrices, [name]: readPrice(text) } }))
         }
-        onFocus={() => onType(top.current)}
-        onBlur={() => confirmTypedPrices(draft)}
+        onFocus={() => setFieldInUse(end.current)}
+        onBlur={() => {
+          setFieldInUse(undefined);
+          confirmTypedPrices(draft);
+        }}
       />
     </View>
   );
@@ -71,7 +74,7 @@ export function FilterPriceSlider({ onType }: FilterPriceSliderProps) {
     <FilterSection
       titleId="search.filters.price.label"
       onLayout={({ nativeEvent }) => {
-        top.current = nativeEvent.layout.y;
+        end.current = nativeEvent.layout.y + nativeEvent.layout.height;
       }}
     >
       <RangeSlider

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from "expo-router";
-import { useCallback, useDeferredValue, useRef, useState } from "react";
+import { useCallback, useDeferredValue, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { colors } from "@/design-system/theme/tokens";
@@ -7,10 +7,9 @@ import { useScoring } from "@/hooks";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { useAmenitiesAccessIncludedGroups } from "@/queries";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
-import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useWithoutOnlinePaymentStore } from "@/stores/useWithoutOnlinePaymentStore";
 
-import { withOpenDay } from "../openDay";
+import { getCurrentSearch, withOpenDay } from "../currentSearch";
 import { returnToResults } from "../returnToResults";
 import { useLeaveOnce } from "../useLeaveOnce";
 import { ApplyButton } from "./ApplyButton";
@@ -31,10 +30,11 @@ import { getOfferedIds } from "./offeredIds";
 import { FilterDurationSelect, FilterHourSelect, FilterSortSelect } from "./selects";
 import { useAmenitiesIncludedSectionViewTracking } from "./useAmenitiesIncludedSectionViewTracking";
 import { useResultFacets } from "./useResultFacets";
+import { useRoomAboveKeyboard } from "./useRoomAboveKeyboard";
 
 /** Narrows the search down. The guest works on a draft, which becomes the search when it is applied. */
 export function SearchFilterScreen() {
-  const [draft] = useState(() => createDraft(useSearchParamStore.getState().searchParams));
+  const [draft] = useState(() => createDraft(getCurrentSearch()));
   const facets = useResultFacets();
   const leaveOnce = useLeaveOnce();
   const { data: includedGroups = [] } = useAmenitiesAccessIncludedGroups();
@@ -44,7 +44,7 @@ export function SearchFilterScreen() {
     const shown = getVisibleAmenitiesAccessIncludedGroups(includedGroups, includedIds, chosen);
     return { group_ids: shown.map(({ id }) => id), selected_group_ids: chosen };
   });
-  const list = useRef<ScrollView>(null);
+  const { list, followHeight, setFieldInUse } = useRoomAboveKeyboard();
   // What lies below the window's edge is drawn while the screen already slides in.
   const isWhole = useDeferredValue(true, false);
   useNoSwipeBack();
@@ -70,7 +70,10 @@ export function SearchFilterScreen() {
           ref={list}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={100}
-          onLayout={tracking.onScrollViewLayout}
+          onLayout={(event) => {
+            followHeight(event);
+            tracking.onScrollViewLayout(event);
+          }}
           onScroll={tracking.onScroll}
           contentContainerStyle={styles.sections}
         >
@@ -80,11 +83,7 @@ export function SearchFilterScreen() {
           <FilterHourSelect name="checkinTime" />
           <FilterHourSelect name="checkoutTime" />
           <FilterDurationSelect />
-          <FilterPriceSlider
-            onType={(top) =>
-              setTimeout(() => list.current?.scrollTo({ y: top, animated: true }), KEYBOARD_RISES_MS)
-            }
-          />
+          <FilterPriceSlider setFieldInUse={setFieldInUse} />
           {isWhole && (
             <>
               <FilterStars />
@@ -106,9 +105,6 @@ export function SearchFilterScreen() {
     </DraftContext>
   );
 }
-
-/** Then the list is as low as it gets, and the price fields may lie under its edge. */
-const KEYBOARD_RISES_MS = 300;
 
 /** The filters that stand beside the search change it at once, also when the screen is closed without applying. */
 function switchFlagsOff(): void {

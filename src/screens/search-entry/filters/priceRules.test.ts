@@ -32,6 +32,7 @@ test.each<[string, Prices, Prices]>([
   ["typed below the range", { lower: 20, upper: 400 }, { lower: 20 }],
   ["typed the wrong way round", { lower: 90, upper: 60 }, { lower: 90, upper: 60 }],
   ["emptied fields", {}, { lower: 0 }],
+  ["a maximum of nothing", { lower: 45, upper: 0 }, {}],
 ])("%s", (_case, prices, filter) => {
   expect(toPriceFilter(prices, range)).toEqual(filter);
 });

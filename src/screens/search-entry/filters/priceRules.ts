@@ -39,19 +39,21 @@ export function getShownPrices(params: SearchParams, typed: Prices, range: Price
   const upper = toPrice(params.upper);
   return {
     lower: toPrice(params.lower) ?? range.min,
-    // A highest price of 0 is none.
     upper: upper ? Math.round(upper) : range.max,
     ...typed,
   };
 }
 
-/** Prices at the ends of the slider aren't filters: there, the next city's cheaper and dearer hotels count too. */
+/**
+ * Prices at the ends of the slider aren't filters: there, the next city's cheaper and dearer hotels count too. A highest
+ * price of 0 is none.
+ */
 export function toPriceFilter({ lower = 0, upper }: Prices, range: PriceRange): Prices {
   // As both are written: a guest who types the price at the start means the start.
   const isAtStart = Math.round(lower) === Math.round(range.min);
   return {
     lower: isAtStart ? undefined : lower,
-    upper: upper !== undefined && upper < range.max ? upper : undefined,
+    upper: upper && upper < range.max ? upper : undefined,
   };
 }
 

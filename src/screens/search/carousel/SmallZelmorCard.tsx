@@ -3,11 +3,10 @@ import { Pressable, StyleSheet, View } from "react-native";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { ClickedElement } from "@/components/hotel-card/clickedElement";
 import { DSHotelCardContent } from "@/components/hotel-card/DSHotelCardContent";
-import { NoPhoto } from "@/components/hotel-card/HotelCardPhotoCarousel";
 import { UnavailablePhoto } from "@/components/hotel-card/UnavailablePhoto";
 import type { HotelCardValues } from "@/components/hotel-card/useHotelCardValues";
 import { ZelmorCardTop } from "@/components/hotel-card/ZelmorCardTop";
-import { Picture } from "@/design-system/media/Picture";
+import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { getSlots } from "@/services/search/stayDurations";
 
@@ -41,20 +40,14 @@ export function SmallZelmorCard({
   hotelTestId,
   favoriteTestId,
 }: SmallZelmorCardProps) {
-  const photo = hotel.photos?.[0]?.normal;
   const slots = getSlots(hotel.offerAvailabilities?.timeslots);
-  const pressPhoto = () => navigateToHotel("photo");
   return (
     <View style={styles.card}>
       <View style={styles.photo}>
         <UnavailablePhoto isUnavailable={isUnavailable}>
-          {photo ? (
-            <Pressable accessible={false} tabIndex={-1} onPress={pressPhoto}>
-              <Picture path={photo} width={828} style={styles.picture} />
-            </Pressable>
-          ) : (
-            <NoPhoto height={PHOTO_HEIGHT} onPress={pressPhoto} />
-          )}
+          <Pressable accessible={false} tabIndex={-1} onPress={() => navigateToHotel("photo")}>
+            <HotelPhoto path={hotel.photos?.[0]?.normal} width={828} style={styles.picture} />
+          </Pressable>
         </UnavailablePhoto>
         {!isUnavailable && slots.length > 0 && (
           <View style={styles.timeslots}>
@@ -68,6 +61,7 @@ export function SmallZelmorCard({
         lastBooking={lastBooking}
         price={price}
         isBodyPressable
+        canGrow
         onTracking={navigateToHotel}
         testId={hotelTestId}
       />
@@ -86,6 +80,8 @@ const styles = StyleSheet.create({
   card: { height: CARD_HEIGHT, borderRadius: radius.sm, backgroundColor: colors.pureCloud, ...shadows[100] },
   photo: {
     height: PHOTO_HEIGHT,
+    // All cards are equally high: on small phones what is said below needs some of the photo's room.
+    flexShrink: 1,
     borderTopLeftRadius: radius.sm,
     borderTopRightRadius: radius.sm,
     overflow: "hidden",

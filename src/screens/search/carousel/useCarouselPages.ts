@@ -65,11 +65,14 @@ export function useCarouselPages({
   const hotelsOf = (page: ListHotelsOutput | undefined, index: number) =>
     withHighlightedHotel(page?.hotels ?? [], highlightedHotel, index === 0);
 
-  /** Tells whether there is a further page: the guest stays where they are until it has come. */
-  async function turnToNextPage(): Promise<boolean> {
+  /**
+   * Tells whether it has turned to a further page: the guest stays where they are until that has come, and may have
+   * gone elsewhere by then.
+   */
+  async function turnToNextPage(isAwaited: () => boolean): Promise<boolean> {
     const next = pageIndex + 1;
     const loaded = pages[next] || !hasNextPage ? pages : await loadNextPage();
-    if (!loaded[next] || searchRef.current !== search) return false;
+    if (!loaded[next] || searchRef.current !== search || !isAwaited()) return false;
     const first = hotelsOf(loaded[next], next)[0];
     setPlace({ shownSearch, pageIndex: next, pinnedHotelId: first?.id });
     if (first) setSelected(first.id);

@@ -23,8 +23,8 @@ export interface CarouselScrollingInputs {
   hasPrevPage: boolean;
   /** The guest has come to rest at another hotel. */
   onChange: (hotelId: number) => void;
-  /** Tells whether the page could be had. */
-  onRequestNextPage: () => Promise<boolean>;
+  /** Turns to the page if it can be had and the guest still waits for it then, and tells whether it has. */
+  onRequestNextPage: (isAwaited: () => boolean) => Promise<boolean>;
   onRequestPrevPage: () => void;
   onSwipe: () => void;
 }
@@ -75,7 +75,8 @@ export function useCarouselScrolling(
     const current = state.current;
     if (Platform.OS === "web") current.isDragging = false;
     const key = getItemKey(item);
-    if (key === current.settledKey) return;
+    // The card of no hotel is on its way out.
+    if (key === current.settledKey || latest.current.props.selectedHotelId === undefined) return;
     current.settledKey = key;
     const {
       onChange,
@@ -86,11 +87,17 @@ export function useCarouselScrolling(
     if (item.kind === "prev") onRequestPrevPage();
     else if (item.kind === "hotel") {
       if (item.hotel.id !== selected) onChange(item.hotel.id);
-    } else if (!(await onRequestNextPage()) && current.settledKey === key) {
-      // Back to the hotels; the next swipe asks again.
+    } else if (!(await onRequestNextPage(isAtEnd)) && current.settledKey === key) {
+      // The next swipe asks again.
       current.settledKey = undefined;
-      scrollToSelected();
+      if (isAtEnd()) scrollToSelected();
     }
+  }
+
+  /** The guest looks at the place of the next page. */
+  function isAtEnd(): boolean {
+    const { items: shown, props: given } = latest.current;
+    return given.selectedHotelId !== undefined && shown[state.current.index]?.kind === "next";
   }
 
   useImperativeHandle(ref, () => ({

@@ -10,10 +10,10 @@ import type { ListHotelsOutput } from "@/api/schemas/search";
 import { useHotelCardValues } from "@/components/hotel-card/useHotelCardValues";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { useKameleoonFeatureFlag, useLumivale, useLumivaleSuperFilter } from "@/hooks";
-import { totalTabBarHeight } from "@/screens/tabs/tabBarHeight";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { SEARCH_HEADER_CONTENT_HEIGHT, SEARCH_HEADER_TOTAL_HEIGHT } from "../header/headerHeight";
+import { BUTTON_BOTTOM } from "../map/viewMotion";
 import type { SearchListHandle } from "../searchHandles";
 import { AIAssistantListBanner, TransparentPricesListBanner } from "./listBanners";
 import { ResultSheet } from "./ResultSheet";
@@ -45,6 +45,9 @@ interface SearchListProps {
   openMapList: () => void;
 }
 
+const NOT_MAINTAINED = { disabled: true };
+/** How much of the list's height may be left below when a further page is asked for. */
+const END = 0.5;
 const SEEN = { viewAreaCoveragePercentThreshold: 50 };
 
 export const SearchList = memo(function SearchList({
@@ -61,7 +64,7 @@ export const SearchList = memo(function SearchList({
   openMapList,
 }: SearchListProps) {
   const listRef = useRef<FlashListRef<HotelCardDTO>>(null);
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const headerHeight = isTopFilterSearchEnabled ? SEARCH_HEADER_TOTAL_HEIGHT : SEARCH_HEADER_CONTENT_HEIGHT;
   const topInset = top + headerHeight - SHEET_HANDLE_HEIGHT - SHEET_LIST_HEADER_HEIGHT + 16;
   const { sheetProps, ...sheet } = useSheetMoves(initialClosed, openMapList);
@@ -80,6 +83,14 @@ export const SearchList = memo(function SearchList({
   const rowHandlers = useRowHandlers(hotels);
   const reportSeenRows = useSeenRows();
   const scrollable = useBottomSheetScrollableCreator();
+
+  function fetchAtEnd() {
+    const list = listRef.current;
+    if (!list || !hotelList?.hotels) return;
+    const { height } = list.getWindowSize();
+    const below = list.getChildContainerDimensions().height - list.getAbsoluteLastScrollOffset() - height;
+    if (below < END * height) fetchNextPage();
+  }
 
   useImperativeHandle(ref, () => ({
     open() {
@@ -118,10 +129,15 @@ export const SearchList = memo(function SearchList({
         }}
         renderScrollComponent={scrollable}
         showsVerticalScrollIndicator={false}
-        onEndReachedThreshold={0.5}
+        // Otherwise it follows its first hotel to that one's place in the next search's results.
+        maintainVisibleContentPosition={NOT_MAINTAINED}
+        onEndReachedThreshold={END}
         onEndReached={() => {
           if (hotelList?.hotels) fetchNextPage();
         }}
+        // A further page that failed isn't asked for again by itself. Phones end a drag, browsers a touch.
+        onScrollEndDrag={fetchAtEnd}
+        onTouchEnd={fetchAtEnd}
         viewabilityConfig={SEEN}
         onViewableItemsChanged={reportSeenRows}
         ListHeaderComponent={
@@ -144,7 +160,8 @@ export const SearchList = memo(function SearchList({
         ListFooterComponent={
           hotels.length > 0 ? <View style={styles.footer}>{isFetchingNextPage && <DotLoader />}</View> : null
         }
-        contentContainerStyle={{ paddingBottom: totalTabBarHeight(bottom) }}
+        // The way back to the map ends up below the last hotel, beside the footer.
+        contentContainerStyle={{ paddingBottom: BUTTON_BOTTOM }}
       />
     </ResultSheet>
   );

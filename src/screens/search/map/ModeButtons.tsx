@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
@@ -12,12 +13,12 @@ const ids = testIds.searchMap.modeFilterButtons;
 export function ModeFilterButtons({ onPressMode }: { onPressMode: () => void }) {
   const { formatMessage } = useIntl();
   return (
-    <Pressable role="button" testID={ids.displayMode.button} onPress={onPressMode} style={styles.pill}>
+    <Touchable testID={ids.displayMode.button} onPress={onPressMode} style={styles.pill}>
       <DSIcon name="list" size={16} color="pureCloud" />
       <DSText typo="button" color="pureCloud" testID={ids.displayMode.text}>
         {formatMessage({ id: "common.list" })}
       </DSText>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -25,12 +26,12 @@ export function ModeFilterButtons({ onPressMode }: { onPressMode: () => void }) 
 export function MapModeButton({ onPress }: { onPress: () => void }) {
   const { formatMessage } = useIntl();
   return (
-    <Pressable role="button" testID={ids.mapMode.button} onPress={onPress} style={styles.pill}>
+    <Touchable testID={ids.mapMode.button} onPress={onPress} style={styles.pill}>
       <DSIcon name="map" size={16} color="pureCloud" />
       <DSText typo="button" color="pureCloud">
         {formatMessage({ id: "common.map" })}
       </DSText>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -8,6 +8,7 @@ import { DotLoader } from "@/design-system/display/DotLoader";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import { useAppWindowHeight, useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useMap } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { MapView } from "@/platform/map";
@@ -19,6 +20,7 @@ import { useMapPOI } from "@/stores/useMapPOI";
 
 import { SHEET_PEEK_SNAP } from "../list/sheetPlace";
 import { getTappedMarker, toMarkers } from "./markers";
+import { getCentreToSee } from "./markerSight";
 import { PinPOI } from "./PinPOI";
 import { CITY_ZOOM, useMapMotion } from "./useMapMotion";
 
@@ -35,6 +37,8 @@ interface SearchMapProps {
   /** Any page of hotels is on its way. */
   isFetching: boolean;
   isScreenFocused: boolean;
+  /** The search names a place, or there is a guest to search around. */
+  isPlaceKnown: boolean;
   /** Where the guest is. */
   geolocation?: DevicePosition;
   /** With the safe area above it. */
@@ -50,6 +54,8 @@ interface SearchMapProps {
 const LEAST_ZOOM = 3;
 const GUEST_ZOOM = 14;
 const GUEST_MOVE = 600;
+/** As long as a card takes to rise. */
+const CARD_MOVE = 300;
 const TEXT_COLORS = { plain: colors.shadowBlack, selected: colors.pureCloud };
 
 export function SearchMap(props: SearchMapProps) {
@@ -64,10 +70,12 @@ export function SearchMap(props: SearchMapProps) {
     search: props.search,
     resultBox: formatedBoundingBox,
     isScreenFocused: props.isScreenFocused,
+    isPlaceMissing: isMapCharged && !props.isPlaceKnown,
     position: geolocation,
     onResetViewState,
     handleSearchHereClick: props.handleSearchHereClick,
   });
+  const screen = { width: useAppWindowWidth(), height: useAppWindowHeight(), top: props.heightHeaderSearch };
   const guest: Coordinate | undefined = geolocation && [geolocation.longitude, geolocation.latitude];
 
   function selectMarker(markers: MarkerProperties[], at: Coordinate) {
@@ -75,7 +83,18 @@ export function SearchMap(props: SearchMapProps) {
     if (!marker || motion.isTouched()) return;
     void cancelFurtherHotels();
     productAnalytics.track("search__map_hotel_pin_click");
+    // Without an answer of its own, the search that the guest sees there is still to come.
+    if (props.boundingBox) motion.send({ type: "markerPressed" });
     onClickMarker(marker.markerId);
+    void bringIntoView([marker.lon, marker.lat]);
+  }
+
+  async function bringIntoView(marker: Coordinate) {
+    const map = mapRef.current;
+    const view = await Promise.all([map?.getVisibleBounds(), map?.getZoom()]).catch(() => undefined);
+    const [bounds, zoom] = view ?? [];
+    const centre = bounds && getCentreToSee(marker, bounds, screen);
+    if (centre && zoom !== undefined && !motion.isTouched()) map?.moveTo(centre, zoom, CARD_MOVE);
   }
 
   return (

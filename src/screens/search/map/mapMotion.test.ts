@@ -25,6 +25,7 @@ const fit = (longitude: number): MapOrder => ({
 const touch: MapEvent = { type: "touchStarted" };
 const lift: MapEvent = { type: "touchEnded" };
 const settle: MapEvent = { type: "settled" };
+const press: MapEvent = { type: "markerPressed" };
 const name: MapEvent = { type: "areaNamed" };
 const search: MapEvent = { type: "searchChanged" };
 const cover: MapEvent = { type: "blurred" };
@@ -65,6 +66,26 @@ test.each<[string, MapEvent[], MapOrder[]]>([
     "a touch before the map rests puts the search off, also when it moves nothing",
     [touch, camera(2.05), lift, touch, lift, settle],
     [...DRAGGED.slice(0, -1), "stopWaiting", "waitUntilSettled", "searchArea"],
+  ],
+  [
+    "a marker pressed before the map rests puts the search off until the next touch",
+    [touch, camera(2.05), lift, press, settle, touch, lift, settle],
+    [...DRAGGED.slice(0, -1), "stopWaiting", "stopWaiting", "waitUntilSettled", "searchArea"],
+  ],
+  [
+    "a marker pressed on a map that rests changes nothing",
+    [touch, lift, press, touch, lift],
+    ["stopWaiting", "stopWaiting"],
+  ],
+  [
+    "another search makes the one put off needless",
+    [touch, camera(2.05), lift, press, search, answer(7), touch, lift],
+    [...DRAGGED.slice(0, -1), "stopWaiting", fit(7), "stopWaiting"],
+  ],
+  [
+    "without a place, the area in view is searched",
+    [{ type: "placeMissing" }, name, search, answer(7)],
+    ["searchArea"],
   ],
   ["the system's own moves search nothing", [camera(5), camera(9, 3)], []],
 

@@ -19,6 +19,8 @@ export interface MapMotion {
   isTouched: boolean;
   /** The guest has moved the map, and that area isn't searched yet. */
   hasMoved: boolean;
+  /** That area is searched once the guest touches the map again. */
+  isAreaPostponed?: boolean;
   /** Where the map was when the finger came down. */
   origin?: View;
   last?: View;
@@ -38,6 +40,10 @@ export type MapEvent =
   | { type: "cameraChanged"; camera: MapCamera }
   /** Nothing has moved for a while. */
   | { type: "settled" }
+  /** The guest has chosen a hotel. */
+  | { type: "markerPressed" }
+  /** Nobody has said where to search. */
+  | { type: "placeMissing" }
   /** The map has named its area, which is searched next. */
   | { type: "areaNamed" }
   | { type: "searchChanged" }
@@ -77,9 +83,16 @@ export function moveOn(motion: MapMotion, event: MapEvent): Step {
     case "touchStarted":
       return [{ ...motion, isTouched: true, origin: motion.last }, ["stopWaiting"]];
     case "touchEnded":
-      return motion.hasMoved
-        ? [{ ...motion, isTouched: false }, ["waitUntilSettled"]]
+      return motion.hasMoved || motion.isAreaPostponed
+        ? [{ ...motion, isTouched: false, hasMoved: true, isAreaPostponed: false }, ["waitUntilSettled"]]
         : fitPending({ ...motion, isTouched: false });
+    case "markerPressed":
+      // The results of another search would take away the hotel's card.
+      return motion.hasMoved
+        ? [{ ...motion, hasMoved: false, isAreaPostponed: true }, ["stopWaiting"]]
+        : [motion, []];
+    case "placeMissing":
+      return [motion, motion.isLoaded ? ["searchArea"] : []];
     case "cameraChanged":
       return followCamera(motion, event.camera);
     case "settled":
@@ -89,7 +102,14 @@ export function moveOn(motion: MapMotion, event: MapEvent): Step {
     case "areaNamed":
       return [{ ...motion, areaSearch: "next" }, []];
     case "searchChanged":
-      return [{ ...motion, areaSearch: motion.areaSearch === "next" ? "current" : undefined }, []];
+      return [
+        {
+          ...motion,
+          isAreaPostponed: false,
+          areaSearch: motion.areaSearch === "next" ? "current" : undefined,
+        },
+        [],
+      ];
     case "answered":
       // Where the guest has moved on, the next area is searched in a moment.
       return motion.areaSearch === "current" || motion.hasMoved

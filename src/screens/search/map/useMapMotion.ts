@@ -21,6 +21,8 @@ interface MapMotionInputs {
   /** Where the results lie; a new value with each answer. */
   resultBox?: FormattedBox;
   isScreenFocused: boolean;
+  /** The map is there, and nobody has said where to search. */
+  isPlaceMissing: boolean;
   position?: DevicePosition;
   onResetViewState: () => void;
   handleSearchHereClick: (bounds: MapBounds) => void;
@@ -28,7 +30,7 @@ interface MapMotionInputs {
 
 /** Tells `moveOn` what happens to the map, and does what it says. */
 export function useMapMotion(inputs: MapMotionInputs) {
-  const { mapRef, search, resultBox, isScreenFocused, position } = inputs;
+  const { mapRef, search, resultBox, isScreenFocused, isPlaceMissing, position } = inputs;
   const motion = useRef(MAP_AT_START);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const current = useRef(inputs);
@@ -77,6 +79,9 @@ export function useMapMotion(inputs: MapMotionInputs) {
     if (resultBox) report({ type: "answered", box: resultBox });
   }, [resultBox]);
   useEffect(() => report({ type: isScreenFocused ? "focused" : "blurred" }), [isScreenFocused]);
+  useEffect(() => {
+    if (isPlaceMissing) report({ type: "placeMissing" });
+  }, [isPlaceMissing]);
 
   return { send, isTouched: () => motion.current.isTouched };
 }

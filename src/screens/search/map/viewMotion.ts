@@ -14,7 +14,9 @@ const MAP_BUTTON_FADE = 100;
 
 /** Height of the buttons above the bottom of the screen, with no card between. */
 export const BUTTON_BOTTOM = SHEET_PEEK_SNAP + 20;
-const RAISED_BUTTON_BOTTOM = SHEET_PEEK_SNAP + 16 + CARD_HEIGHT + 20;
+/** Of the card's upper edge, and of the button above it. */
+export const CARD_TOP = SHEET_PEEK_SNAP + 16 + CARD_HEIGHT;
+export const RAISED_BUTTON_BOTTOM = CARD_TOP + 20;
 
 function toPart(value: number): number {
   "worklet";

@@ -24,7 +24,8 @@ export function useHotelSearch({ position, isMapCharged, isPricesIncludeAllTaxes
   const { isWithoutOnlinePaymentFilterEnabled } = useFilterWithoutOnlinePayment();
   const { lang } = useLanguage();
   const { currency } = useCurrency();
-  const isEnabled = isMapCharged && (hasPlace(searchParams) || position !== undefined);
+  const isPlaceKnown = hasPlace(searchParams) || position !== undefined;
+  const isEnabled = isMapCharged && isPlaceKnown;
 
   const search = useHeldSearch(
     [searchParams, isLumivaleFilterEnabled, isWithoutOnlinePaymentFilterEnabled, lang, currency, isEnabled],
@@ -51,7 +52,7 @@ export function useHotelSearch({ position, isMapCharged, isPricesIncludeAllTaxes
     lang,
     currency,
   );
-  return { query, search, shownSearch: useShownSearch(search, query.isPlaceholderData) };
+  return { query, search, isPlaceKnown, shownSearch: useShownSearch(search, query.isPlaceholderData) };
 }
 
 /** The search whose hotels are on the screen: the one before, until the new one is answered. */

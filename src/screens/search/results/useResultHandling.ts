@@ -22,6 +22,8 @@ interface ResultHandlingInputs {
   search: HeldSearch;
   /** The answer to this very search has come, and nothing more is on its way. */
   isSettled: boolean;
+  /** It was refused or failed: there is nothing to show. */
+  hasNothing: boolean;
   pages: readonly ListHotelsOutput[];
   /** All pages as one. */
   results?: ListHotelsOutput;
@@ -85,6 +87,13 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
   useEffect(() => {
     if (isSettled) handle();
   }, [search, isSettled, pages]);
+
+  const closeCard = useEffectEvent(() => {
+    if (inputs.view.selected !== undefined) inputs.view.onResetViewState();
+  });
+  useEffect(() => {
+    if (inputs.hasNothing) closeCard();
+  }, [search, inputs.hasNothing]);
 }
 
 function getFilters() {

@@ -17,7 +17,7 @@ const NO_PAGES: never[] = [];
 
 /** What the app's one search has found, page by page and as one list, which the hotel of an incoming link leads. */
 export function useSearchResults(inputs: SearchResultsInputs) {
-  const { query, search, shownSearch } = useHotelSearch(inputs);
+  const { query, search, shownSearch, isPlaceKnown } = useHotelSearch(inputs);
   const { data, error, isPlaceholderData, isFetching, isFetchingNextPage, hasNextPage } = query;
   const { fetchNextPage, refetch } = query;
   const pages = data?.pages ?? NO_PAGES;
@@ -32,6 +32,7 @@ export function useSearchResults(inputs: SearchResultsInputs) {
   return {
     search,
     shownSearch,
+    isPlaceKnown,
     pages,
     results,
     hotelList,

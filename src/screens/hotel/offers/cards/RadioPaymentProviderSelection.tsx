@@ -29,7 +29,7 @@ export function RadioPaymentProviderSelection({
   return (
     <View style={[styles.choice, style]}>
       {!hideTitle && <DSText typo="title6">{formatMessage({ id: "hotel.paymentChoice.title" })}</DSText>}
-      <View role="radiogroup" style={styles.rows}>
+      <View role="radiogroup">
         {listed.map((policy) => {
           const { type } = policy.cancellationPolicy;
           const shown = getPolicyPrice(policy, display);
@@ -52,6 +52,5 @@ export function RadioPaymentProviderSelection({
 }
 
 const styles = StyleSheet.create({
-  choice: { gap: 12 },
-  rows: { gap: 12 },
+  choice: { gap: 4 },
 });

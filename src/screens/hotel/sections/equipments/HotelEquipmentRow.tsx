@@ -5,6 +5,7 @@ import { HOTEL_AMENITIES_BY_ID } from "@/constants/hotelAmenities";
 import { ASSET_ROOM_AMENITIES_BY_ID } from "@/constants/roomAmenities";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 
@@ -19,6 +20,9 @@ export interface EquipmentIcons {
   fromHotelDetail?: boolean;
 }
 
+/** In a narrower window the words need the space around them: "acondicionado" would break. */
+const ROOMY_WIDTH = 360;
+
 interface HotelEquipmentRowProps extends EquipmentIcons {
   equipment: Pick<EquipmentDTO, "id" | "icon" | "displayNames" | "price" | "isCharged">;
 }
@@ -30,12 +34,13 @@ export function HotelEquipmentRow({
   fromHotelDetail = false,
 }: HotelEquipmentRowProps) {
   const { formatMessage } = useIntl();
+  const isRoomy = useAppWindowWidth() >= ROOMY_WIDTH;
   const amenities = hasAssetRoomIconsList ? ASSET_ROOM_AMENITIES_BY_ID : HOTEL_AMENITIES_BY_ID;
   const charge = price
     ? `(${getPrice(price)})`
     : isCharged && formatMessage({ id: "common.additional_charge" });
   return (
-    <View style={[styles.row, !fromHotelDetail && styles.indented]}>
+    <View style={[styles.row, isRoomy && styles.roomy, isRoomy && !fromHotelDetail && styles.indented]}>
       {hasIconsList || hasAssetRoomIconsList ? (
         <DSIcon name={amenities[id]?.icon} size={24} />
       ) : (
@@ -56,7 +61,8 @@ export function HotelEquipmentRow({
 }
 
 const styles = StyleSheet.create({
-  row: { width: "48%", flexDirection: "row", gap: 12, marginBottom: 26, paddingRight: 16 },
+  row: { width: "48%", flexDirection: "row", gap: 12, marginBottom: 26 },
+  roomy: { paddingRight: 16 },
   indented: { paddingLeft: 8 },
   texts: { flex: 1 },
 });

@@ -1,0 +1,67 @@
+import assert from "node:assert/strict";
+
+import type { Page } from "playwright-core";
+
+import { journey, type Journey } from "./journey";
+
+const EMAIL = "PAYMENT_TUNNEL_SIGNUP_BASE_FORM_EMAIL_INPUT";
+const PASSWORD = "Daytime1";
+
+async function fillRegistration(page: Page, email: string) {
+  await page.getByTestId("PAYMENT_TUNNEL_SIGNUP_BASE_FORM_FIRSTNAME_INPUT").fill("Noa");
+  await page.getByTestId("PAYMENT_TUNNEL_SIGNUP_BASE_FORM_LASTNAME_INPUT").fill("O'Neil-Roy");
+  await page.getByTestId(EMAIL).fill(email);
+  await page.locator("input[autocomplete=tel]").pressSequentially("7400123456");
+  await page.getByTestId("PROFILE_REGISTER_PASSWORD_INPUT").fill(PASSWORD);
+}
+
+const submit = (page: Page) => page.getByTestId("PROFILE_REGISTER_SUBMIT_BTN").click();
+const isSignedIn = (page: Page) => page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+const registrations = async ({ received }: Journey) =>
+  (await received("/website/users")).filter(({ method }) => method.toUpperCase() === "POST").length;
+
+journey("A guest creates an account and is signed in", async (it) => {
+  const { page, open } = it;
+  await open("/profile");
+  await page.getByTestId("PROFILE_REGISTER_ENTRY_BTN").click();
+  await fillRegistration(page, "camille@zelmor.example");
+  it.expectErrors(/users/);
+  await submit(page);
+  await page.getByText("This email address is not available.").waitFor();
+  await page.getByTestId(EMAIL).fill("Noa.New@Mail.Example");
+  await submit(page);
+  await isSignedIn(page);
+  assert.equal(await registrations(it), 2);
+});
+
+journey("A login that fails after the registration is made up for by the next press", async (it) => {
+  const { page, open, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/login/);
+  await open("/profile/register");
+  await switchOn({ path: "/login", effect: "fail", status: 503 });
+  await fillRegistration(page, "noa.later@mail.example");
+  await submit(page);
+  await page.getByText("An error has occurred").waitFor();
+  await switchesOff();
+  await submit(page);
+  await isSignedIn(page);
+  assert.equal(await registrations(it), 1);
+});
+
+journey(
+  "The link of a reset e-mail leads to a new password and signs in",
+  async ({ page, open, address }) => {
+    await open("/profile/forgotPassword");
+    await page.getByRole("textbox").filter({ visible: true }).fill(" Camille@Zelmor.example ");
+    await page.getByRole("button", { name: "Send" }).click();
+    await page.getByText("We just sent you an email camille@zelmor.example").waitFor();
+
+    const outbox = (await (await fetch(`${address}/_dev/outbox`)).json()) as { text: string }[];
+    const link = new URL(/http\S+/.exec(outbox.at(-1)!.text)![0]);
+    await open(link.pathname + link.search);
+    await page.getByRole("textbox").filter({ visible: true }).fill(PASSWORD);
+    await page.getByRole("button", { name: "Change password" }).click();
+    await page.getByText("Password changed").waitFor();
+    await isSignedIn(page);
+  },
+);

@@ -1,0 +1,153 @@
+export const accountMessages = {
+  // Bookings tab
+  "account.myBookings.title.futureBooking": "예정된 예약",
+  "account.bookings.title.bookings.history": "지난 내역",
+  "account.bookings.noUpcomingBooking.title": "예정된 예약이 없습니다",
+  "account.bookings.noUpcomingBooking.subtitle": "다음 휴식을 위한 호텔을 찾아보세요",
+  "account.myBookings.removeBooking": "예약 삭제",
+  "account.myBookings.removeBooking.title": "이 예약을 삭제하시겠습니까?",
+  "account.myBookings.removeBooking.text": "삭제하시면 예약 내역에 더 이상 표시되지 않습니다",
+  "review.title": "리뷰 쓰기",
+
+  // Booking status. Analytics sends these ids as values: never rename one
+  "reservation.marking.confirmed": "확정",
+  "reservation.marking.hotel_confirmation_requested": "확정 대기 중",
+  "reservation.marking.refused": "거절됨",
+  "reservation.marking.cancelled": "취소됨",
+  "reservation.marking.automatically_cancelled": "취소됨",
+  "reservation.marking.cancelled_reallocation": "취소됨",
+  "reservation.marking.cancelled_non_chargeable": "취소됨",
+  "reservation.marking.cancelled_changed_date": "취소됨",
+  "reservation.marking.not_shown": "노쇼",
+  "reservation.marking.not_shown_definitive": "노쇼",
+  "reservation.marking.non_chargeable": "결제 대기 중",
+
+  // Finding a booking without an account
+  "find-booking-page.not-logged-title": "예약 찾기",
+  "find-booking-page.not-logged-subtitle": "예약 번호와 예약하실 때 사용한 이메일 주소 또는 전화번호를 입력해 주세요",
+  "account.booking.access.display.booking": "예약 보기",
+  "reservation.booking_not_found": "예약을 찾을 수 없습니다",
+  "find-booking-page.login-title": "이미 계정이 있으신가요?",
+  "find-booking-page.login-subtitle": "로그인하시면 모든 예약을 확인하실 수 있습니다",
+
+  // Reservation details
+  "account.booking.details.my.booking": "내 예약",
+  "account.booking.bookingReference": "예약 번호 {ref}",
+  "account.booking.details.goHotel": "호텔 보기",
+  "account.booking.details.cancel.booking": "예약 취소",
+  "account.booking.details.send.back.booking.confirmation": "예약 확인 메일 다시 받기",
+  "account.booking.details.form.send.back.confirmation.title": "예약 확인 메일을 어디로 보내 드릴까요?",
+  "account.booking.details.already.paid": "결제 완료",
+  "myBookings.modify.warning": "예약 날짜를 변경하시면 호텔 상품의 가격이 달라질 수 있습니다",
+  "account.booking.details.go.back.to.hotel": "호텔 페이지로 돌아가기",
+
+  // Cancellation
+  "account.booking.details.booking.cancel.form.reason": "취소하시려는 이유가 무엇인가요?",
+  "booking.cancellation_reason.change_date": "날짜를 변경하고 싶습니다",
+  "booking.cancellation_reason.change_option": "다른 호텔을 선택했습니다",
+  "booking.cancellation_reason.issue_with_hotel": "호텔에 문제가 있었습니다",
+  "booking.cancellation_reason.changed_my_mind": "마음이 바뀌었습니다",
+  "booking.cancellation_reason.duplicate_booking": "여러 건을 동시에 예약했습니다",
+  "booking.cancellation_reason.mistake_in_booking": "예약을 잘못했습니다",
+  "booking.cancellation_reason.other": "기타",
+  "account.booking.details.form.cancel.textarea": "더 자세히 들려주세요 (선택 사항)",
+  "account.booking.details.cancel.booking.submit.button": "예약 취소하기",
+  "booking.cancellation.confirmation": "예약을 취소하시겠습니까?",
+  "booking.cancellation.confirmation.subtitle": "취소하시면 되돌릴 수 없으며 호텔에 알림이 전송됩니다",
+  "account.bookings.giftcard.cancellation_notice": "이 예약을 취소하시면 온라인으로 추가 결제하신 금액은 기프트 카드로 돌려 드립니다",
+
+  // Add-ons of a booking
+  "booking.detail.addons.title": "더 특별한 시간 만들기",
+  "booking.detail.update_addons.seeMore": "옵션 모두 보기",
+  "booking.detail.update_addons.title": "옵션 추가",
+  "booking.detail.update_addons.back": "내 예약으로 돌아가기",
+  "booking.detail.update_addons.confirm": "추가 확정 (총 {totalPrice})",
+  "booking.detail.update_addons.confirmation.title": "옵션이 예약되었습니다",
+  "booking.detail.update_addons.confirmation.description": "예약이 업데이트되었습니다. 즐거운 하루 보내세요!",
+
+  // Sharing a booking
+  "share.checkbox.not_visual": "그림 없이 보내기",
+  "share.section1.title": "마음을 담은 메시지",
+  "share.section1.label.area": "메시지",
+  "share.section2.title": "누구에게 보내시나요?",
+  "share.sender.firstname.label": "보내는 분 이름:",
+
+  // Review of a stay
+  "review.form.title": "호텔에서 보낸 시간은 어떠셨나요?",
+  "review.form.subtitle": "남겨 주신 리뷰는 다른 고객이 호텔을 고르는 데 도움이 됩니다",
+  "review.reinsurance1.title": "리뷰에는 이름만 공개되고 성은 공개되지 않습니다.\n이름을 바꾸거나 비워 두셔도 됩니다.",
+  "review.form.global-rating-hotel": "이 호텔을 추천하시겠습니까?",
+  "review.resume.conditions": "비방하거나 무례한 리뷰는 게시되지 않습니다. 간결하고 명확한 리뷰를 위해 400자까지 입력하실 수 있습니다.",
+  "review.resume.error": "최대 400자를 초과했습니다. 내용을 줄여 주세요.",
+  "review.form.submit.success-title": "리뷰를 남겨 주셔서 감사합니다!",
+  "review.form.submit.success-subtitle": "다른 고객이 딱 맞는 호텔을 찾는 데 도움이 될 것입니다",
+  "reviews.legalNotice": "리뷰 관리 정책은 <link>여기</link>에서 확인하실 수 있습니다",
+
+  // Survey after a booking
+  "survey.end.tunnel.question.why": "어떤 일로 호텔을 찾으시나요?",
+  "survey.end.tunnel.answer.title.leisure": "여가",
+  "survey.end.tunnel.answer.explanation.leisure": "혼자 또는 함께 쉬는 시간",
+  "survey.end.tunnel.answer.title.transit": "경유",
+  "survey.end.tunnel.answer.explanation.transit": "이동 중 잠시 쉬어 가기",
+  "survey.end.tunnel.answer.title.work": "업무",
+  "survey.end.tunnel.answer.explanation.work": "조용히 일하거나 만날 수 있는 공간",
+  "survey.end.tunnel.answer.title.privacy_discret": "프라이버시",
+  "survey.end.tunnel.answer.explanation.privacy_discret": "모든 것에서 벗어난 시간",
+  "survey.end.tunnel.answer.title.other": "기타 (직접 입력)",
+  "survey.end.tunnel.answer.explanation.other": "다른 이유",
+  "survey.end.tunnel.tell_more.label": "더 자세히 들려주세요",
+  "segment-survey.reinsurance": "예약 이유는 비공개이며 호텔에 전달되지 않습니다",
+  "survey.end.tunnel.question.contactable": "연락드려도 될까요?",
+  "survey.end.tunnel.explanation.contactable": "다음에는 더 좋은 시간을 드릴 수 있도록 고객님의 이야기를 듣고 싶습니다",
+  "survey.end.tunnel.answer.contactable.yes": "네, 좋습니다",
+  "survey.end.tunnel.answer.contactable.no": "아니요, 괜찮습니다",
+  "survey.end.tunnel.explanation.contactable2": "수집된 정보는 Zelmor에서 서비스 개선을 위해 처리합니다. 고객님은 언제든지 개인정보를 열람, 정정, 삭제하거나 처리를 제한하고 동의를 철회하실 수 있습니다.",
+
+  // Requests and calendar
+  "account.booking.details.arrival.time.title": "도착 시간",
+  "account.booking.details.arrival.time.sub_title": "객실은 {checkinTime}부터 {checkoutTime}까지 이용하실 수 있습니다. 도착 시간을 미리 알려 주시면 호텔에서 더 잘 맞이해 드릴 수 있습니다.",
+  "account.booking.details.arrival.time": "도착 시간:",
+  "account.booking.details.specials.requests.sub_title": "요청 사항",
+  "reservation.step4.reinsurance.note1": "예약 가능 여부를 요청하시면 카드에 가승인만 진행됩니다. 예약 수수료는 호텔이 요청을 확정한 경우에만 청구됩니다. 호텔이 7일 이내에 답하지 않으면 가승인이 취소되고 수수료는 청구되지 않습니다.",
+  "booking.confirmation.calendar.title": "예약",
+  "booking.confirmation.calendar.success.title": "캘린더에 추가되었습니다",
+  "booking.confirmation.calendar.success.body": "예약이 캘린더에 추가되었습니다",
+
+  // Offers
+  "account.booking.addons.included.in.offer": "상품에 포함",
+  "myBookings.modify.selectdate": "날짜 선택",
+
+  // Account and profile
+  "login_page.title": "다시 만나 반갑습니다!",
+  "account.profile.form.label.old.password": "기존 비밀번호",
+  "account.profile.form.label.new.password": "새 비밀번호",
+  "myProfile.newsletter.title": "뉴스레터",
+  "myProfile.newsletter.text": "관심 있는 여행지 소식과 특가 상품을 담은 이메일을 보내 드립니다",
+  "myProfile.newsletter.toggleOption": "마케팅 정보 수신",
+  "profile.deleteaccount.cta": "내 개인정보 삭제",
+  "profile.deleteaccount.details": "계속하시면 모든 데이터가 삭제되며 복구하실 수 없습니다.\n\n그래도 계속하시겠습니까?",
+  "profile.deleteaccount.error.futurebookings": "계정을 삭제하시려면 먼저 예정된 예약을 취소해 주세요",
+  "profile.deleteaccount.confirmation": "요청이 접수되었으며 1시간 이내에 처리됩니다",
+  "profile.delete_account.blacklist.title": "지금은 계정을 삭제하실 수 없습니다",
+  "profile.delete_account.blacklist.content": "프로필에 적용된 제한으로 인해 지금은 계정을 삭제해 드릴 수 없습니다. 오류라고 생각하시거나 자세한 내용이 궁금하시면 고객센터에 문의해 주세요.",
+  "profile.giftCard.title": "기프트 카드\n선물하기",
+
+  // Favorites
+  "account.favorites.title.my.favorites": "내가 찜한 호텔",
+  "account.favorites.find.preferred.hotels": "나에게 딱 맞는 호텔을 찾아보세요",
+  "account.favorites.button.search": "검색 시작",
+
+  // Shown by no screen; every language holds them all the same
+  "account.booking.details.specials.requests": "특별 요청",
+  "account.booking.details.view": "보기",
+  "account.booking.edit_limit_error": "죄송합니다. 이 예약의 최대 변경 횟수에 도달했습니다. 문제가 있으시면 고객센터에 문의해 주세요",
+  "account.booking.edit_limit_warning": "변경 기회가 한 번 남았습니다",
+  "account.booking.access.bookingnotfound": "예약을 찾을 수 없습니다",
+  "account.myBookings.title.futureBooking.subtitle": "다가오는 호텔에서의 하루",
+  "profile.cancel-booking": "예약 취소",
+  "profile.cancel-reservation": "예약 취소",
+  "reservation.no_show.how_to_cancel.title": "{name} 님, 몇 단계만으로 예정된 예약을 관리하세요",
+  "reservation.marking.await_payment_capture": "확정",
+  "review.subtitle": "경험을 공유해 주세요",
+  "survey.end.tunnel.tell_more.placeholder": "호텔에서 보낼 시간에 대해 적어 주세요",
+} as const;

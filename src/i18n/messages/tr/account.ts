@@ -1,0 +1,153 @@
+export const accountMessages = {
+  // Bookings tab
+  "account.myBookings.title.futureBooking": "Yaklaşan Rezervasyonlar",
+  "account.bookings.title.bookings.history": "Geçmiş",
+  "account.bookings.noUpcomingBooking.title": "Yaklaşan Rezervasyonunuz Yok",
+  "account.bookings.noUpcomingBooking.subtitle": "Bir sonraki kaçamağınız için doğru oteli bulun.",
+  "account.myBookings.removeBooking": "Bu Rezervasyonu Sil",
+  "account.myBookings.removeBooking.title": "Bu rezervasyon silinsin mi?",
+  "account.myBookings.removeBooking.text": "Sildiğiniz rezervasyon artık rezervasyon geçmişinizde görünmez.",
+  "review.title": "Yorum Yaz",
+
+  // Booking status. Analytics sends these ids as values: never rename one
+  "reservation.marking.confirmed": "Onaylandı",
+  "reservation.marking.hotel_confirmation_requested": "Onay Bekliyor",
+  "reservation.marking.refused": "Reddedildi",
+  "reservation.marking.cancelled": "İptal Edildi",
+  "reservation.marking.automatically_cancelled": "İptal Edildi",
+  "reservation.marking.cancelled_reallocation": "İptal Edildi",
+  "reservation.marking.cancelled_non_chargeable": "İptal Edildi",
+  "reservation.marking.cancelled_changed_date": "İptal Edildi",
+  "reservation.marking.not_shown": "Gelinmedi",
+  "reservation.marking.not_shown_definitive": "Gelinmedi",
+  "reservation.marking.non_chargeable": "Ödeme Bekliyor",
+
+  // Finding a booking without an account
+  "find-booking-page.not-logged-title": "Rezervasyonunuzu Bulun",
+  "find-booking-page.not-logged-subtitle": "Rezervasyon numaranızı ve rezervasyon yaparken verdiğiniz e-posta adresini veya telefon numarasını girin.",
+  "account.booking.access.display.booking": "Rezervasyonumu Gör",
+  "reservation.booking_not_found": "Rezervasyon bulunamadı",
+  "find-booking-page.login-title": "Hesabınız var mı?",
+  "find-booking-page.login-subtitle": "Tüm rezervasyonlarınızı görmek için giriş yapın.",
+
+  // Reservation details
+  "account.booking.details.my.booking": "Rezervasyonum",
+  "account.booking.bookingReference": "Rezervasyon No: {ref}",
+  "account.booking.details.goHotel": "Oteli Gör",
+  "account.booking.details.cancel.booking": "Rezervasyonumu İptal Et",
+  "account.booking.details.send.back.booking.confirmation": "Onay E-postasını Yeniden Gönder",
+  "account.booking.details.form.send.back.confirmation.title": "Onayı hangi adrese gönderelim?",
+  "account.booking.details.already.paid": "Ödendi",
+  "myBookings.modify.warning": "Rezervasyon tarihinizi değiştirirseniz otelin tekliflerinin fiyatı da değişebilir.",
+  "account.booking.details.go.back.to.hotel": "Otel Sayfasına Dön",
+
+  // Cancellation
+  "account.booking.details.booking.cancel.form.reason": "Neden iptal etmek istiyorsunuz?",
+  "booking.cancellation_reason.change_date": "Tarihi değiştirmek istiyorum",
+  "booking.cancellation_reason.change_option": "Başka bir otel seçtim",
+  "booking.cancellation_reason.issue_with_hotel": "Otelle bir sorun yaşadım",
+  "booking.cancellation_reason.changed_my_mind": "Fikrimi değiştirdim",
+  "booking.cancellation_reason.duplicate_booking": "Aynı anda birkaç rezervasyon yaptım",
+  "booking.cancellation_reason.mistake_in_booking": "Rezervasyonda hata yaptım",
+  "booking.cancellation_reason.other": "Diğer",
+  "account.booking.details.form.cancel.textarea": "Biraz daha anlatın (isteğe bağlı)",
+  "account.booking.details.cancel.booking.submit.button": "Rezervasyonumu İptal Et",
+  "booking.cancellation.confirmation": "Rezervasyonunuz iptal edilsin mi?",
+  "booking.cancellation.confirmation.subtitle": "İptal işlemi geri alınamaz ve otele bildirilir",
+  "account.bookings.giftcard.cancellation_notice": "Bu rezervasyonu iptal ederseniz, online ödediğiniz fark size hediye kartı olarak iade edilir.",
+
+  // Add-ons of a booking
+  "booking.detail.addons.title": "Konaklamanızı Zenginleştirin",
+  "booking.detail.update_addons.seeMore": "Tüm Ekstraları Gör",
+  "booking.detail.update_addons.title": "Konaklamanıza Ekstra Ekleyin",
+  "booking.detail.update_addons.back": "Rezervasyonuma Dön",
+  "booking.detail.update_addons.confirm": "Eklemeyi Onayla (toplam: {totalPrice})",
+  "booking.detail.update_addons.confirmation.title": "Ekstralarınız Ayrıldı",
+  "booking.detail.update_addons.confirmation.description": "Rezervasyonunuz güncellendi. Keyifli bir gün dileriz!",
+
+  // Sharing a booking
+  "share.checkbox.not_visual": "Görselsiz gönder",
+  "share.section1.title": "Kişisel Bir Mesaj Ekleyin",
+  "share.section1.label.area": "Mesajınız",
+  "share.section2.title": "Kimin için?",
+  "share.sender.firstname.label": "Adınız:",
+
+  // Review of a stay
+  "review.form.title": "Konaklamanız nasıldı?",
+  "review.form.subtitle": "Yorumunuz diğer misafirlerin otel seçmesine yardımcı olur.",
+  "review.reinsurance1.title": "Yorumunuzla birlikte yalnızca adınız yayınlanır.\nBu alanı değiştirebilir veya boş bırakabilirsiniz",
+  "review.form.global-rating-hotel": "Bu oteli önerir misiniz?",
+  "review.resume.conditions": "Hakaret içeren veya kaba yorumlar yayınlanmaz. Yorumlar açık ve kısa olsun diye bu alan 400 karakterle sınırlıdır.",
+  "review.resume.error": "Yorumunuz 400 karakter sınırını aşıyor. Lütfen kısaltın.",
+  "review.form.submit.success-title": "Yorumunuz için teşekkür ederiz!",
+  "review.form.submit.success-subtitle": "Diğer misafirlerin doğru oteli bulmasına yardımcı olacak.",
+  "reviews.legalNotice": "Yorum denetleme politikamızı <link>burada</link> okuyabilirsiniz.",
+
+  // Survey after a booking
+  "survey.end.tunnel.question.why": "Otele neden geliyorsunuz?",
+  "survey.end.tunnel.answer.title.leisure": "Keyif",
+  "survey.end.tunnel.answer.explanation.leisure": "Tek başına veya birlikte dinlenmek için",
+  "survey.end.tunnel.answer.title.transit": "Yolculuk Molası",
+  "survey.end.tunnel.answer.explanation.transit": "İki yolculuk arasında bir ara",
+  "survey.end.tunnel.answer.title.work": "İş",
+  "survey.end.tunnel.answer.explanation.work": "Çalışmak veya buluşmak için sakin bir yer",
+  "survey.end.tunnel.answer.title.privacy_discret": "Mahremiyet",
+  "survey.end.tunnel.answer.explanation.privacy_discret": "Her şeyden uzakta bir an",
+  "survey.end.tunnel.answer.title.other": "Diğer (lütfen belirtin)",
+  "survey.end.tunnel.answer.explanation.other": "Başka bir neden",
+  "survey.end.tunnel.tell_more.label": "Biraz daha anlatın",
+  "segment-survey.reinsurance": "Rezervasyon nedeniniz gizlidir ve otelle paylaşılmaz.",
+  "survey.end.tunnel.question.contactable": "Sizinle iletişime geçebilir miyiz?",
+  "survey.end.tunnel.explanation.contactable": "Bir sonrakini daha da güzelleştirmek için deneyiminizi dinlemeyi çok isteriz.",
+  "survey.end.tunnel.answer.contactable.yes": "Evet, memnuniyetle",
+  "survey.end.tunnel.answer.contactable.no": "Hayır, teşekkürler",
+  "survey.end.tunnel.explanation.contactable2": "Toplanan bilgileri Zelmor, hizmetlerini geliştirmek için işler. Kişisel verilerinize erişme, bunları düzeltme, silme, işlenmelerini sınırlama ve onayınızı dilediğiniz zaman geri çekme hakkınız vardır.",
+
+  // Requests and calendar
+  "account.booking.details.arrival.time.title": "Varış Saatiniz",
+  "account.booking.details.arrival.time.sub_title": "Odanız {checkinTime} - {checkoutTime} saatleri arasında sizin. Ne zaman geleceğinizi otele bildirirseniz sizi daha iyi karşılayabilirler.",
+  "account.booking.details.arrival.time": "Varış saati :",
+  "account.booking.details.specials.requests.sub_title": "İsteğiniz",
+  "reservation.step4.reinsurance.note1": "Müsaitlik isteği gönderdiğinizde kartınızdan yalnızca ön provizyon alırız. Rezervasyon ücreti ancak otel isteğinizi onaylarsa tahsil edilir. Otel 7 gün içinde yanıt vermezse ön provizyon iptal edilir ve hiçbir ücret alınmaz.",
+  "booking.confirmation.calendar.title": "Rezervasyon",
+  "booking.confirmation.calendar.success.title": "Takviminize eklendi",
+  "booking.confirmation.calendar.success.body": "Rezervasyonunuz takviminize eklendi.",
+
+  // Offers
+  "account.booking.addons.included.in.offer": "Teklife Dahil",
+  "myBookings.modify.selectdate": "Tarih Seç",
+
+  // Account and profile
+  "login_page.title": "Yeniden hoş geldiniz!",
+  "account.profile.form.label.old.password": "Eski Şifre",
+  "account.profile.form.label.new.password": "Yeni Şifre",
+  "myProfile.newsletter.title": "E-bülten",
+  "myProfile.newsletter.text": "İlgilendiğiniz yerlerden ilham alan e-postalar ve tekliflerle dolu bültenler.",
+  "myProfile.newsletter.toggleOption": "Kampanya e-postaları al",
+  "profile.deleteaccount.cta": "Kişisel Verilerimi Sil",
+  "profile.deleteaccount.details": "Devam ederseniz tüm verileriniz silinir ve geri getirilemez.\n\nYine de devam edilsin mi?",
+  "profile.deleteaccount.error.futurebookings": "Dikkat: Hesabınızı silmeden önce yaklaşan rezervasyonlarınızı iptal etmeniz gerekir",
+  "profile.deleteaccount.confirmation": "İsteğinizi aldık, bir saat içinde işleme alınacak.",
+  "profile.delete_account.blacklist.title": "Hesap şu anda silinemiyor",
+  "profile.delete_account.blacklist.content": "Profilinizle ilgili bazı kısıtlamalar nedeniyle hesabınızı şu anda silemiyoruz. Bunun bir hata olduğunu düşünüyorsanız veya daha fazla bilgi almak istiyorsanız lütfen destek ekibimize ulaşın.",
+  "profile.giftCard.title": "Hediye Kartı\nArmağan Edin",
+
+  // Favorites
+  "account.favorites.title.my.favorites": "Favori Otellerim",
+  "account.favorites.find.preferred.hotels": "Size en uygun oteli hemen bulun",
+  "account.favorites.button.search": "Aramaya Başla",
+
+  // Shown by no screen; every language holds them all the same
+  "account.booking.details.specials.requests": "Özel İstekler",
+  "account.booking.details.view": "Gör",
+  "account.booking.edit_limit_error": "Üzgünüz, bu rezervasyonda yapabileceğiniz değişiklik sayısına ulaştınız. Bir sorun yaşarsanız lütfen destek ekibimize ulaşın",
+  "account.booking.edit_limit_warning": "Yalnızca bir değişiklik hakkınız kaldı",
+  "account.booking.access.bookingnotfound": "Rezervasyon bulunamadı",
+  "account.myBookings.title.futureBooking.subtitle": "Sıradaki gündüz konaklamalarınız",
+  "profile.cancel-booking": "Rezervasyonu İptal Et",
+  "profile.cancel-reservation": "Rezervasyonu İptal Et",
+  "reservation.no_show.how_to_cancel.title": "{name}, yaklaşan rezervasyonlarınızı birkaç adımda yönetin.",
+  "reservation.marking.await_payment_capture": "Onaylandı",
+  "review.subtitle": "Deneyiminizi paylaşın",
+  "survey.end.tunnel.tell_more.placeholder": "Konaklamanız hakkında birkaç söz",
+} as const;

@@ -1,0 +1,153 @@
+export const accountMessages = {
+  // Bookings tab
+  "account.myBookings.title.futureBooking": "即將入住",
+  "account.bookings.title.bookings.history": "記錄",
+  "account.bookings.noUpcomingBooking.title": "沒有即將入住的預訂",
+  "account.bookings.noUpcomingBooking.subtitle": "為下一次日間小休，尋找合適的酒店。",
+  "account.myBookings.removeBooking": "移除此預訂",
+  "account.myBookings.removeBooking.title": "移除此預訂？",
+  "account.myBookings.removeBooking.text": "移除後無法復原，此預訂將不再在您的預訂記錄中顯示。",
+  "review.title": "撰寫評論",
+
+  // Booking status. Analytics sends these ids as values: never rename one
+  "reservation.marking.confirmed": "已確認",
+  "reservation.marking.hotel_confirmation_requested": "等待確認",
+  "reservation.marking.refused": "已被拒絕",
+  "reservation.marking.cancelled": "已取消",
+  "reservation.marking.automatically_cancelled": "已取消",
+  "reservation.marking.cancelled_reallocation": "已取消",
+  "reservation.marking.cancelled_non_chargeable": "已取消",
+  "reservation.marking.cancelled_changed_date": "已取消",
+  "reservation.marking.not_shown": "未有入住",
+  "reservation.marking.not_shown_definitive": "未有入住",
+  "reservation.marking.non_chargeable": "待付款",
+
+  // Finding a booking without an account
+  "find-booking-page.not-logged-title": "尋找您的預訂",
+  "find-booking-page.not-logged-subtitle": "請輸入預訂編號，以及預訂時使用的電郵地址或電話號碼。",
+  "account.booking.access.display.booking": "查看我的預訂",
+  "reservation.booking_not_found": "找不到預訂",
+  "find-booking-page.login-title": "已有帳戶？",
+  "find-booking-page.login-subtitle": "登入以查看所有預訂。",
+
+  // Reservation details
+  "account.booking.details.my.booking": "我的預訂",
+  "account.booking.bookingReference": "預訂編號 {ref}",
+  "account.booking.details.goHotel": "查看酒店",
+  "account.booking.details.cancel.booking": "取消我的預訂",
+  "account.booking.details.send.back.booking.confirmation": "重新傳送確認電郵",
+  "account.booking.details.form.send.back.confirmation.title": "確認電郵應傳送至哪裡？",
+  "account.booking.details.already.paid": "已付款",
+  "myBookings.modify.warning": "更改預訂日期，可能會改變酒店所提供優惠的價格。",
+  "account.booking.details.go.back.to.hotel": "返回酒店頁面",
+
+  // Cancellation
+  "account.booking.details.booking.cancel.form.reason": "您為何想取消預訂？",
+  "booking.cancellation_reason.change_date": "我想更改日期",
+  "booking.cancellation_reason.change_option": "我想預訂另一間酒店",
+  "booking.cancellation_reason.issue_with_hotel": "酒店方面出現問題",
+  "booking.cancellation_reason.changed_my_mind": "我改變主意了",
+  "booking.cancellation_reason.duplicate_booking": "我同時作出了多項預訂",
+  "booking.cancellation_reason.mistake_in_booking": "我的預訂資料有誤",
+  "booking.cancellation_reason.other": "其他",
+  "account.booking.details.form.cancel.textarea": "告訴我們更多（選填）",
+  "account.booking.details.cancel.booking.submit.button": "取消我的預訂",
+  "booking.cancellation.confirmation": "取消您的預訂？",
+  "booking.cancellation.confirmation.subtitle": "取消後無法復原，我們會通知酒店",
+  "account.bookings.giftcard.cancellation_notice": "請注意，如取消此預訂，您在網上多付的金額將以禮品卡形式退還。",
+
+  // Add-ons of a booking
+  "booking.detail.addons.title": "讓住宿更完美",
+  "booking.detail.update_addons.seeMore": "查看所有自選項目",
+  "booking.detail.update_addons.title": "為住宿加入自選項目",
+  "booking.detail.update_addons.back": "返回我的預訂",
+  "booking.detail.update_addons.confirm": "確認加入（總額：{totalPrice}）",
+  "booking.detail.update_addons.confirmation.title": "您的自選項目已預訂",
+  "booking.detail.update_addons.confirmation.description": "您的預訂已更新，祝您度過愉快的一天！",
+
+  // Sharing a booking
+  "share.checkbox.not_visual": "不附圖片傳送",
+  "share.section1.title": "加入個人訊息",
+  "share.section1.label.area": "您的訊息",
+  "share.section2.title": "送給誰？",
+  "share.sender.firstname.label": "您的名字：",
+
+  // Review of a stay
+  "review.form.title": "您的住宿如何？",
+  "review.form.subtitle": "您的評論可幫助其他住客選擇酒店。",
+  "review.reinsurance1.title": "只有您的名字會與評論一同發佈。\n您可更改此欄，或將其留空",
+  "review.form.global-rating-hotel": "您會推薦這間酒店嗎？",
+  "review.resume.conditions": "任何誹謗或粗俗的評論都不會發佈。為確保內容清晰簡潔，此欄以 400 個字元為限。",
+  "review.resume.error": "您輸入的內容超出 400 個字元的上限，請縮短後再提交。",
+  "review.form.submit.success-title": "感謝您的評論！",
+  "review.form.submit.success-subtitle": "您的評論可幫助其他住客找到合適的酒店。",
+  "reviews.legalNotice": "您可<link>在此</link>查看我們的評論審核政策。",
+
+  // Survey after a booking
+  "survey.end.tunnel.question.why": "您為何選擇入住酒店？",
+  "survey.end.tunnel.answer.title.leisure": "休閒",
+  "survey.end.tunnel.answer.explanation.leisure": "放鬆一下，獨自或與人共度",
+  "survey.end.tunnel.answer.title.transit": "轉機或中途停留",
+  "survey.end.tunnel.answer.explanation.transit": "兩段旅程之間的小休",
+  "survey.end.tunnel.answer.title.work": "工作",
+  "survey.end.tunnel.answer.explanation.work": "安靜的工作或會面地點",
+  "survey.end.tunnel.answer.title.privacy_discret": "私人空間",
+  "survey.end.tunnel.answer.explanation.privacy_discret": "遠離煩囂的一刻",
+  "survey.end.tunnel.answer.title.other": "其他（請註明）",
+  "survey.end.tunnel.answer.explanation.other": "其他原因",
+  "survey.end.tunnel.tell_more.label": "告訴我們更多",
+  "segment-survey.reinsurance": "您的預訂原因會保密，不會向酒店透露。",
+  "survey.end.tunnel.question.contactable": "我們可以聯絡您嗎？",
+  "survey.end.tunnel.explanation.contactable": "我們很想了解您的體驗，讓下一次更完美。",
+  "survey.end.tunnel.answer.contactable.yes": "好的，樂意之至",
+  "survey.end.tunnel.answer.contactable.no": "不用了，謝謝",
+  "survey.end.tunnel.explanation.contactable2": "Zelmor 會處理所收集的資料，以改善服務。您有權隨時查閱、更正、刪除及限制處理您的個人資料，亦可隨時撤回同意。",
+
+  // Requests and calendar
+  "account.booking.details.arrival.time.title": "您的抵達時間",
+  "account.booking.details.arrival.time.sub_title": "您的客房於 {checkinTime} 至 {checkoutTime} 開放。如能告知酒店您的抵達時間，酒店可為您提供最佳接待。",
+  "account.booking.details.arrival.time": "抵達時間：",
+  "account.booking.details.specials.requests.sub_title": "您的要求",
+  "reservation.step4.reinsurance.note1": "當您查詢供應情況時，我們只會預先授權您的信用卡。只有在酒店確認後，才會收取預訂費用。如酒店未有在 7 天內回覆，預先授權將會取消，不會收取任何費用。",
+  "booking.confirmation.calendar.title": "預訂",
+  "booking.confirmation.calendar.success.title": "已加入您的日曆",
+  "booking.confirmation.calendar.success.body": "您的預訂已加入日曆。",
+
+  // Offers
+  "account.booking.addons.included.in.offer": "優惠已包括",
+  "myBookings.modify.selectdate": "選擇日期",
+
+  // Account and profile
+  "login_page.title": "歡迎回來！",
+  "account.profile.form.label.old.password": "舊密碼",
+  "account.profile.form.label.new.password": "新密碼",
+  "myProfile.newsletter.title": "電子通訊",
+  "myProfile.newsletter.text": "以您感興趣的目的地為靈感的電郵，以及載有優惠的電子通訊。",
+  "myProfile.newsletter.toggleOption": "接收推廣資訊",
+  "profile.deleteaccount.cta": "刪除我的個人資料",
+  "profile.deleteaccount.details": "如繼續，您將失去所有資料，且無法復原。\n\n仍要繼續嗎？",
+  "profile.deleteaccount.error.futurebookings": "注意：您必須先取消即將入住的預訂，才能刪除帳戶",
+  "profile.deleteaccount.confirmation": "已收到您的要求，將於一小時內處理。",
+  "profile.delete_account.blacklist.title": "目前無法刪除帳戶",
+  "profile.delete_account.blacklist.content": "由於您的個人檔案有特定限制，我們目前無法刪除您的帳戶。如您認為這是錯誤，或想了解更多，請聯絡我們的支援團隊。",
+  "profile.giftCard.title": "送贈\n電子禮品卡",
+
+  // Favorites
+  "account.favorites.title.my.favorites": "我收藏的酒店",
+  "account.favorites.find.preferred.hotels": "立即尋找適合您的酒店",
+  "account.favorites.button.search": "開始搜尋",
+
+  // Shown by no screen; every language holds them all the same
+  "account.booking.details.specials.requests": "特別要求",
+  "account.booking.details.view": "查看",
+  "account.booking.edit_limit_error": "抱歉，此預訂已達更改次數上限。如有任何問題，請聯絡支援團隊",
+  "account.booking.edit_limit_warning": "請注意，您只餘一次更改機會",
+  "account.booking.access.bookingnotfound": "找不到預訂",
+  "account.myBookings.title.futureBooking.subtitle": "您即將到來的日間住宿",
+  "profile.cancel-booking": "取消預訂",
+  "profile.cancel-reservation": "取消預訂",
+  "reservation.no_show.how_to_cancel.title": "{name}，只需幾步即可管理您即將入住的預訂。",
+  "reservation.marking.await_payment_capture": "已確認",
+  "review.subtitle": "分享您的體驗",
+  "survey.end.tunnel.tell_more.placeholder": "簡單描述您的住宿",
+} as const;
