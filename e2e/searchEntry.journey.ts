@@ -96,6 +96,11 @@ journey("Another day has its own prices", async (visit) => {
     assert.ok(tries < 50, "The cards never show other prices");
     await page.waitForTimeout(100);
   }
+
+  // From a link, before anything was searched.
+  await visit.open("/search/searchDate");
+  const first = await searchedAfter(visit, () => page.getByTestId("MAP_SEARCH_DATE_TOMORROW_BTN").click());
+  assert.equal(first.placeSlug, search.placeSlug);
 });
 
 journey("The filters' count is what the results show", async (visit) => {

@@ -12,13 +12,15 @@ const UNREADABLE: MessageId[] = ["error.booking.blacklistedCustomerException.des
 const MAY_BE_EMPTY: MessageId[] = ["hotel.taxesAndFees.resort_fee.per_person", "hotel.welike.pool.title "];
 
 /** Languages that say everything themselves. Name a translation here once it is complete. */
-const WHOLE = ["fr", "es", "it", "de", "pt-BR", "pt-PT", "nl", "tr", "zh-HK", "ko-KR"] as const;
+const WHOLE = ["fr", "es", "it", "de", "pt-BR", "pt-PT", "nl", "tr", "zh-HK", "zh-SG", "ko-KR"] as const;
+
+const CHINESE: CatalogueKey[] = ["zh-HK", "zh-SG", "zh"];
 
 /** Where a language says it so differently that it needs other arguments or tags than English. */
 const WORDED_DIFFERENTLY: Partial<Record<MessageId, CatalogueKey[]>> = {
   "homepage.lumivaleExperience.title": ["fr"],
-  "tunnel.confirmation.confirm.text": ["es", "it", "de", "pt-BR", "pt-PT", "nl", "tr", "zh-HK", "zh-SG"],
-  "tunnel.confirmation.confirmAvailabilityRequest.title": ["zh-HK", "zh-SG"],
+  "tunnel.confirmation.confirm.text": ["es", "it", "de", "pt-BR", "pt-PT", "nl", "tr", ...CHINESE],
+  "tunnel.confirmation.confirmAvailabilityRequest.title": CHINESE,
 };
 
 /**

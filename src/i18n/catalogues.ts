@@ -12,6 +12,7 @@ interface Language {
   readonly load?: () => Promise<Translation>;
 }
 
+const loadSimplifiedChinese = async () => (await import("./messages/zh-SG")).zhSGMessages;
 const loadKorean = async () => (await import("./messages/ko-KR")).koMessages;
 
 /**
@@ -36,11 +37,11 @@ export const LANGUAGES = {
   nl: { locale: "nl", load: async () => (await import("./messages/nl")).nlMessages },
   tr: { locale: "tr", load: async () => (await import("./messages/tr")).trMessages },
   "zh-HK": { locale: "zh-Hant-HK", load: async () => (await import("./messages/zh-HK")).zhHKMessages },
-  "zh-SG": { locale: "zh-Hans-SG" },
+  "zh-SG": { locale: "zh-Hans-SG", load: loadSimplifiedChinese },
   "ko-KR": { locale: "ko-KR", load: loadKorean },
   // The last two stand only in preferences saved long ago; nobody can choose them.
   "ko-kr": { locale: "ko-kr", load: loadKorean },
-  zh: { locale: "zh" },
+  zh: { locale: "zh", load: loadSimplifiedChinese },
 } as const satisfies Record<string, Language>;
 
 export type CatalogueKey = keyof typeof LANGUAGES;

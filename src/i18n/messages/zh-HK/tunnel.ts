@@ -13,7 +13,7 @@ export const tunnelMessages = {
   "tunnel.daypass.no-room.banner.description": "設施日票讓您全日享用酒店的泳池及設施。",
 
   // Identification
-  "tunnel.register.button.continue.as.guest": "不登入並繼續",
+  "tunnel.register.button.continue.as.guest": "以訪客身份繼續",
   "tunnel.register.gdpr.notice": "您有權查閱、更改及反對使用上述所有資料。在本網站預訂，即表示您接受我們的一般銷售條款及細則以及個人資料私隱政策。",
   "tunnel.identification.name.error": "請按身份證明文件所示填寫姓名",
   "tunnel.identification.loginOrAccountCreation": "<link1>登入</link1>或<link2>建立帳戶</link2>，下次預訂更省時。",

@@ -6,10 +6,9 @@ import { useToday } from "@/design-system/calendars/useToday";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { searchParamsReducer } from "@/services/search/searchParamsReducer";
-import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { BackRow } from "../BackRow";
-import { getOpenDay } from "../openDay";
+import { getCurrentSearch } from "../currentSearch";
 import { returnToResults } from "../returnToResults";
 import { useLeaveOnce } from "../useLeaveOnce";
 import { DayChoice } from "./DayChoice";
@@ -21,13 +20,12 @@ export function SearchDateScreen() {
   const today = useToday();
   const leaveOnce = useLeaveOnce();
   // The search's day can't change while this screen lies over it.
-  const [day] = useState(() => getOpenDay(useSearchParamStore.getState().searchParams));
+  const [day] = useState(() => getCurrentSearch().checkinDate);
 
   function chooseDay(value: string) {
     leaveOnce(() => {
-      const { searchParams } = useSearchParamStore.getState();
-      const next = searchParamsReducer(searchParams, { type: "updateParams", name: "checkinDate", value });
-      returnToResults("date_change", next);
+      const change = { type: "updateParams", name: "checkinDate", value } as const;
+      returnToResults("date_change", searchParamsReducer(getCurrentSearch(), change));
     });
   }
 

@@ -8,10 +8,9 @@ import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { withPendingFilter } from "@/services/search/homeFilters";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
 import { useMapPOI } from "@/stores/useMapPOI";
-import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { BackRow } from "../BackRow";
-import { withOpenDay } from "../openDay";
+import { getCurrentSearch } from "../currentSearch";
 import { returnToResults } from "../returnToResults";
 import { useLeaveOnce } from "../useLeaveOnce";
 import { DestinationList } from "./DestinationList";
@@ -38,9 +37,8 @@ export function SearchEngineScreen() {
 
   function searchPlace(choice: PlaceChoice, suggestion?: Suggested) {
     leaveOnce(() => {
-      const { searchParams } = useSearchParamStore.getState();
       const { pendingFilters } = useHomePendingFiltersStore.getState();
-      const next = withPendingFilter(withOpenDay(withPlace(searchParams, choice)), pendingFilters);
+      const next = withPendingFilter(withPlace(getCurrentSearch(), choice), pendingFilters);
       returnToResults(choice.placeSlug ? "destination_change" : "navigation", next, () => {
         rememberPlace(choice, addHistoryItem);
         useMapPOI.getState().setPoi(choice.poi);

@@ -2,9 +2,8 @@ import { router } from "expo-router";
 
 import type { SearchHistoryEntry } from "@/services/search/searchHistory";
 import { useMapPOI } from "@/stores/useMapPOI";
-import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
-import { getOpenDay } from "../openDay";
+import { getCurrentSearch } from "../currentSearch";
 import type { HotelChoice, Suggested } from "./placeChoice";
 import { sendEngineSearch } from "./sendEngineSearch";
 
@@ -22,14 +21,14 @@ export function openChosenHotel(
   suggestion: Suggested | undefined,
   { query, addHistoryItem, groupIds }: Circumstances,
 ): void {
-  const checkinDate = getOpenDay(useSearchParamStore.getState().searchParams);
+  const checkinDate = getCurrentSearch().checkinDate;
   useMapPOI.getState().setPoi();
   if (historyEntry) addHistoryItem(historyEntry);
   if (suggestion) {
     sendEngineSearch({
       search_term: suggestion.name,
       selected_suggestion_type: "hotel",
-      selected_date: checkinDate,
+      selected_date: checkinDate ?? "",
       suggestion_index: suggestion.index + 1,
       query,
       ...(groupIds && { amenitiesAccessIncludedGroupIds: groupIds }),

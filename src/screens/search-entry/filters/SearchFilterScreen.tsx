@@ -7,10 +7,9 @@ import { useScoring } from "@/hooks";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { useAmenitiesAccessIncludedGroups } from "@/queries";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
-import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useWithoutOnlinePaymentStore } from "@/stores/useWithoutOnlinePaymentStore";
 
-import { withOpenDay } from "../openDay";
+import { getCurrentSearch, withOpenDay } from "../currentSearch";
 import { returnToResults } from "../returnToResults";
 import { useLeaveOnce } from "../useLeaveOnce";
 import { ApplyButton } from "./ApplyButton";
@@ -35,7 +34,7 @@ import { useRoomAboveKeyboard } from "./useRoomAboveKeyboard";
 
 /** Narrows the search down. The guest works on a draft, which becomes the search when it is applied. */
 export function SearchFilterScreen() {
-  const [draft] = useState(() => createDraft(useSearchParamStore.getState().searchParams));
+  const [draft] = useState(() => createDraft(getCurrentSearch()));
   const facets = useResultFacets();
   const leaveOnce = useLeaveOnce();
   const { data: includedGroups = [] } = useAmenitiesAccessIncludedGroups();

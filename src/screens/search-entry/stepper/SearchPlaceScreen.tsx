@@ -12,9 +12,9 @@ import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
 import { useMapPOI } from "@/stores/useMapPOI";
-import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { BackRow } from "../BackRow";
+import { getCurrentSearch } from "../currentSearch";
 import { DayChoice } from "../date/DayChoice";
 import type { PlaceChoice } from "../destination/placeChoice";
 import { useAroundMe } from "../destination/useAroundMe";
@@ -63,12 +63,11 @@ export function SearchPlaceScreen() {
 
   function search() {
     leaveOnce(() => {
-      const { searchParams } = useSearchParamStore.getState();
       const { pendingFilters } = useHomePendingFiltersStore.getState();
       const now = new Date();
       const chosenDay = day && day >= todayISODate() ? day : getDefaultCheckinDate(timeBeforeTomorrow, now);
       const answers = { place, day: chosenDay ?? todayISODate(), groupIds };
-      const next = withAnswers(searchParams, answers, { pendingFilters, searchPage, now });
+      const next = withAnswers(getCurrentSearch(), answers, { pendingFilters, searchPage, now });
       returnToResults("search_engine_navigation", next, () => {
         if (place || searchPage) useMapPOI.getState().setPoi(place?.poi);
       });

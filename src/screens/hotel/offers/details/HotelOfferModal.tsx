@@ -208,6 +208,7 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: colors.shadowBlack10,
   },
-  price: { flex: 1, alignItems: "flex-start" },
-  button: { width: 180 },
+  price: { flexGrow: 1, alignItems: "flex-start" },
+  // Gives way on small phones, where the overnight price would stand in three lines.
+  button: { width: 180, flexShrink: 1 },
 });

@@ -1,0 +1,153 @@
+export const accountMessages = {
+  // Bookings tab
+  "account.myBookings.title.futureBooking": "即将入住",
+  "account.bookings.title.bookings.history": "记录",
+  "account.bookings.noUpcomingBooking.title": "没有即将入住的预订",
+  "account.bookings.noUpcomingBooking.subtitle": "为下一次日间休憩，找一家合适的酒店。",
+  "account.myBookings.removeBooking": "移除此预订",
+  "account.myBookings.removeBooking.title": "移除此预订？",
+  "account.myBookings.removeBooking.text": "移除后无法恢复，此预订将不再显示在您的预订记录中。",
+  "review.title": "写评论",
+
+  // Booking status. Analytics sends these ids as values: never rename one
+  "reservation.marking.confirmed": "已确认",
+  "reservation.marking.hotel_confirmation_requested": "等待确认",
+  "reservation.marking.refused": "已被拒绝",
+  "reservation.marking.cancelled": "已取消",
+  "reservation.marking.automatically_cancelled": "已取消",
+  "reservation.marking.cancelled_reallocation": "已取消",
+  "reservation.marking.cancelled_non_chargeable": "已取消",
+  "reservation.marking.cancelled_changed_date": "已取消",
+  "reservation.marking.not_shown": "未入住",
+  "reservation.marking.not_shown_definitive": "未入住",
+  "reservation.marking.non_chargeable": "待付款",
+
+  // Finding a booking without an account
+  "find-booking-page.not-logged-title": "查找您的预订",
+  "find-booking-page.not-logged-subtitle": "请输入预订编号，以及预订时使用的电邮地址或电话号码。",
+  "account.booking.access.display.booking": "查看我的预订",
+  "reservation.booking_not_found": "找不到预订",
+  "find-booking-page.login-title": "已有账户？",
+  "find-booking-page.login-subtitle": "登录以查看所有预订。",
+
+  // Reservation details
+  "account.booking.details.my.booking": "我的预订",
+  "account.booking.bookingReference": "预订编号 {ref}",
+  "account.booking.details.goHotel": "查看酒店",
+  "account.booking.details.cancel.booking": "取消我的预订",
+  "account.booking.details.send.back.booking.confirmation": "重新发送确认电邮",
+  "account.booking.details.form.send.back.confirmation.title": "确认电邮要发到哪里？",
+  "account.booking.details.already.paid": "已付款",
+  "myBookings.modify.warning": "更改预订日期后，酒店优惠的价格可能会变动。",
+  "account.booking.details.go.back.to.hotel": "返回酒店页面",
+
+  // Cancellation
+  "account.booking.details.booking.cancel.form.reason": "您为什么想取消预订？",
+  "booking.cancellation_reason.change_date": "我想更改日期",
+  "booking.cancellation_reason.change_option": "我想预订另一家酒店",
+  "booking.cancellation_reason.issue_with_hotel": "酒店方面出了问题",
+  "booking.cancellation_reason.changed_my_mind": "我改变主意了",
+  "booking.cancellation_reason.duplicate_booking": "我同时做了多个预订",
+  "booking.cancellation_reason.mistake_in_booking": "我的预订信息有误",
+  "booking.cancellation_reason.other": "其他",
+  "account.booking.details.form.cancel.textarea": "告诉我们更多（选填）",
+  "account.booking.details.cancel.booking.submit.button": "取消我的预订",
+  "booking.cancellation.confirmation": "取消您的预订？",
+  "booking.cancellation.confirmation.subtitle": "取消后无法恢复，我们会通知酒店",
+  "account.bookings.giftcard.cancellation_notice": "请注意，如取消此预订，您在线多付的金额将以礼品卡形式退还。",
+
+  // Add-ons of a booking
+  "booking.detail.addons.title": "让住宿更完美",
+  "booking.detail.update_addons.seeMore": "查看所有自选项目",
+  "booking.detail.update_addons.title": "为住宿添加自选项目",
+  "booking.detail.update_addons.back": "返回我的预订",
+  "booking.detail.update_addons.confirm": "确认添加（总额：{totalPrice}）",
+  "booking.detail.update_addons.confirmation.title": "您的自选项目已订好",
+  "booking.detail.update_addons.confirmation.description": "您的预订已更新，祝您度过愉快的一天！",
+
+  // Sharing a booking
+  "share.checkbox.not_visual": "不附图片发送",
+  "share.section1.title": "添加个人留言",
+  "share.section1.label.area": "您的留言",
+  "share.section2.title": "送给谁？",
+  "share.sender.firstname.label": "您的名字：",
+
+  // Review of a stay
+  "review.form.title": "您住得怎么样？",
+  "review.form.subtitle": "您的评论能帮助其他住客选择酒店。",
+  "review.reinsurance1.title": "只有您的名字会与评论一起发布。\n您可以修改此项，也可以留空",
+  "review.form.global-rating-hotel": "您会推荐这家酒店吗？",
+  "review.resume.conditions": "诽谤或粗俗的评论不会发布。为了让内容清晰简洁，此项限 400 个字符。",
+  "review.resume.error": "您输入的内容超过了 400 个字符的上限，请缩短后再提交。",
+  "review.form.submit.success-title": "感谢您的评论！",
+  "review.form.submit.success-subtitle": "您的评论能帮助其他住客找到合适的酒店。",
+  "reviews.legalNotice": "您可以<link>在此</link>查看我们的评论审核政策。",
+
+  // Survey after a booking
+  "survey.end.tunnel.question.why": "您为什么选择入住酒店？",
+  "survey.end.tunnel.answer.title.leisure": "休闲",
+  "survey.end.tunnel.answer.explanation.leisure": "放松一下，独自一人或有人相伴",
+  "survey.end.tunnel.answer.title.transit": "转机或中途停留",
+  "survey.end.tunnel.answer.explanation.transit": "两段旅程之间的休息",
+  "survey.end.tunnel.answer.title.work": "工作",
+  "survey.end.tunnel.answer.explanation.work": "安静的工作或会面场所",
+  "survey.end.tunnel.answer.title.privacy_discret": "私人空间",
+  "survey.end.tunnel.answer.explanation.privacy_discret": "远离喧嚣的时刻",
+  "survey.end.tunnel.answer.title.other": "其他（请注明）",
+  "survey.end.tunnel.answer.explanation.other": "其他原因",
+  "survey.end.tunnel.tell_more.label": "告诉我们更多",
+  "segment-survey.reinsurance": "您的预订原因会保密，不会向酒店透露。",
+  "survey.end.tunnel.question.contactable": "我们可以联系您吗？",
+  "survey.end.tunnel.explanation.contactable": "我们很想了解您的体验，让下一次更好。",
+  "survey.end.tunnel.answer.contactable.yes": "好的，没问题",
+  "survey.end.tunnel.answer.contactable.no": "不用了，谢谢",
+  "survey.end.tunnel.explanation.contactable2": "Zelmor 会处理所收集的信息，以改进服务。您有权随时查阅、更正、删除和限制处理您的个人资料，也可随时撤回同意。",
+
+  // Requests and calendar
+  "account.booking.details.arrival.time.title": "您的抵达时间",
+  "account.booking.details.arrival.time.sub_title": "您的客房在 {checkinTime} 至 {checkoutTime} 可用。如能告知酒店您的抵达时间，酒店就能更好地接待您。",
+  "account.booking.details.arrival.time": "抵达时间：",
+  "account.booking.details.specials.requests.sub_title": "您的要求",
+  "reservation.step4.reinsurance.note1": "您查询空房时，我们只会对您的信用卡进行预授权。酒店确认后，才会收取预订费用。如酒店在 7 天内没有回复，预授权将取消，不收取任何费用。",
+  "booking.confirmation.calendar.title": "预订",
+  "booking.confirmation.calendar.success.title": "已添加到您的日历",
+  "booking.confirmation.calendar.success.body": "您的预订已添加到日历。",
+
+  // Offers
+  "account.booking.addons.included.in.offer": "优惠包含",
+  "myBookings.modify.selectdate": "选择日期",
+
+  // Account and profile
+  "login_page.title": "欢迎回来！",
+  "account.profile.form.label.old.password": "旧密码",
+  "account.profile.form.label.new.password": "新密码",
+  "myProfile.newsletter.title": "电子资讯",
+  "myProfile.newsletter.text": "根据您感兴趣的目的地为您推荐的电邮，以及优惠资讯。",
+  "myProfile.newsletter.toggleOption": "接收推广信息",
+  "profile.deleteaccount.cta": "删除我的个人资料",
+  "profile.deleteaccount.details": "如果继续，您将失去所有资料，且无法恢复。\n\n仍要继续吗？",
+  "profile.deleteaccount.error.futurebookings": "注意：您必须先取消即将入住的预订，才能删除账户",
+  "profile.deleteaccount.confirmation": "我们已收到您的请求，将在一小时内处理。",
+  "profile.delete_account.blacklist.title": "暂时无法删除账户",
+  "profile.delete_account.blacklist.content": "由于您的账户有特定限制，我们暂时无法将其删除。如果您认为有误，或想了解更多，请联系我们的客服团队。",
+  "profile.giftCard.title": "赠送\n电子礼品卡",
+
+  // Favorites
+  "account.favorites.title.my.favorites": "我收藏的酒店",
+  "account.favorites.find.preferred.hotels": "现在就找一家适合您的酒店",
+  "account.favorites.button.search": "开始搜索",
+
+  // Shown by no screen; every language holds them all the same
+  "account.booking.details.specials.requests": "特别要求",
+  "account.booking.details.view": "查看",
+  "account.booking.edit_limit_error": "抱歉，此预订已达更改次数上限。如有任何问题，请联系客服团队",
+  "account.booking.edit_limit_warning": "请注意，您只剩一次更改机会",
+  "account.booking.access.bookingnotfound": "找不到预订",
+  "account.myBookings.title.futureBooking.subtitle": "您接下来的日间住宿",
+  "profile.cancel-booking": "取消预订",
+  "profile.cancel-reservation": "取消预订",
+  "reservation.no_show.how_to_cancel.title": "{name}，只需几步即可管理您即将入住的预订。",
+  "reservation.marking.await_payment_capture": "已确认",
+  "review.subtitle": "分享您的体验",
+  "survey.end.tunnel.tell_more.placeholder": "简单说说您的住宿",
+} as const;
