@@ -23,7 +23,7 @@ export const hotelMessages = {
   // Add-ons
   "hotel.add.ons.a.la.carte": "Extras à la carte",
   "hotel.add.ons.a.la.carte.subtitle": "{hotelName} oferece estas opções para deixar sua experiência ainda melhor",
-  "hotel.add.ons.from.price": "A partir de {price}",
+  "hotel.add.ons.from.price": "Desde {price}",
 
   // Frequently asked questions
   "hotel.frequentlyAskedQuestions.title": "Perguntas frequentes",
