@@ -66,5 +66,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
   },
   title: { flexShrink: 1 },
-  answer: { maxWidth: "55%", textAlign: "right", textDecorationLine: "underline" },
+  // The title gives way first.
+  answer: { flexShrink: 0, maxWidth: "55%", textAlign: "right", textDecorationLine: "underline" },
 });

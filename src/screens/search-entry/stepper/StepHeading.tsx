@@ -14,7 +14,7 @@ export const STEP_HEADING_HEIGHT = 48;
 export function StepHeading({ text, children }: StepHeadingProps) {
   return (
     <View style={styles.line}>
-      <DSText typo="title3" role="heading" numberOfLines={1}>
+      <DSText typo="title4" role="heading" numberOfLines={2}>
         {text}
       </DSText>
       {children}
