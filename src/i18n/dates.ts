@@ -4,7 +4,17 @@
  * The localisation provider sets the current date locale with the language. Functions that read the clock must not be
  * called while a component draws (the compiler keeps their first answer): pass the time in.
  */
-import { addHours, format, isBefore, parseISO, set, startOfDay, type Locale, type Month } from "date-fns";
+import {
+  addDays,
+  addHours,
+  format,
+  isBefore,
+  parseISO,
+  set,
+  startOfDay,
+  type Locale,
+  type Month,
+} from "date-fns";
 import { de } from "date-fns/locale/de";
 import { enUS } from "date-fns/locale/en-US";
 import { es as esCommon } from "date-fns/locale/es";
@@ -41,7 +51,20 @@ interface DateHabits {
   locale: Locale;
   time?: string;
   date?: string;
+  /** What stands for a pattern that this language puts in another order. */
+  patterns?: Readonly<Record<string, string>>;
 }
+
+const CHINESE_PATTERNS = {
+  "MMMM yyyy": "yyyy年M月",
+  "dd MMMM yyyy": "yyyy年M月d日",
+  "EEE dd MMM": "M月d日 EEE",
+};
+const KOREAN_PATTERNS = {
+  "MMMM yyyy": "yyyy년 M월",
+  "dd MMMM yyyy": "yyyy년 M월 d일",
+  "EEE dd MMM": "M월 d일 EEE",
+};
 
 const DATE_HABITS: Record<LanguageCode, DateHabits> = {
   fr: { locale: fr },
@@ -52,9 +75,9 @@ const DATE_HABITS: Record<LanguageCode, DateHabits> = {
   nl: { locale: nl },
   "pt-BR": { locale: ptBR },
   "pt-PT": { locale: pt },
-  "zh-HK": { locale: zhHK, time: "HH:mm", date: "yyyy/MM/dd" },
-  "zh-SG": { locale: zhCN, time: "HH:mm", date: "yyyy/MM/dd" },
-  "ko-KR": { locale: ko, time: "a h:mm", date: "yyyy.MM.dd." },
+  "zh-HK": { locale: zhHK, time: "HH:mm", date: "yyyy/MM/dd", patterns: CHINESE_PATTERNS },
+  "zh-SG": { locale: zhCN, time: "HH:mm", date: "yyyy/MM/dd", patterns: CHINESE_PATTERNS },
+  "ko-KR": { locale: ko, time: "a h:mm", date: "yyyy.MM.dd.", patterns: KOREAN_PATTERNS },
   tr: { locale: tr },
 };
 
@@ -102,7 +125,7 @@ export const todayISODate = (): string => format(new Date(), DATE_FORMAT);
 export const toISODateTimeWithOffset = (date: Date): string => format(date, "yyyy-MM-dd'T'HH:mm:ssxxx");
 
 export const formatLocalized = (date: Date, pattern: string): string =>
-  format(date, pattern, { locale: current.locale });
+  format(date, current.patterns?.[pattern] ?? pattern, { locale: current.locale });
 
 export const formatLocalizedTime = (date: Date): string => formatLocalized(date, current.time ?? "p");
 
@@ -167,7 +190,9 @@ export function buildArrivalTimeChoices(slot: TimeSlotHours, day: Date = new Dat
   const midnight = startOfDay(day);
   const at = ({ hour, minute }: TimeSlotHours["start"]) => set(midnight, { hours: hour, minutes: minute });
   const endsAtMidnight = slot.end.hour === 0 && slot.end.minute === 0;
-  const end = endsAtMidnight ? set(midnight, { hours: 24 }) : at(slot.end);
+  // A night's slot ends on the next day.
+  const endsNextDay = endsAtMidnight || isBefore(at(slot.end), at(slot.start));
+  const end = endsNextDay ? addDays(at(slot.end), 1) : at(slot.end);
   const choices: ArrivalTimeChoice[] = [];
   for (let from = at(slot.start); isBefore(from, end); from = addHours(from, 1)) {
     const value = format(from, TIME_FORMAT);
