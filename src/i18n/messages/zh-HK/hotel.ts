@@ -140,7 +140,7 @@ export const hotelMessages = {
   "hotel.details-reassurances": "付款資訊",
   "hotel.offerDetail.equipment.title": "客房設施",
   "hotel.offerDetails.taxesAndFees.title": "稅項及費用",
-  "hotel.zelmor.taxesAndFees.subtitle": "請注意，您預訂的優惠已包括以下稅項及費用：",
+  "hotel.zelmor.taxesAndFees.subtitle": "請注意，優惠價格須另加以下稅項及費用：",
   "hotel.offerDetails-title": "優惠詳情",
   "hotel.offerDetails-offers": "{count, plural, other {查看優惠}}",
   "hotel.offerDetails-arrival": "抵達",

@@ -140,7 +140,7 @@ export const hotelMessages = {
   "hotel.details-reassurances": "付款信息",
   "hotel.offerDetail.equipment.title": "优惠包含的设施",
   "hotel.offerDetails.taxesAndFees.title": "税费",
-  "hotel.zelmor.taxesAndFees.subtitle": "请注意，您预订的优惠已包含以下税费：",
+  "hotel.zelmor.taxesAndFees.subtitle": "请注意，优惠价格需另加以下税费：",
   "hotel.offerDetails-title": "优惠详情",
   "hotel.offerDetails-offers": "{count, plural, other {查看优惠}}",
   "hotel.offerDetails-arrival": "抵达",
