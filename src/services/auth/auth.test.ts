@@ -206,13 +206,11 @@ test("stores a changed profile as the server answers it, unless the guest has go
 
   const changed = { firstName: "Eve", lastName: "M", phoneNumber: "+447400123456" };
   const { phoneNumber: internationalPhoneNumberE164Format } = changed;
-  jest
-    .mocked(updateUser)
-    .mockResolvedValue({
-      ...changed,
-      phoneNumber: "07400 123456",
-      internationalPhoneNumberE164Format,
-    } as never);
+  jest.mocked(updateUser).mockResolvedValue({
+    ...changed,
+    phoneNumber: "07400 123456",
+    internationalPhoneNumberE164Format,
+  } as never);
   await login(credentials);
   await update({ data: { firstName: "Eve" } });
   expect(useAuthStore.getState().data?.user).toEqual({ ...user, ...changed });
