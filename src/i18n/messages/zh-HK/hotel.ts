@@ -86,7 +86,7 @@ export const hotelMessages = {
   "hotel.offer-type.all": "所有優惠",
   "hotel.offer-type.day-room": "日間客房",
   "hotel.offer-type.day-pass": "設施日票",
-  "hotel.offer-type.offers-count": "{count, plural, =0 {沒有優惠} other {# 個優惠}}",
+  "hotel.offer-type.offers-count": "{count, plural, =0 {暫無優惠} other {# 個優惠}}",
   "hotel.offer-type.daypass-assets": "{count, plural, =1 {{first}} =2 {{first}及{second}} other {{first}、{second}等}}",
   "hotel.offer-type.highlight-title": "享受這間酒店的 2 種方式",
   "hotel.offer-type.highlight-subtitle": "預訂包括設施的日間客房，或只享用泳池、水療或池畔涼亭，不含客房。",

@@ -43,7 +43,7 @@ export const searchMessages = {
   "search.filters.extras-title": "付費自選項目",
   "search.filters.extras-subtitle": "為自己添一點享受。",
   "search.filters.lumivale-title": "精選套票",
-  "search.filters.lumivale-subtitle": "選購晴谷套票，體驗一價全包，盡享每一刻。",
+  "search.filters.lumivale-subtitle": "選購晴谷（Lumivale）套票，體驗一價全包，盡享每一刻。",
   "search.filters.cta.apply": "套用篩選",
 
   // Sort choices

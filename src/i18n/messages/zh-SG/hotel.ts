@@ -86,7 +86,7 @@ export const hotelMessages = {
   "hotel.offer-type.all": "所有优惠",
   "hotel.offer-type.day-room": "日间客房",
   "hotel.offer-type.day-pass": "设施日票",
-  "hotel.offer-type.offers-count": "{count, plural, =0 {没有优惠} other {# 个优惠}}",
+  "hotel.offer-type.offers-count": "{count, plural, =0 {暂无优惠} other {# 个优惠}}",
   "hotel.offer-type.daypass-assets": "{count, plural, =1 {{first}} =2 {{first}和{second}} other {{first}、{second}等}}",
   "hotel.offer-type.highlight-title": "享受这家酒店的 2 种方式",
   "hotel.offer-type.highlight-subtitle": "预订包含设施的日间客房，或只享用泳池、水疗或池畔凉亭，不含客房。",

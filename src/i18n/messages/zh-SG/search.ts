@@ -43,7 +43,7 @@ export const searchMessages = {
   "search.filters.extras-title": "付费自选项目",
   "search.filters.extras-subtitle": "给自己多一点享受。",
   "search.filters.lumivale-title": "精选配套",
-  "search.filters.lumivale-subtitle": "选购晴谷配套，体验一价全包，尽享每一刻。",
+  "search.filters.lumivale-subtitle": "选购晴谷（Lumivale）配套，体验一价全包，尽享每一刻。",
   "search.filters.cta.apply": "应用筛选",
 
   // Sort choices
