@@ -51,3 +51,11 @@ export const hasSMSAuthentication = (
 /** The checkout has a payment step. */
 export const hasPayment = (booking: { onlinePayment: { type: string } } | null | undefined): boolean =>
   booking ? booking.onlinePayment.type !== "none" : false;
+
+/** Markings of a booking that stands, also while its hotel hasn't answered yet. */
+export const CONFIRMED_MARKINGS: readonly string[] = [
+  "confirmed-awaiting-payment-capture",
+  "confirmed",
+  "confirmed-duplicate",
+  "hotel-confirmation-requested",
+];

@@ -60,7 +60,10 @@ test.each([
     [22, 0, 0, 0],
     ["22:00 - 23:00", "23:00 - 00:00"],
   ],
-  [[22, 0, 2, 0], []],
+  [
+    [22, 30, 1, 0],
+    ["22:30 - 23:30", "23:30 - 00:30", "00:30 - 01:30"],
+  ],
 ])("offers the arrival hours of %j", ([h1, m1, h2, m2], labels) => {
   const slot = { start: { hour: h1!, minute: m1! }, end: { hour: h2!, minute: m2! } };
   expect(buildArrivalTimeChoices(slot, new Date(2024, 4, 1)).map((choice) => choice.label)).toEqual(labels);

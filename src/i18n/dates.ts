@@ -4,7 +4,7 @@
  * The localisation provider sets the current date locale with the language. Functions that read the clock must not be
  * called while a component draws (the compiler keeps their first answer): pass the time in.
  */
-import { addHours, format, isBefore, parseISO, set, startOfDay, type Locale, type Month } from "date-fns";
+import { addDays, addHours, format, isBefore, parseISO, set, startOfDay, type Locale, type Month } from "date-fns";
 import { de } from "date-fns/locale/de";
 import { enUS } from "date-fns/locale/en-US";
 import { es as esCommon } from "date-fns/locale/es";
@@ -167,7 +167,9 @@ export function buildArrivalTimeChoices(slot: TimeSlotHours, day: Date = new Dat
   const midnight = startOfDay(day);
   const at = ({ hour, minute }: TimeSlotHours["start"]) => set(midnight, { hours: hour, minutes: minute });
   const endsAtMidnight = slot.end.hour === 0 && slot.end.minute === 0;
-  const end = endsAtMidnight ? set(midnight, { hours: 24 }) : at(slot.end);
+  // A night's slot ends on the next day.
+  const endsNextDay = endsAtMidnight || isBefore(at(slot.end), at(slot.start));
+  const end = endsNextDay ? addDays(at(slot.end), 1) : at(slot.end);
   const choices: ArrivalTimeChoice[] = [];
   for (let from = at(slot.start); isBefore(from, end); from = addHours(from, 1)) {
     const value = format(from, TIME_FORMAT);

@@ -3,8 +3,6 @@ import { StyleSheet, View } from "react-native";
 
 import { CommercialType, type ParentOfferType } from "@/api/schemas/enums";
 import { testIds } from "@/design-system/testIds";
-import { colors } from "@/design-system/theme/tokens";
-import { KeyboardScrollView } from "@/platform/keyboard";
 
 import { useCheckout, useCheckoutState } from "./checkout/CheckoutProvider";
 import { getBooking } from "./checkout/checkoutState";
@@ -17,6 +15,7 @@ import { StepSMSVerification } from "./sms/StepSMSVerification";
 import { getStepCards, Step, type StepCard } from "./stepper/steps";
 import { TunnelStepCard } from "./stepper/TunnelStepCard";
 import { TunnelHeader } from "./TunnelHeader";
+import { TunnelScroll } from "./TunnelScroll";
 
 const CONTENTS: Record<StepCard["step"], ComponentType<{ offerType: ParentOfferType }>> = {
   [Step.AUTHENTICATION]: StepAuthentification,
@@ -34,7 +33,7 @@ export function TunnelSteps({ offerType }: { offerType: ParentOfferType }) {
   const cards = getStepCards(booking, current);
 
   return (
-    <KeyboardScrollView style={styles.page}>
+    <TunnelScroll>
       <TunnelHeader />
       <View testID={testIds.paymentTunnel.container} style={styles.content}>
         <TunnelRecap booking={booking} offerType={offerType} />
@@ -55,11 +54,10 @@ export function TunnelSteps({ offerType }: { offerType: ParentOfferType }) {
           })}
         </View>
       </View>
-    </KeyboardScrollView>
+    </TunnelScroll>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.pureCloud },
   content: { gap: 24, paddingHorizontal: 20, paddingBottom: 24 },
 });

@@ -86,6 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "Auf Ihrer Geschenkkarte ist noch Guthaben. Über den Restbetrag erhalten Sie eine neue Geschenkkarte.",
   "tunnel.payment.giftcard.missing_funds": "Ihre Geschenkkarte deckt nicht den gesamten Betrag Ihrer Buchung. Den Rest (exkl. Steuern und Gebühren) zahlen Sie online.",
   "tunnel.payment.promocode.hint": "Geben Sie Ihren Code ein",
+  "tunnel.payment.promocode.refused": "Dieser Code gilt nicht für diese Buchung.",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "Ich habe die <link1>Nutzungsbedingungen</link1> und die <link2>Datenschutzerklärung</link2> gelesen und stimme ihnen zu.",

@@ -86,6 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "You still have credit on your Gift Card, please note that you will receive a new Gift Card with the remaining amount. ",
   "tunnel.payment.giftcard.missing_funds": "Your gift card does not cover the full amount of your reservation, the remaining charges (excluding Taxes and Fees) will have to be paid online.",
   "tunnel.payment.promocode.hint": "Enter your code",
+  "tunnel.payment.promocode.refused": "This code can't be used for this booking.",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "By checking this box, I acknowledge that I have read and agree to the <link1>Terms of Use</link1> and <link2>Privacy Policy</link2>.",

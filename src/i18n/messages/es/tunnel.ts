@@ -86,6 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "Aún te queda saldo en la tarjeta regalo: recibirás una nueva con el importe restante.",
   "tunnel.payment.giftcard.missing_funds": "Tu tarjeta regalo no cubre el importe total de la reserva: tendrás que pagar el resto online (impuestos y tasas no incluidos).",
   "tunnel.payment.promocode.hint": "Escribe tu código",
+  "tunnel.payment.promocode.refused": "Este código no es válido para esta reserva.",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "Al marcar esta casilla, confirmo que he leído y acepto los <link1>Términos de uso</link1> y la <link2>Política de privacidad</link2>.",

@@ -86,6 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "Il reste un solde sur votre carte cadeau : vous recevrez une nouvelle carte cadeau du montant restant. ",
   "tunnel.payment.giftcard.missing_funds": "Votre carte cadeau ne couvre pas le montant total de votre réservation : le reste (hors taxes et frais) est à payer en ligne.",
   "tunnel.payment.promocode.hint": "Saisissez votre code",
+  "tunnel.payment.promocode.refused": "Ce code ne peut pas être utilisé pour cette réservation.",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "En cochant cette case, je reconnais avoir lu et accepté les <link1>Conditions d'utilisation</link1> et la <link2>Politique de confidentialité</link2>.",

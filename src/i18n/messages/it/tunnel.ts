@@ -86,6 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "Sulla tua carta regalo resta del credito: riceverai una nuova carta regalo con l'importo rimanente.",
   "tunnel.payment.giftcard.missing_funds": "La tua carta regalo non copre l'intero importo della prenotazione: dovrai pagare online il resto (tasse e spese escluse).",
   "tunnel.payment.promocode.hint": "Inserisci il codice",
+  "tunnel.payment.promocode.refused": "Questo codice non è valido per questa prenotazione.",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "Selezionando questa casella dichiaro di aver letto e di accettare i <link1>Termini di utilizzo</link1> e la nostra <link2>Informativa sulla privacy</link2>.",

@@ -86,6 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "기프트 카드에 잔액이 남아 있습니다. 남은 금액은 새 기프트 카드로 보내 드립니다.",
   "tunnel.payment.giftcard.missing_funds": "기프트 카드 금액이 예약 금액보다 적습니다. 나머지 금액(세금 및 수수료 제외)은 온라인으로 결제하셔야 합니다.",
   "tunnel.payment.promocode.hint": "코드를 입력해 주세요",
+  "tunnel.payment.promocode.refused": "이 예약에는 사용할 수 없는 코드입니다.",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "<link1>이용약관</link1>과 <link2>개인정보 처리방침</link2>을 읽었으며 이에 동의합니다",

@@ -86,6 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "Er staat nog tegoed op uw cadeaukaart. U krijgt een nieuwe cadeaukaart met het resterende bedrag.",
   "tunnel.payment.giftcard.missing_funds": "Uw cadeaukaart dekt niet het hele bedrag van uw reservering. De rest (excl. belastingen en kosten) betaalt u online.",
   "tunnel.payment.promocode.hint": "Vul uw code in",
+  "tunnel.payment.promocode.refused": "Deze code geldt niet voor deze reservering.",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "Ik heb de <link1>gebruiksvoorwaarden</link1> en het <link2>privacybeleid</link2> gelezen en ga ermee akkoord.",

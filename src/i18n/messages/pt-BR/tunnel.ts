@@ -86,6 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "Ainda há saldo no seu cartão-presente: você receberá um novo cartão com o valor restante.",
   "tunnel.payment.giftcard.missing_funds": "Seu cartão-presente não cobre o valor total da reserva: o restante (sem impostos e taxas) deve ser pago online.",
   "tunnel.payment.promocode.hint": "Digite seu código",
+  "tunnel.payment.promocode.refused": "Este código não vale para esta reserva.",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "Ao marcar esta caixa, confirmo que li e aceito os <link1>Termos de uso</link1> e a <link2>Política de privacidade</link2>.",

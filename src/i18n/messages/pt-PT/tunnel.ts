@@ -45,6 +45,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "Ainda tem saldo no seu cartão presente: vai receber um novo cartão com o valor restante.",
   "tunnel.payment.giftcard.missing_funds": "O seu cartão presente não cobre o valor total da reserva: o restante (sem impostos e taxas) deve ser pago online.",
   "tunnel.payment.promocode.hint": "Introduza o seu código",
+  "tunnel.payment.promocode.refused": "Este código não é válido para esta reserva.",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "Ao assinalar esta caixa, confirmo que li e aceito os <link1>Termos de utilização</link1> e a <link2>Política de privacidade</link2>.",

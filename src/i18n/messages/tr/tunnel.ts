@@ -86,6 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "Hediye kartınızda hâlâ bakiye var. Kalan tutar için size yeni bir hediye kartı göndereceğiz.",
   "tunnel.payment.giftcard.missing_funds": "Hediye kartınız rezervasyonunuzun tamamını karşılamıyor. Kalan tutarı (vergiler ve ücretler hariç) online ödemeniz gerekir.",
   "tunnel.payment.promocode.hint": "Kodunuzu girin",
+  "tunnel.payment.promocode.refused": "Bu kod, bu rezervasyon için kullanılamaz.",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "<link1>Kullanım Koşullarını</link1> ve <link2>Gizlilik Politikası</link2>nı okudum, kabul ediyorum.",

@@ -86,6 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "您的禮品卡仍有餘額，我們會以新禮品卡退還剩餘金額。",
   "tunnel.payment.giftcard.missing_funds": "您的禮品卡不足以支付全部預訂金額，餘額（不包括稅項及費用）須在網上支付。",
   "tunnel.payment.promocode.hint": "輸入優惠碼",
+  "tunnel.payment.promocode.refused": "此代碼不適用於這項預訂。",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "勾選此方格，即表示我已閱讀並同意<link1>「使用條款」</link1>及<link2>「私隱政策」</link2>。",

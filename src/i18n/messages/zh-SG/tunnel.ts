@@ -86,6 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "您的礼品卡还有余额，我们会用一张新礼品卡退还剩余金额。",
   "tunnel.payment.giftcard.missing_funds": "您的礼品卡不足以支付全部预订金额，差额（不含税费）需在线支付。",
   "tunnel.payment.promocode.hint": "输入优惠码",
+  "tunnel.payment.promocode.refused": "此代码不适用于本次预订。",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "勾选此框，即表示我已阅读并同意<link1>《使用条款》</link1>和<link2>《隐私政策》</link2>。",

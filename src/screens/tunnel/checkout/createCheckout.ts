@@ -1,8 +1,11 @@
 import { createStore } from "zustand";
 
+import { getBooking as readBooking } from "@/api/bookings/getBooking";
+import { applyPromotionCode } from "@/api/orders/applyPromotionCode";
 import { createCustomerOrder } from "@/api/orders/createCustomerOrder";
 import { createGuestOrder } from "@/api/orders/createGuestOrder";
 import { getTemporaryOrder2 } from "@/api/orders/getTemporaryOrder2";
+import { setAddonBooking } from "@/api/orders/setAddonBooking";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { RESERVATION_ORIGIN_MOBILE_API } from "@/constants/reservationOrigin";
 import { captureSentryError } from "@/errors/captureSentryError";
@@ -25,7 +28,10 @@ import {
   type CheckoutRequest,
   type Surroundings,
 } from "./checkoutState";
+import { createOrderChanges } from "./orderChanges";
+import { createOrderConfirmation } from "./orderConfirmation";
 import { reportOrderRefusal } from "./orderRefusal";
+import { tellAddonFailure } from "./tellAddonFailure";
 
 /** Who orders without an account. */
 export interface Guest {
@@ -103,8 +109,28 @@ export function createCheckout(context: TunnelContext) {
     sendCheckoutUpdate(booking, "identification");
   }
 
+  function setBooking(booking: TunnelBookingDTO): void {
+    store.setState(updateOrder(store.getState(), booking), true);
+    hold();
+  }
+
+  const getBookingUuid = () => store.getState().order?.bookingUuid ?? "";
+  const readOrder = () => readBooking({ bookingUUID: getBookingUuid() });
+
   return {
     context,
+    /** Extras and codes of the order. */
+    changes: createOrderChanges(
+      {
+        setAddon: (addonId, quantity) =>
+          setAddonBooking({ bookingUuid: getBookingUuid(), data: { addonId, quantity } }),
+        applyCode: (promoCode) => applyPromotionCode({ bookingUuid: getBookingUuid(), data: { promoCode } }),
+        readOrder,
+      },
+      { onOrder: setBooking, onAddonFailure: tellAddonFailure },
+    ),
+    /** What the steps that can confirm the order know of earlier attempts. */
+    confirmation: createOrderConfirmation(readOrder),
     /** "yyyy-MM-dd" */
     checkinDate,
     getState: store.getState,
@@ -154,10 +180,10 @@ export function createCheckout(context: TunnelContext) {
     },
 
     /** The order, as a later step's answer describes it. An answer that comes after the guest has left is harmless. */
-    setBooking(booking: TunnelBookingDTO): void {
-      store.setState(updateOrder(store.getState(), booking), true);
-      hold();
-    },
+    setBooking,
+
+    /** The guest is on this checkout's screen. */
+    isOpen: () => surroundings.isFocused,
 
     setStep(step: Step): void {
       store.setState({ step });

@@ -1,15 +1,152 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import type { ParentOfferType } from "@/api/schemas/enums";
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
+import { openModal } from "@/design-system/modals/modalStack";
+import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
+import { productAnalytics } from "@/platform/product-analytics";
 
 import { useCheckoutState } from "../checkout/CheckoutProvider";
+import { useTunnelScroll } from "../TunnelScroll";
+import { ArrivalTime } from "./ArrivalTime";
+import { PromoCode } from "./code/PromoCode";
+import { Addons } from "./extras/Addons";
+import { IdentityNotice, PoolClosures } from "./Notices";
+import { getRequestValue, NO_REQUEST } from "./request/specialRequest";
+import { SpecialRequest } from "./request/SpecialRequest";
+import { findMissing, type Missing, type WishesDraft } from "./submitWishes";
+import { TermsAndDataPrivacy } from "./TermsAndDataPrivacy";
+import { useContinue } from "./useContinue";
 
-/** Until arrival time, wishes, extras and codes are built: the order that stands, by the number that the guest knows. */
-export function StepCustomizeBooking() {
-  const { formatMessage } = useIntl();
-  const reference = useCheckoutState(({ order }) => order?.bookingReference);
+const SPA = 35;
+const RESTAURANT = 14;
+
+/** What the guest adds to the order: arrival, a wish, extras, codes, consent. It begins anew each time it opens. */
+export function StepCustomizeBooking({ offerType }: { offerType: ParentOfferType }) {
+  const order = useCheckoutState((state) => state.order);
+  return order ? <Wishes booking={order} offerType={offerType} /> : null;
+}
+
+function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: ParentOfferType }) {
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const scrollTo = useTunnelScroll();
+  const { goOn, isGoingOn } = useContinue(offerType);
+  const [arrivalTime, setArrivalTime] = useState<string>();
+  const [request, setRequest] = useState(NO_REQUEST);
+  const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
+  const isSubscribed = booking.customer?.subscribedToNewsletter ?? false;
+  const [wantsNewsletter, setWantsNewsletter] = useState(isSubscribed);
+  // What was missing at the last press, as long as it still is.
+  const [missed, setMissed] = useState<Missing>();
+  const arrivalView = useRef<View>(null);
+  const requestView = useRef<View>(null);
+  useNoShowReminder(booking);
+
+  const draft: WishesDraft = {
+    arrivalTime,
+    request: getRequestValue(request, intl),
+    hasAcceptedTerms,
+    wantsNewsletter,
+  };
+  const missing = findMissing(draft, booking);
+  const shownMissing = missed === missing ? missing : undefined;
+
+  function submit() {
+    setMissed(missing);
+    if (missing === "arrivalTime") scrollTo(arrivalView.current);
+    if (missing === "request") scrollTo(requestView.current);
+    if (!missing) void goOn(draft);
+  }
+
+  const hasEquipment = (wanted: number) => (booking.hotel.equipments ?? []).some(({ id }) => id === wanted);
+
   return (
-    <DSText typo="body3_neutral">
-      {`${formatMessage({ id: "common.form.label.reservation.number" })}: ${reference ?? ""}`}
-    </DSText>
+    <View style={styles.step}>
+      <PoolClosures booking={booking} />
+      <ArrivalTime
+        ref={arrivalView}
+        booking={booking}
+        selectedTime={arrivalTime}
+        setSelectedTime={setArrivalTime}
+        showError={shownMissing === "arrivalTime"}
+      />
+      <View style={styles.requests}>
+        <DSText typo="title3" role="heading">
+          {formatMessage({ id: "tunnel.specialrequest.title" })}
+        </DSText>
+        <SpecialRequest
+          ref={requestView}
+          draft={request}
+          onChange={setRequest}
+          isSpaAvailable={hasEquipment(SPA)}
+          isRestaurantAvailable={hasEquipment(RESTAURANT)}
+          capacity={booking.offer.capacity}
+          showError={shownMissing === "request"}
+        />
+      </View>
+      <Addons booking={booking} />
+      <PromoCode booking={booking} />
+      <View style={styles.consents}>
+        <TermsAndDataPrivacy
+          isTermsAndConditionsChecked={hasAcceptedTerms}
+          showTermsAndConditionsError={shownMissing === "terms"}
+          setIsTermsAndConditionsChecked={setAcceptedTerms}
+        />
+        {!isSubscribed && (
+          <DSCheckbox
+            size="small"
+            label={formatMessage({ id: "common.checkbox.subscribe.consent" })}
+            value={wantsNewsletter}
+            onClick={setWantsNewsletter}
+          />
+        )}
+      </View>
+      {booking.hotel.countryCode === "SG" && <IdentityNotice />}
+      <DSButton
+        testID={testIds.paymentTunnel.continueButton}
+        label={formatMessage({ id: "tunnel.summary.cta" })}
+        isInactive={isGoingOn}
+        isLoading={isGoingOn}
+        onPress={submit}
+      />
+    </View>
   );
 }
+
+/** Guests who stayed away before are asked not to. */
+function useNoShowReminder(booking: TunnelBookingDTO): void {
+  const isShown = booking.customer?.displayNoShowReminder ?? false;
+  const { formatMessage } = useIntl();
+  const remind = useEffectEvent(() => {
+    openModal("DSModal", {
+      title: formatMessage({ id: "tunnel.friendly-reminder-title" }),
+      subtitle: formatMessage({ id: "tunnel.friendly-reminder-subtitle" }),
+      body: formatMessage({ id: "tunnel.friendly-reminder-text" }),
+      buttons: [{ label: formatMessage({ id: "error.invalide_token.cta" }) }],
+    });
+    const commercial_type = booking.offer.commercialType;
+    productAnalytics.track("tunnel_noshow_warning", { commercial_type });
+    void createTaggingPlan().sendTunnelBlacklistWarningViewTag(() => ({
+      booking_ref: booking.bookingUuid,
+      customer_booking_count: booking.customerReservationStats?.bookingCount,
+      customer_no_show_count: booking.customerReservationStats?.bookingNotShownCount,
+      commercial_type,
+    }));
+  });
+  useEffect(() => {
+    if (isShown) remind();
+  }, [isShown]);
+}
+
+const styles = StyleSheet.create({
+  step: { gap: 32 },
+  requests: { gap: 16 },
+  consents: { gap: 24 },
+});

@@ -1,4 +1,90 @@
-/** Comes with the code by SMS. */
-export function StepSMSVerification() {
-  return null;
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { isHttpFailure } from "@/api/clients";
+import { confirmSMSCodeBooking } from "@/api/orders/confirmSMSCodeBooking";
+import type { ParentOfferType } from "@/api/schemas/enums";
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { DSInput } from "@/design-system/inputs/DSInput";
+import { DSText } from "@/design-system/text/DSText";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { getErrorDetail } from "@/errors/httpFailures";
+import { useIntl } from "@/i18n/intl";
+
+import { useCheckout, useCheckoutState } from "../checkout/CheckoutProvider";
+import { tellFailure } from "../customization/outcomes";
+import { openConfirmation } from "../openConfirmation";
+import { Step } from "../stepper/steps";
+
+const LENGTH = 4;
+
+const isWrongCode = (error: unknown): boolean =>
+  isHttpFailure(error) && getErrorDetail(error) === "error.booking.invalidSmsValidationCode";
+
+/** The code sent by SMS confirms the booking. */
+export function StepSMSVerification({ offerType }: { offerType: ParentOfferType }) {
+  const { formatMessage } = useIntl();
+  const checkout = useCheckout();
+  const order = useCheckoutState((state) => state.order);
+  const [code, setCode] = useState("");
+  const [isWrong, setWrong] = useState(false);
+  const [isSending, setSending] = useState(false);
+  if (!order) return null;
+  const { bookingUuid, customer } = order;
+  const canSubmit = code.length === LENGTH && !isSending;
+
+  async function confirm() {
+    if (!canSubmit) return;
+    setSending(true);
+    setWrong(false);
+    const { wasConfirmed, confirm: confirmOnce } = checkout.confirmation;
+    try {
+      if (!(await wasConfirmed())) {
+        await confirmOnce(() => confirmSMSCodeBooking({ bookingUuid, data: { confirmationCode: code } }));
+      }
+      if (!checkout.isOpen()) return;
+      openConfirmation(bookingUuid, offerType);
+      checkout.setStep(Step.CONFIRMATION);
+    } catch (error) {
+      captureSentryError(error, "Error while confirming SMS code");
+      if (!checkout.isOpen()) return;
+      if (isWrongCode(error)) setWrong(true);
+      else tellFailure(error);
+    } finally {
+      setSending(false);
+    }
+  }
+
+  return (
+    <View style={styles.step}>
+      <DSText typo="body3_neutral" style={styles.centred}>
+        {formatMessage(
+          { id: "tunnel.sms.confirmation.phoneNumber.code.notice" },
+          { phoneNumber: customer?.phoneNumber ?? "" },
+        )}
+      </DSText>
+      <DSInput
+        aria-label={formatMessage({ id: "stepper.sms_confirmation" })}
+        placeholder="• • • •"
+        keyboardType="number-pad"
+        autoComplete="sms-otp"
+        maxLength={LENGTH}
+        value={code}
+        onChangeText={(typed) => {
+          setCode(typed);
+          setWrong(false);
+        }}
+        error={isWrong ? "error.booking.invalidSmsValidationCode" : undefined}
+        onSubmitEditing={() => void confirm()}
+      />
+      <DSButton
+        label={formatMessage({ id: "tunnel.sms.confirmation.button.label.validate.my.booking" })}
+        isInactive={!canSubmit}
+        isLoading={isSending}
+        onPress={() => void confirm()}
+      />
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ step: { gap: 32 }, centred: { textAlign: "center" } });

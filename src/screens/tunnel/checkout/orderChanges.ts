@@ -1,0 +1,95 @@
+/**
+ * Extras and codes of one order. Their changes go to the server one after the other, each answer being the whole order:
+ * two under way at a time would end with whichever came last. Quick taps on an extra shrink to its last quantity.
+ */
+import { createStore } from "zustand";
+
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+
+interface Server {
+  setAddon: (addonId: string, quantity: number) => Promise<TunnelBookingDTO>;
+  applyCode: (code: string | null) => Promise<TunnelBookingDTO>;
+  readOrder: () => Promise<TunnelBookingDTO>;
+}
+
+interface Reactions {
+  /** The order as it now stands. */
+  onOrder: (order: TunnelBookingDTO) => void;
+  /** A change of extras failed, and its count is the order's again. */
+  onAddonFailure: (error: unknown) => void;
+}
+
+interface ChangesState {
+  /** Quantities that the guest chose and the order doesn't have yet, by add-on id. */
+  wanted: Readonly<Record<string, number>>;
+  /** The order is on its way to payment or confirmation: nothing may change it. */
+  isLocked: boolean;
+}
+
+export function createOrderChanges(server: Server, { onOrder, onAddonFailure }: Reactions) {
+  const store = createStore<ChangesState>(() => ({ wanted: {}, isLocked: false }));
+  let line: Promise<unknown> = Promise.resolve();
+  let failures = 0;
+
+  function inLine<Result>(task: () => Promise<Result>): Promise<Result> {
+    const result = line.then(task);
+    line = result.catch(() => (failures += 1));
+    return result;
+  }
+
+  const forget = (addonId: string) =>
+    store.setState(({ wanted: { [addonId]: _, ...wanted } }) => ({ wanted }));
+
+  async function sendAddon(addonId: string): Promise<void> {
+    const getWanted = () => store.getState().wanted[addonId];
+    try {
+      for (let quantity = getWanted(); quantity !== undefined;) {
+        onOrder(await server.setAddon(addonId, quantity));
+        const latest = getWanted();
+        quantity = latest === quantity ? undefined : latest;
+      }
+      forget(addonId);
+    } catch (error) {
+      // The change may have been made and its answer lost.
+      await server.readOrder().then(onOrder, () => undefined);
+      forget(addonId);
+      onAddonFailure(error);
+      throw error;
+    }
+  }
+
+  return {
+    getState: store.getState,
+    subscribe: store.subscribe,
+    getInitialState: store.getInitialState,
+
+    setAddon(addonId: string, quantity: number): void {
+      const { wanted, isLocked } = store.getState();
+      if (isLocked) return;
+      store.setState({ wanted: { ...wanted, [addonId]: quantity } });
+      // The change in line takes the last quantity.
+      if (!(addonId in wanted)) inLine(() => sendAddon(addonId)).catch(() => undefined);
+    },
+
+    /** Null takes the code away. Rejects with the refusal. */
+    async applyCode(code: string | null): Promise<void> {
+      if (store.getState().isLocked) return;
+      onOrder(await inLine(() => server.applyCode(code)));
+    },
+
+    /** Lets nothing new begin and runs `task` once all that had begun is done; not at all if that failed. */
+    async whileLocked(task: () => Promise<void>): Promise<void> {
+      if (store.getState().isLocked) return;
+      store.setState({ isLocked: true });
+      try {
+        const before = failures;
+        await line;
+        if (failures === before) await task();
+      } finally {
+        store.setState({ isLocked: false });
+      }
+    },
+  };
+}
+
+export type OrderChanges = ReturnType<typeof createOrderChanges>;

@@ -1,0 +1,122 @@
+import { Fragment, type Ref } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { logTunnelSpecialRequestArrivalTime } from "@/analytics/events/catalogue";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
+import { Dropdown } from "@/design-system/dropdown/Dropdown";
+import type { Choice } from "@/design-system/pickers/choices";
+import { ArrivalTimeTrigger, type TriggerProps } from "@/design-system/pickers/triggers";
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { buildArrivalTimeChoices, type TimeSlotHours } from "@/i18n/dates";
+import { useIntl } from "@/i18n/intl";
+import { formatTime } from "@/i18n/times";
+import { formatStayDuration, getSlidingDuration } from "@/services/search/stayDurations";
+
+interface ArrivalTimeProps {
+  booking: TunnelBookingDTO;
+  selectedTime: string | undefined;
+  setSelectedTime: (time: string | undefined) => void;
+  showError: boolean;
+  ref?: Ref<View>;
+}
+
+/** Hours are the same every day. */
+const ANY_DAY = new Date(2026, 0, 1);
+
+const twoDigits = (value: number) => String(value).padStart(2, "0");
+const toClock = ({ hour, minute }: TimeSlotHours["start"]) => `${twoDigits(hour)}:${twoDigits(minute)}`;
+
+/** When the guest will arrive. A sliding stay ends by it. */
+export function ArrivalTime({ booking, selectedTime, setSelectedTime, showError, ref }: ArrivalTimeProps) {
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const { timeslot } = booking.offer;
+  // Without its hours there is nothing to choose from.
+  if (!timeslot) return null;
+  const duration = getSlidingDuration(booking.offer);
+  const isSliding = duration !== null;
+  const isRequired = isSliding || booking.isArrivalTimeRequired;
+
+  const hours = buildArrivalTimeChoices(timeslot, ANY_DAY);
+  const choices: Choice<string | undefined>[] = isSliding
+    ? hours.map(({ value }) => ({ value, label: formatTime(value) }))
+    : [
+        {
+          label: formatMessage({ id: "common.form.option.arrival.time.unknown" }),
+          value: undefined,
+          key: "-",
+        },
+        ...hours,
+      ];
+
+  const trigger = ({ label }: TriggerProps) => (
+    <ArrivalTimeTrigger
+      label={label || (isSliding ? "--" : "")}
+      isMandatory={isRequired}
+      hasError={isRequired && showError}
+    />
+  );
+
+  return (
+    <View ref={ref} collapsable={false} style={styles.section}>
+      <DSText typo="title3" role="heading">
+        {formatMessage({ id: "account.booking.details.arrival.time.title" })}
+      </DSText>
+      <DSText typo="body3_neutral" color="shadowBlack80">
+        {isSliding
+          ? intl.formatRich(
+              { id: "tunnel.sliding-offer.arrival.intro" },
+              {
+                duration: formatStayDuration(duration),
+                start: formatTime(toClock(timeslot.start)),
+                end: formatTime(toClock(timeslot.end)),
+                b: (content) => (
+                  <DSText key={String(content)} typo="body3_bold">
+                    {content.map((piece, index) => (
+                      <Fragment key={index}>{piece}</Fragment>
+                    ))}
+                  </DSText>
+                ),
+              },
+            )
+          : formatMessage(
+              { id: "account.booking.details.arrival.time.sub_title" },
+              { checkinTime: toClock(timeslot.start), checkoutTime: toClock(timeslot.end) },
+            )}
+      </DSText>
+      <Dropdown
+        testID={testIds.paymentTunnel.personnalisation.timeArrivalDropdown}
+        selected={selectedTime}
+        choices={choices}
+        trigger={trigger}
+        getTriggerLabel={({ value, label }) => (isSliding ? label : (value ?? ""))}
+        onSelect={(time) => {
+          logTunnelSpecialRequestArrivalTime();
+          setSelectedTime(time);
+        }}
+      />
+      {isSliding ? (
+        <SlidingStayCheckout
+          timeslot={timeslot}
+          duration={duration}
+          arrivalTime={selectedTime}
+          showError={showError}
+        />
+      ) : (
+        isRequired && (
+          <DSText
+            role={showError ? "alert" : undefined}
+            typo="captionMedium"
+            color={showError ? "hotTangerine" : "shadowBlack80"}
+          >
+            {formatMessage({ id: "tunnel.special_requeste.time_of_arrival.mandatory" })}
+          </DSText>
+        )
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ section: { gap: 12 } });

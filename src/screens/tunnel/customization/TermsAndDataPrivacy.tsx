@@ -1,0 +1,80 @@
+import { Fragment, useState, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { LegalSliderModal } from "@/components/legal/LegalSliderModal";
+import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
+import { testIds } from "@/design-system/testIds";
+import { DSText } from "@/design-system/text/DSText";
+import { useDisclosure } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+
+interface TermsAndDataPrivacyProps {
+  isTermsAndConditionsChecked: boolean;
+  showTermsAndConditionsError: boolean;
+  setIsTermsAndConditionsChecked: (isChecked: boolean) => void;
+}
+
+/** The guest's consent, with both texts to read. */
+export function TermsAndDataPrivacy({
+  isTermsAndConditionsChecked,
+  showTermsAndConditionsError,
+  setIsTermsAndConditionsChecked,
+}: TermsAndDataPrivacyProps) {
+  const { formatMessage, formatRich } = useIntl();
+  const [type, setType] = useState<"terms" | "data">("terms");
+  const text = useDisclosure();
+  const toggle = () => setIsTermsAndConditionsChecked(!isTermsAndConditionsChecked);
+
+  const link = (shown: typeof type) =>
+    function LegalLink(content: ReactNode[]) {
+      return (
+        <DSText
+          key={shown}
+          role="link"
+          typo="body4_focus"
+          color="purpleDawn"
+          style={styles.link}
+          onPress={() => {
+            setType(shown);
+            text.open();
+          }}
+        >
+          {content.map((piece, index) => (
+            <Fragment key={index}>{piece}</Fragment>
+          ))}
+        </DSText>
+      );
+    };
+
+  return (
+    <View style={styles.consent}>
+      <View style={styles.row}>
+        <DSCheckbox
+          size="small"
+          testID={testIds.paymentTunnel.personnalisation.termsAndDataPrivacy}
+          value={isTermsAndConditionsChecked}
+          onClick={setIsTermsAndConditionsChecked}
+        />
+        <DSText typo="body4_neutral" onPress={toggle} style={styles.text}>
+          {formatRich(
+            { id: "tunnel.extras.termsAndConditionsOfUse.label" },
+            { link1: link("terms"), link2: link("data") },
+          )}
+        </DSText>
+      </View>
+      {showTermsAndConditionsError && (
+        <DSText role="alert" typo="body5_neutral" color="hotTangerine">
+          {formatMessage({ id: "tunnel.extras.termsAndConditionsOfUse.label.error" })}
+        </DSText>
+      )}
+      <LegalSliderModal isVisible={text.isOpen} type={type} onClose={text.close} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  consent: { gap: 4 },
+  row: { flexDirection: "row", gap: 12 },
+  text: { flex: 1 },
+  link: { textDecorationLine: "underline" },
+});

@@ -1,0 +1,118 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useStore } from "zustand";
+
+import { isHttpFailure } from "@/api/clients";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSInput } from "@/design-system/inputs/DSInput";
+import { DSText } from "@/design-system/text/DSText";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { getErrorDetail } from "@/errors/httpFailures";
+import { useRemoteConfig } from "@/hooks";
+import type { Formatter } from "@/i18n/formatter";
+import { useIntl } from "@/i18n/intl";
+import { getPrice } from "@/i18n/money";
+import { formatServerText } from "@/i18n/serverTexts";
+
+import { useCheckout } from "../../checkout/CheckoutProvider";
+import { getCodeNotices } from "./codeNotices";
+
+/** A promotion code, a friend's, or a gift card. The server decides what it is worth. */
+export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const { changes } = useCheckout();
+  const isLocked = useStore(changes, (state) => state.isLocked);
+  const { displayPromotionCode } = useRemoteConfig();
+  const [code, setCode] = useState("");
+  const [failure, setFailure] = useState<string>();
+  const [isSending, setSending] = useState(false);
+  if (!booking.customer?.hasAmbassadorCode && !displayPromotionCode) return null;
+
+  const applied = booking.promotionCode ?? undefined;
+
+  async function submit() {
+    if (isSending) return;
+    setSending(true);
+    setFailure(undefined);
+    try {
+      await changes.applyCode(applied ? null : code);
+      if (applied) setCode("");
+    } catch (error) {
+      captureSentryError(error, "Error while applying promotion code");
+      setFailure(getCodeFailure(error, intl));
+    } finally {
+      setSending(false);
+    }
+  }
+
+  return (
+    <View style={styles.section}>
+      <DSText typo="title3" role="heading">
+        {formatMessage({ id: "tunnel.payment.promocode.label" })}
+      </DSText>
+      <DSInput
+        capitalize
+        autoCorrect={false}
+        label="tunnel.recap.giftcardOrPromocode.indication"
+        value={code}
+        onChangeText={setCode}
+        isDisabled={isLocked}
+        innerButton={
+          code && !isLocked
+            ? {
+                label: formatMessage({
+                  id: applied ? "tunnel.payment.promocode.remove" : "tunnel.payment.promocode.apply",
+                }),
+                onPress: () => void submit(),
+              }
+            : undefined
+        }
+      />
+      {failure && (
+        <DSText role="alert" typo="captionMedium" color="hotTangerine">
+          {failure}
+        </DSText>
+      )}
+      {applied && (
+        <View style={styles.applied}>
+          <DSText typo="body3_bold" color="smartBlue">
+            {formatMessage({ id: "tunnel.payment.promocode.label" })}
+          </DSText>
+          <DSText typo="body3_bold" color="smartBlue">
+            {getPrice(applied.amount, true)}
+          </DSText>
+        </View>
+      )}
+      {getCodeNotices(booking).map(({ text, isEmphasised }) => (
+        <View key={text} style={styles.notice}>
+          <DSIcon name="circle-info" size={16} />
+          <DSText typo={isEmphasised ? "body4_bold" : "body4_neutral"} style={styles.text}>
+            {formatMessage({ id: text }).trim()}
+          </DSText>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function getCodeFailure(error: unknown, intl: Formatter): string {
+  if (getFailureKind(error) !== "refused") {
+    return intl.formatMessage({ id: "common.message.error.occurred" });
+  }
+  const refused = intl.formatMessage({ id: "tunnel.payment.promocode.refused" });
+  const detail = isHttpFailure(error) ? getErrorDetail(error) : undefined;
+  // Words that no catalogue holds are the server's own, and not for guests.
+  return detail && formatServerText(intl, detail, refused) !== detail
+    ? formatServerText(intl, detail, refused)
+    : refused;
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 12 },
+  applied: { flexDirection: "row", justifyContent: "space-between" },
+  notice: { flexDirection: "row", gap: 8 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,246 @@
+import { Fragment, type Ref } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { logTunnelSpecialRequestYourRequest } from "@/analytics/events/catalogue";
+import { Dropdown } from "@/design-system/dropdown/Dropdown";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSInput } from "@/design-system/inputs/DSInput";
+import { DSRadio } from "@/design-system/inputs/DSRadio";
+import type { Choice } from "@/design-system/pickers/choices";
+import { GuestSelector } from "@/design-system/pickers/GuestSelector";
+import { LargeDropdownTrigger, type TriggerProps } from "@/design-system/pickers/triggers";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+
+import {
+  CATEGORIES,
+  getSubcategoryLabel,
+  NO_REQUEST,
+  SUBCATEGORIES,
+  SUBCATEGORY_RESTAURANT,
+  SUBCATEGORY_SPA,
+  type RequestCategory,
+  type RequestDraft,
+} from "./specialRequest";
+
+interface SpecialRequestProps {
+  draft: RequestDraft;
+  onChange: (draft: RequestDraft) => void;
+  isSpaAvailable: boolean;
+  isRestaurantAvailable: boolean;
+  /** Of the room. */
+  capacity: number | undefined;
+  showError: boolean;
+  ref?: Ref<View>;
+}
+
+const numbers = (from: number, to: number, getLabel: (value: number) => string = String) =>
+  Array.from({ length: to - from + 1 }, (_, index) => ({
+    value: from + index,
+    label: getLabel(from + index),
+  }));
+
+const HOURS = numbers(0, 23, (hour) => `${String(hour).padStart(2, "0")}:00`);
+const GUESTS = numbers(1, 10);
+
+/** What the guest asks of the hotel. */
+export function SpecialRequest({
+  draft,
+  onChange,
+  isSpaAvailable,
+  isRestaurantAvailable,
+  capacity,
+  showError,
+  ref,
+}: SpecialRequestProps) {
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const { category, subCategory, text } = draft;
+  const set = (changes: Partial<RequestDraft>) => onChange({ ...draft, ...changes });
+
+  const categories: Choice<RequestCategory | undefined>[] = [
+    ...CATEGORIES.map(({ value, label }) => ({ value, label: formatMessage({ id: label }) })),
+    { value: undefined, label: "--", key: "--" },
+  ];
+  const offered = (category ? SUBCATEGORIES[category] : []).filter(
+    ({ value }) =>
+      (value !== SUBCATEGORY_SPA.value || isSpaAvailable) &&
+      (value !== SUBCATEGORY_RESTAURANT.value || isRestaurantAvailable),
+  );
+  const isSpa = subCategory === SUBCATEGORY_SPA.value;
+  const isRestaurant = subCategory === SUBCATEGORY_RESTAURANT.value;
+
+  return (
+    <View ref={ref} collapsable={false} style={styles.form}>
+      <Dropdown
+        selected={category}
+        choices={categories}
+        trigger={CategoryTrigger}
+        getTriggerLabel={({ value, label }) => (value ? label : "")}
+        // Family counts stay: they mean nothing elsewhere.
+        onSelect={(chosen) => onChange({ ...NO_REQUEST, family: draft.family, category: chosen })}
+      />
+      {offered.length > 0 && (
+        <View role="radiogroup" style={styles.rows}>
+          {offered.map((entry) => (
+            <DSRadio
+              key={entry.value}
+              size="small"
+              numberOfLines={3}
+              label={getSubcategoryLabel(entry, intl)}
+              value={entry.value === subCategory}
+              onClick={() => set({ subCategory: entry.value, hour: undefined, guests: undefined })}
+            />
+          ))}
+        </View>
+      )}
+      {(isSpa || isRestaurant) && (
+        <View style={styles.pickers}>
+          <Picker
+            label="common.hour"
+            selected={draft.hour}
+            choices={HOURS}
+            onSelect={(hour) => set({ hour })}
+          />
+          {isRestaurant && (
+            <Picker
+              label="tunnel.specialrequest.type.additionalservice.restaurant.guest"
+              selected={draft.guests}
+              choices={GUESTS}
+              onSelect={(guests) => set({ guests })}
+            />
+          )}
+        </View>
+      )}
+      {category === "family_room" && (
+        <FamilyRoom family={draft.family} capacity={capacity} onChange={(family) => set({ family })} />
+      )}
+      {category === "other" && (
+        <>
+          <DSText typo="body3_neutral" color="shadowBlack80">
+            {formatMessage({ id: "tunnel.specialrequest.type.other.information" })}
+          </DSText>
+          <DSInput
+            multipleLines
+            label="tunnel.specialrequest.type.other.title"
+            placeholder="tunnel.specialrequest.type.other.indication"
+            value={text}
+            onChangeText={(typed) => set({ text: typed })}
+            onFocus={logTunnelSpecialRequestYourRequest}
+          />
+        </>
+      )}
+      {showError && (
+        <DSText role="alert" typo="captionMedium" color="hotTangerine">
+          {formatMessage({ id: "common.mandatoryField" })}
+        </DSText>
+      )}
+    </View>
+  );
+}
+
+function CategoryTrigger({ label }: TriggerProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <LargeDropdownTrigger
+      label={label || formatMessage({ id: "account.booking.details.specials.requests.sub_title" })}
+      triggerLabel={formatMessage({ id: "tunnel.specialrequest.description" })}
+    />
+  );
+}
+
+interface PickerProps {
+  label: string;
+  selected: number | undefined;
+  choices: Choice<number>[];
+  onSelect: (value: number) => void;
+}
+
+function Picker({ label, ...dropdown }: PickerProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.picker}>
+      <DSText typo="captionLarge" style={styles.pickerLabel}>
+        {formatMessage({ id: label })}
+      </DSText>
+      <Dropdown {...dropdown} />
+    </View>
+  );
+}
+
+interface FamilyRoomProps {
+  family: RequestDraft["family"];
+  capacity: number | undefined;
+  onChange: (family: RequestDraft["family"]) => void;
+}
+
+function FamilyRoom({ family, capacity, onChange }: FamilyRoomProps) {
+  const { formatMessage, formatRich } = useIntl();
+  const counts = [
+    { name: "adults", label: "tunnel.specialrequest.type.famlilyroom.adults.label" },
+    { name: "children", label: "tunnel.specialrequest.type.famlilyroom.children.label" },
+    { name: "infants", label: "tunnel.specialrequest.type.famlilyroom.infants.label" },
+  ] as const;
+  const isTooSmall = capacity !== undefined && capacity < family.adults + family.children;
+  return (
+    <>
+      <View style={styles.note}>
+        <DSIcon name="circle-info" size={16} color="shadowBlack60" />
+        <DSText typo="captionMedium" color="shadowBlack60" style={styles.noteText}>
+          {formatMessage({ id: "tunnel.specialrequest.type.familyroom.note" })}
+        </DSText>
+      </View>
+      <View style={styles.counts}>
+        {counts.map(({ name, label }) => (
+          <View key={name} style={styles.noteText}>
+            <GuestSelector
+              label={formatMessage({ id: label })}
+              selectedValue={family[name]}
+              onSelect={(count) => onChange({ ...family, [name]: count })}
+            />
+          </View>
+        ))}
+      </View>
+      {isTooSmall && (
+        <View role="alert" style={[styles.note, styles.warning]}>
+          <DSIcon name="circle-alert" size={16} />
+          <DSText typo="body4_neutral" style={styles.noteText}>
+            {formatRich(
+              { id: "tunnel.specialrequest.family-room.warning" },
+              {
+                styled: (content) => (
+                  <DSText key="styled" typo="body4_bold">
+                    {content.map((piece, index) => (
+                      <Fragment key={index}>{piece}</Fragment>
+                    ))}
+                  </DSText>
+                ),
+                description: (content) => (
+                  <DSText key="description" typo="body4_neutral">
+                    {"\n"}
+                    {content.map((piece, index) => (
+                      <Fragment key={index}>{piece}</Fragment>
+                    ))}
+                  </DSText>
+                ),
+              },
+            )}
+          </DSText>
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 16 },
+  rows: { gap: 12 },
+  pickers: { gap: 12 },
+  picker: { flexDirection: "row", alignItems: "center", gap: 12 },
+  pickerLabel: { flex: 1 },
+  note: { flexDirection: "row", gap: 8 },
+  noteText: { flex: 1 },
+  counts: { flexDirection: "row", gap: 12 },
+  warning: { padding: 12, borderRadius: radius.sm, backgroundColor: colors.sunshineYellowLight },
+});

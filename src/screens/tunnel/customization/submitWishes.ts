@@ -1,0 +1,102 @@
+/** What "Continue" does after the guest's wishes: checks them, saves them, and moves the order on. */
+import type { updateBookingDetail } from "@/api/orders/updateBookingDetail";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { hasPayment, hasSMSAuthentication } from "@/constants/bookingMarkings";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { getSlidingDuration } from "@/services/search/stayDurations";
+
+import type { OrderConfirmation } from "../checkout/orderConfirmation";
+import { getNextStep, Step } from "../stepper/steps";
+import type { RequestValue } from "./request/specialRequest";
+
+export interface WishesDraft {
+  /** "HH:mm"; absent when the guest doesn't know. */
+  arrivalTime?: string;
+  request: RequestValue;
+  hasAcceptedTerms: boolean;
+  wantsNewsletter: boolean;
+}
+
+export type Missing = "terms" | "arrivalTime" | "request";
+
+type Booked = Pick<TunnelBookingDTO, "isArrivalTimeRequired" | "offer">;
+
+export const isArrivalTimeNeeded = ({ isArrivalTimeRequired, offer }: Booked): boolean =>
+  isArrivalTimeRequired || getSlidingDuration(offer) !== null;
+
+/** The first thing without which nothing is sent. */
+export function findMissing(draft: WishesDraft, booking: Booked): Missing | undefined {
+  if (!draft.hasAcceptedTerms) return "terms";
+  if (isArrivalTimeNeeded(booking) && !draft.arrivalTime) return "arrivalTime";
+  return draft.request.isComplete ? undefined : "request";
+}
+
+type Details = Parameters<typeof updateBookingDetail>[0]["data"];
+
+export const toBookingDetails = ({
+  arrivalTime,
+  request,
+  hasAcceptedTerms,
+  wantsNewsletter,
+}: WishesDraft): Details => ({
+  customerComment: request.comment ?? "",
+  specialRequestBody: request.comment,
+  specialRequestCategory: request.category,
+  specialRequestSubCategory: request.subCategory,
+  arrivalTime,
+  termsAndConditionsOfUse: hasAcceptedTerms,
+  newsletterSubscription: wantsNewsletter,
+});
+
+export type Outcome =
+  /** `order` is as saved last. */
+  | { kind: "next"; step: Step; order?: TunnelBookingDTO }
+  /** Nothing has changed: the guest can try again. */
+  | { kind: "failed"; error: unknown }
+  | { kind: "paymentRefused"; error: unknown }
+  /** Nobody knows yet whether the order is confirmed; the next attempt finds out first. */
+  | { kind: "unsure"; error: unknown }
+  /** The order can't be confirmed any more. */
+  | { kind: "gone"; error: unknown };
+
+interface Server {
+  saveDetails: (details: Details) => Promise<TunnelBookingDTO>;
+  requestPayment: () => Promise<TunnelBookingDTO>;
+  confirm: () => Promise<TunnelBookingDTO>;
+}
+
+export async function submitWishes(
+  draft: WishesDraft,
+  server: Server,
+  confirmation: OrderConfirmation,
+): Promise<Outcome> {
+  try {
+    if (await confirmation.wasConfirmed()) return { kind: "next", step: Step.CONFIRMATION };
+  } catch (error) {
+    return { kind: "unsure", error };
+  }
+
+  let order: TunnelBookingDTO;
+  try {
+    order = await server.saveDetails(toBookingDetails(draft));
+  } catch (error) {
+    return { kind: "failed", error };
+  }
+
+  // Extras and codes decide what is to be paid: the order as it stands now tells the way.
+  const step = getNextStep(Step.CUSTOMIZATION, {
+    hasPayment: hasPayment(order),
+    hasSMSAuthentication: hasSMSAuthentication(order),
+  });
+  try {
+    if (step === Step.PAYMENT) order = await server.requestPayment();
+  } catch (error) {
+    return { kind: "paymentRefused", error };
+  }
+  try {
+    if (step === Step.CONFIRMATION) await confirmation.confirm(server.confirm);
+  } catch (error) {
+    return { kind: getFailureKind(error) === "refused" ? "gone" : "unsure", error };
+  }
+  return { kind: "next", step, order };
+}

@@ -1,0 +1,95 @@
+import { useState } from "react";
+
+import { confirmBooking } from "@/api/orders/confirmBooking";
+import { requestBookingPayment } from "@/api/orders/requestBookingPayment";
+import { updateBookingDetail } from "@/api/orders/updateBookingDetail";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import type { ParentOfferType } from "@/api/schemas/enums";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { useScoring } from "@/services/scoring/useScoring";
+import { useAuthStore } from "@/stores/useAuthStore";
+
+import { sendCheckoutUpdate } from "../checkout/checkoutEvents";
+import { useCheckout } from "../checkout/CheckoutProvider";
+import { openConfirmation } from "../openConfirmation";
+import { Step } from "../stepper/steps";
+import { tellOutcome } from "./outcomes";
+import { submitWishes, type WishesDraft } from "./submitWishes";
+
+const TAG_OF_STEP = {
+  [Step.PAYMENT]: "payment",
+  [Step.SMS_VALIDATION]: "sms_validation",
+  [Step.CONFIRMATION]: "confirmation",
+} as const;
+
+const SCORED_CATEGORIES = [
+  ["Spa", "hasAddedAddOnSpa"],
+  ["Sparkling Alcohols", "hasAddedAddOnSparklingAlcohols"],
+  ["Flowers", "hasAddedAddOnFlowers"],
+  ["Love Box", "hasAddedAddOnLoveBox"],
+] as const;
+
+function scoreAddons({ addons = [] }: Pick<TunnelBookingDTO, "addons">): void {
+  const { markScoringActionAsDone } = useScoring.getState();
+  for (const [category, action] of SCORED_CATEGORIES) {
+    if (addons.some((addon) => addon.category === category)) markScoringActionAsDone(action);
+  }
+}
+
+/** Moves the order on once nothing is missing: to its payment, its code by SMS, or its confirmation. */
+export function useContinue(offerType: ParentOfferType) {
+  const checkout = useCheckout();
+  const [isGoingOn, setGoingOn] = useState(false);
+
+  async function submit(draft: WishesDraft): Promise<void> {
+    const bookingUuid = checkout.getState().order?.bookingUuid;
+    if (!bookingUuid) return;
+    const take = async (answer: Promise<TunnelBookingDTO>, name: string) => {
+      try {
+        const order = await answer;
+        checkout.setBooking(order);
+        return order;
+      } catch (error) {
+        captureSentryError(error, `Error while ${name}`);
+        throw error;
+      }
+    };
+    const outcome = await submitWishes(
+      draft,
+      {
+        saveDetails: (data) => take(updateBookingDetail({ bookingUuid, data }), "updating booking detail"),
+        requestPayment: () => take(requestBookingPayment({ bookingUuid }), "requesting booking payment"),
+        confirm: () => take(confirmBooking({ bookingUuid }), "confirming booking"),
+      },
+      checkout.confirmation,
+    );
+    // A guest who has left, or opened another checkout, isn't pulled anywhere.
+    if (!checkout.isOpen()) return;
+    if (outcome.kind !== "next") return tellOutcome(outcome);
+
+    const { step } = outcome;
+    const order = outcome.order ?? checkout.getState().order;
+    if (step === Step.CONFIRMATION) {
+      if (order) scoreAddons(order);
+      openConfirmation(bookingUuid, offerType);
+    }
+    if (order && step in TAG_OF_STEP) {
+      sendCheckoutUpdate(order, TAG_OF_STEP[step as keyof typeof TAG_OF_STEP]);
+    }
+    checkout.setStep(step);
+    useAuthStore.getState().setNewsLetterStatus(draft.wantsNewsletter);
+  }
+
+  return {
+    isGoingOn,
+    async goOn(draft: WishesDraft): Promise<void> {
+      if (isGoingOn) return;
+      setGoingOn(true);
+      try {
+        await checkout.changes.whileLocked(() => submit(draft));
+      } finally {
+        setGoingOn(false);
+      }
+    },
+  };
+}
