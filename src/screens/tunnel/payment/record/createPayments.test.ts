@@ -43,7 +43,7 @@ test("is remembered before it begins, until its confirmation is seen", async () 
   });
   expect(payments.getPayment("new")).toEqual({ isPaying: false, booked: ORDER });
   expect(listKept()).toEqual([ORDER]);
-  payments.close(ORDER);
+  payments.close("new");
   expect(listKept()).toEqual([]);
 });
 
@@ -55,8 +55,14 @@ test("a second tap, and a press after the payment, charge nothing", async () => 
   expect(charge).toHaveBeenCalledTimes(1);
 });
 
+interface Expected {
+  charged: number;
+  booked?: string;
+  failure?: typeof PaymentRefusal | typeof PaymentUnclear;
+}
+
 /** What an attempt that failed leads to at the next press, after a restart too. */
-test.each([
+test.each<[string, string | Error | undefined, Expected]>([
   ["stands", "confirmed", { charged: 0, booked: "earlier" }],
   ["waits for its hotel", "hotel-confirmation-requested", { charged: 0, booked: "earlier" }],
   ["is authorized", "customer-payment-authorized", { charged: 0, failure: PaymentRefusal }],

@@ -154,8 +154,11 @@ export function createPayments({ readBooking, record }: Surroundings) {
       }
     },
 
+    /** A payment of this booking has begun, and nobody has seen its outcome. */
+    isOpen: (bookingUuid: string) => record.list().some((order) => order.bookingUuid === bookingUuid),
+
     /** The guest sees the confirmation. */
-    close({ bookingUuid }: Order): void {
+    close(bookingUuid: string): void {
       confirmed.delete(bookingUuid);
       record.drop(bookingUuid);
       const states = Object.entries(store.getState());
