@@ -137,6 +137,8 @@ journey("A guest books two day passes with an extra", async (it) => {
   assert.equal(preview.quantity, "2");
   assert.deepEqual(Object.keys(preview).filter((key) => key.startsWith("addons")).length, 1);
   assert.equal((await checksOf(it)).length, 1);
+  // What a pass doesn't include is said once, over the checkout.
+  await page.getByRole("button", { name: "Got it" }).click();
   await page.getByRole("button", { name: "Back to the hotel page" }).click();
   await inSight(page, PASS).first().waitFor();
 });

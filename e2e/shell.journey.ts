@@ -92,6 +92,7 @@ journey(
       await tab("Favoris").waitFor();
       await price(/^\d+\sCHF/).waitFor();
       assert.deepEqual(await lastSearch(), ["fr", "CHF"]);
+      assert.equal(await page.locator("html").getAttribute("lang"), "fr");
     }
   },
 );

@@ -1,5 +1,10 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
+import { FavoriteScreen } from "@/screens/favorites/FavoriteScreen";
+import { TabScreenContainer } from "@/screens/tabs/TabScreenContainer";
 
 export default function FavoritesRoute() {
-  return <ScreenToCome name="Favorites" />;
+  return (
+    <TabScreenContainer>
+      <FavoriteScreen />
+    </TabScreenContainer>
+  );
 }

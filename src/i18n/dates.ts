@@ -4,7 +4,17 @@
  * The localisation provider sets the current date locale with the language. Functions that read the clock must not be
  * called while a component draws (the compiler keeps their first answer): pass the time in.
  */
-import { addDays, addHours, format, isBefore, parseISO, set, startOfDay, type Locale, type Month } from "date-fns";
+import {
+  addDays,
+  addHours,
+  format,
+  isBefore,
+  parseISO,
+  set,
+  startOfDay,
+  type Locale,
+  type Month,
+} from "date-fns";
 import { de } from "date-fns/locale/de";
 import { enUS } from "date-fns/locale/en-US";
 import { es as esCommon } from "date-fns/locale/es";

@@ -7,10 +7,12 @@ import { getBooking } from "@/api/bookings/getBooking";
 import { initBaseClient, initSearchClient } from "@/api/clients";
 import type { SearchRequestDTO } from "@/api/schemas/search";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { useUserStore } from "@/stores/useUserStore";
 
 import { nextPage } from "./nextPage";
 import { createQueryClient } from "./queryClient";
 import { useAddons } from "./useAddons";
+import { useFavoriteHotels } from "./useFavoriteHotels";
 import { useHotelReviews } from "./useHotelReviews";
 import { useInfiniteSearchHotels } from "./useInfiniteSearchHotels";
 import { useLegalArticle } from "./useLegalArticle";
@@ -91,6 +93,46 @@ test("add-ons of another day are asked for anew", async () => {
   await waitFor(() => expect(result.current.data).toEqual({ "2030-05-04": [] }));
   rerender({ day: "2030-05-05" });
   await waitFor(() => expect(result.current.data).toEqual({ "2030-05-05": [] }));
+});
+
+describe("the favourite hotels", () => {
+  const render = (apiToken?: string) =>
+    renderHook(useFavoriteHotels, { wrapper, initialProps: { favoriteHotelIds: [1, 2], apiToken } });
+  const pageOf = (_url: string, { page }: Record<string, unknown>) => ({
+    hotels: [{ id: page }],
+    pagination: { page, lastPage: 2 },
+  });
+  type Rendered = ReturnType<typeof render>["result"];
+  const ids = ({ current }: Rendered) =>
+    current.data?.pages.flatMap(({ hotels }) => hotels.map(({ id }) => id));
+
+  test("an emptied heart renews every loaded page, and takes none away meanwhile", async () => {
+    answer.mockImplementation(pageOf);
+    const { result, rerender } = render("token");
+    await waitFor(() => expect(ids(result)).toEqual([1]));
+    await act(() => result.current.loadMore());
+    await waitFor(() => expect(ids(result)).toEqual([1, 2]));
+    await act(() => result.current.loadMore());
+    expect(answer).toHaveBeenCalledTimes(2);
+
+    rerender({ favoriteHotelIds: [1], apiToken: "token" });
+    expect(ids(result)).toEqual([1, 2]);
+    await waitFor(() => expect(result.current.isFetching).toBe(false));
+    expect(answer.mock.calls.map(([, { page }]) => page)).toEqual([1, 2, 1, 2]);
+
+    act(() => useUserStore.getState().setCurrency("CHF"));
+    await waitFor(() => expect(answer).toHaveBeenCalledTimes(6));
+
+    rerender({ favoriteHotelIds: [1], apiToken: "another guest's" });
+    expect(result.current.data).toBeUndefined();
+  });
+
+  test("without hearts on the device, the server is not asked for all hotels", async () => {
+    const { result } = renderHook(() => useFavoriteHotels({ favoriteHotelIds: [] }), { wrapper });
+    await waitFor(() => expect(ids(result)).toEqual([]));
+    await act(() => result.current.refetch());
+    expect(answer).not.toHaveBeenCalled();
+  });
 });
 
 describe("the hotel search", () => {

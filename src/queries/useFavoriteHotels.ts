@@ -1,10 +1,10 @@
-import { useInfiniteQuery, type InfiniteData, type Query } from "@tanstack/react-query";
+import { useInfiniteQuery, useQueryClient, type InfiniteData } from "@tanstack/react-query";
 
 import type { ListUserFavoritesOutput } from "@/api/schemas/users";
 import { listOfflineUserFavorites } from "@/api/users/listOfflineUserFavorites";
 import { listUserFavorites } from "@/api/users/listUserFavorites";
 
-import { withHonestSuccess } from "./hookOptions";
+import { failsSoon, useGuestKey } from "./hookOptions";
 import { nextPage } from "./nextPage";
 
 interface FavoriteHotelsInput {
@@ -16,6 +16,7 @@ interface FavoriteHotelsInput {
 
 /** Of the account's hotels; the device's own list is part of its key. */
 export const accountFavoritesKey = ["online-data"] as const;
+const deviceFavoritesKey = ["offline-data"] as const;
 
 const LIMIT = 10;
 
@@ -24,29 +25,56 @@ const LIMIT = 10;
  * loads them anew while the earlier pages stay, so a list shows only those whose id is still in the device's list.
  */
 export function useFavoriteHotels({ favoriteHotelIds, apiToken }: FavoriteHotelsInput) {
-  const paging = {
+  const queryClient = useQueryClient();
+  const queryKey = [
+    ...(apiToken ? accountFavoritesKey : deviceFavoritesKey),
+    favoriteHotelIds,
+    apiToken,
+    ...useGuestKey(),
+  ];
+
+  function load(page: number): Promise<ListUserFavoritesOutput> {
+    if (apiToken) return listUserFavorites({ apiToken, params: { page, limit: LIMIT } });
+    // Asked for no hotel, the server may answer with all of them.
+    if (favoriteHotelIds.length === 0) return Promise.resolve({ hotels: [] });
+    return listOfflineUserFavorites({ params: { hotelIds: favoriteHotelIds, page, limit: LIMIT } });
+  }
+
+  const query = useInfiniteQuery({
+    queryKey,
+    queryFn: ({ pageParam }) => load(pageParam),
     initialPageParam: 1,
     getNextPageParam: nextPage,
-    // Not those of another guest.
-    placeholderData: (pages: Pages | undefined, { queryKey }: Pick<Query, "queryKey"> = { queryKey: [] }) =>
-      queryKey[2] === apiToken ? pages : undefined,
+    // What this guest sees now. As data, not as a placeholder: all its pages are loaded anew before any of them goes,
+    // so that the list doesn't shrink to its first page under the guest's finger.
+    initialData: () =>
+      queryClient
+        .getQueryCache()
+        .findAll({ queryKey: queryKey.slice(0, 1), type: "active" })
+        .find((shown) => shown.queryKey[2] === apiToken)?.state.data as Pages | undefined,
+    meta: { isOfAccount: Boolean(apiToken) },
+    ...failsSoon,
+  });
+
+  /** Lets a load under way end first: it would be dropped, and the pages that it renews with it. */
+  async function loadMore(): Promise<void> {
+    // Without a first page there is nothing to go on from.
+    if (!query.data) return;
+    if (query.isFetching) await query.refetch({ cancelRefetch: false });
+    await query.fetchNextPage({ cancelRefetch: false });
+  }
+
+  const { data, dataUpdatedAt, error, isFetching, isFetchingNextPage, isFetchNextPageError, refetch } = query;
+  return {
+    data,
+    dataUpdatedAt,
+    error,
+    isFetching,
+    isFetchingNextPage,
+    isFetchNextPageError,
+    refetch,
+    loadMore,
   };
-  const offline = useInfiniteQuery({
-    queryKey: ["offline-data", favoriteHotelIds, apiToken],
-    queryFn: ({ pageParam: page }) =>
-      listOfflineUserFavorites({ params: { hotelIds: favoriteHotelIds, page, limit: LIMIT } }),
-    enabled: !apiToken,
-    ...paging,
-  });
-  const online = useInfiniteQuery({
-    queryKey: [...accountFavoritesKey, favoriteHotelIds, apiToken],
-    queryFn: ({ pageParam: page }) =>
-      listUserFavorites({ apiToken: apiToken!, params: { page, limit: LIMIT } }),
-    enabled: !!apiToken,
-    meta: { isOfAccount: true },
-    ...paging,
-  });
-  return withHonestSuccess(apiToken ? online : offline);
 }
 
 type Pages = InfiniteData<ListUserFavoritesOutput, number>;

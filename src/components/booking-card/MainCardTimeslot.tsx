@@ -1,3 +1,4 @@
+import { addDays } from "date-fns";
 import { StyleSheet, View } from "react-native";
 
 import { DSText } from "@/design-system/text/DSText";
@@ -13,28 +14,32 @@ interface MainCardTimeslotProps {
   timeslot: TimeSlotHours | null | undefined;
 }
 
-/** From when to when, on the same day. */
+/** From when to when: on the same day as a rule, but some stays end after midnight. */
 export function MainCardTimeslot({ checkinDate, timeslot }: MainCardTimeslotProps) {
   const intl = useIntl();
-  // A day, not a moment: the device's time zone mustn't move it.
-  const day = intl.formatDate(checkinDate, {
-    day: "2-digit",
-    month: "long",
-    year: "numeric",
-    timeZone: "UTC",
-  });
+  // Days, not moments: the device's time zone mustn't move them.
+  const formatDay = (date: Date) =>
+    intl.formatDate(date, { day: "2-digit", month: "long", year: "numeric", timeZone: "UTC" });
+  const day = new Date(checkinDate);
+  const endsNextDay = !!timeslot && minutesOf(timeslot.end) <= minutesOf(timeslot.start);
   return (
     <View style={styles.row}>
-      <End label={intl.formatMessage({ id: "common.checkIn" })} text={day} time={timeslot?.start} />
+      <End
+        label={intl.formatMessage({ id: "common.checkIn" })}
+        text={formatDay(day)}
+        time={timeslot?.start}
+      />
       <View style={styles.rule} />
       <End
         label={intl.formatMessage({ id: "common.checkOut" })}
-        text={intl.formatMessage({ id: "common.sameDay" })}
+        text={endsNextDay ? formatDay(addDays(day, 1)) : intl.formatMessage({ id: "common.sameDay" })}
         time={timeslot?.end}
       />
     </View>
   );
 }
+
+const minutesOf = ({ hour, minute }: TimeSlotHours["start"]) => hour * 60 + minute;
 
 interface EndProps {
   label: string;

@@ -17,6 +17,8 @@ interface DSHotelCardTopProps {
   /** The hotel that an incoming link put first. */
   isSelection?: boolean;
   isUnavailable?: boolean;
+  /** The hotel has no offer at all. */
+  isSoldOut?: boolean;
   /** Runs when the heart adds the hotel, not when it removes it. */
   onToggleFavorite?: () => void;
   favoriteTestId?: string;
@@ -29,12 +31,14 @@ export function DSHotelCardTop({
   isPoolIncluded = false,
   isSelection = false,
   isUnavailable = false,
+  isSoldOut = false,
   onToggleFavorite,
   favoriteTestId,
 }: DSHotelCardTopProps) {
   const intl = useIntl();
   const badges = [
     isSelection && <Badge id="search.pinned-hotel.badge" color="shadowBlack" style={styles.selection} />,
+    isSoldOut && <Badge id="common.hotel.no.offers" color="shadowBlack" style={styles.white} />,
     isPoolIncluded && <DSHotelPoolBadge />,
   ].filter(Boolean);
   // Only the first stands beside the heart, so that the second has the card's whole width.
@@ -65,7 +69,7 @@ export function DSHotelCardTop({
 }
 
 export function DSHotelPoolBadge() {
-  return <Badge id="common.filter.poolIncluded" color="blueSky" style={styles.pool} />;
+  return <Badge id="common.filter.poolIncluded" color="blueSky" style={styles.white} />;
 }
 
 function Badge({ id, color, style }: { id: MessageId; color: ColorToken; style: ViewStyle }) {
@@ -95,7 +99,7 @@ const styles = StyleSheet.create({
   firstBadge: { flex: 1, alignItems: "flex-start", pointerEvents: "box-none" },
   badge: { height: 28, justifyContent: "center", paddingHorizontal: 10, borderRadius: 14, maxWidth: "100%" },
   selection: { backgroundColor: colors.sunshineYellow },
-  pool: { backgroundColor: colors.pureCloud, ...shadows[200] },
+  white: { backgroundColor: colors.pureCloud, ...shadows[200] },
   unavailable: { backgroundColor: colors.shadowBlack, pointerEvents: "none" },
   heart: {
     width: 36,

@@ -10,8 +10,8 @@ export interface MessagePageProps extends ViewProps {
   picture?: ReactNode;
   title: string;
   text?: string;
-  /** The first is the one to press. */
-  buttons?: readonly Pick<DSButtonProps, "label" | "onPress" | "isLoading" | "testID">[];
+  /** The first is the one to press, unless it says otherwise. */
+  buttons?: readonly Pick<DSButtonProps, "label" | "onPress" | "isLoading" | "testID" | "variant">[];
 }
 
 /**

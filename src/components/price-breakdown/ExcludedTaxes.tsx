@@ -10,10 +10,12 @@ export function ExcludedTaxes({ taxes }: { taxes: readonly BreakdownTaxLine[] })
   const { formatMessage } = useIntl();
   const sum = taxes.reduce((total, { price }) => total + (getPriceAsNumber(price?.customerPrice) ?? 0), 0);
   const currency = taxes.find(({ price }) => price?.customerPrice)?.price.customerPrice.currency ?? "";
-  const name = formatMessage({ id: "hotel.taxesAndFees.additional_tax_or_fee" }).toLowerCase();
+  const formattedPrice = formatAmountWithCurrency(sum, currency);
   return (
     <>
-      <DSText typo="body3_bold">{`${formatAmountWithCurrency(sum, currency)} ${name}`}</DSText>
+      <DSText typo="body3_bold">
+        {formatMessage({ id: "tunnel.breakdown-taxes-and-fees-excluded" }, { formattedPrice })}
+      </DSText>
       <DSText typo="body4_neutral" color="shadowBlack60">
         {formatMessage({ id: "tunnel.summary.notice.payment.other.taxes" })}
       </DSText>

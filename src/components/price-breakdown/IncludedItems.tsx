@@ -5,6 +5,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
+import { formatServerText } from "@/i18n/serverTexts";
 
 import { BreakdownLine } from "./BreakdownLine";
 
@@ -16,12 +17,14 @@ interface IncludedItemsProps {
 
 /** What the price holds, and the extras that were added to it. */
 export function IncludedItems({ booking, assetName }: IncludedItemsProps) {
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const other = formatMessage({ id: "common.addon.other" });
   const packaged = booking.offer.packagedAddons ?? [];
   const included = [
     ...(booking.hotel.isPoolIncluded ? [formatMessage({ id: "common.filter.poolIncluded" })] : []),
     ...(assetName && packaged.length > 0 ? [assetName] : []),
-    ...packaged.map(({ label }) => label),
+    ...packaged.map(({ label }) => formatServerText(intl, label, other)),
   ];
   const extras = booking.addons ?? [];
   if (included.length + extras.length === 0) return null;
@@ -46,7 +49,7 @@ export function IncludedItems({ booking, assetName }: IncludedItemsProps) {
                   </DSText>
                 </View>
               }
-              label={label}
+              label={formatServerText(intl, label, other)}
               value={getPrice(totalPrice)}
             />
           ))}

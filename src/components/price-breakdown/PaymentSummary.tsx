@@ -51,6 +51,7 @@ export function PaymentSummary({
                 aria-expanded={isExplained}
                 hitSlop={12}
                 onPress={() => setExplained(!isExplained)}
+                style={styles.question}
               >
                 <DSIcon name="circle-question" size={16} color={color} />
               </Touchable>
@@ -97,6 +98,8 @@ function getLineCancellation(
 
 const styles = StyleSheet.create({
   value: { flexDirection: "row", gap: 6, alignItems: "flex-start" },
+  // In the middle of the amount's line.
+  question: { marginTop: 3 },
   bubble: {
     alignSelf: "flex-start",
     marginTop: 4,

@@ -182,6 +182,6 @@ const styles = StyleSheet.create({
   leadingLabel: { flexGrow: 1 },
   centredLabel: { textAlign: "center" },
   spinner: { margin: 8 },
-  // Over the border too.
-  washedOut: { position: "absolute", inset: -1, borderRadius: 9999, opacity: 0.8, pointerEvents: "none" },
+  // Over the border too, and a little more: the fill's edge would shine through.
+  washedOut: { position: "absolute", inset: -1.5, borderRadius: 9999, opacity: 0.8, pointerEvents: "none" },
 });

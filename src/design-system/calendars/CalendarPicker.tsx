@@ -132,13 +132,14 @@ export function CalendarPicker({
 
 const shiftDay = (day: string, days: number): string => toISODate(addDays(parseISODate(day), days));
 
-/** As "03 may"; German nouns, "03. Mai" too, keep their capital. */
+/** As "03 may"; German and Turkish months, "03. Mai" and "03 May" too, keep their capital. */
 function formatDay(day: string, intl: Formatter, language: string): string {
   const isPortuguese = language === "pt-PT";
   // An ISO day is read as midnight UTC, so it must be written in that zone too.
   const month = isPortuguese ? "long" : "short";
   const written = intl.formatDate(day, { day: "2-digit", month, timeZone: "UTC" });
-  const text = language === "de" ? written : written.toLocaleLowerCase(intl.locale);
+  const keepsCapital = language === "de" || language === "tr";
+  const text = keepsCapital ? written : written.toLocaleLowerCase(intl.locale);
   if (!isPortuguese) return text;
   // Portugal's short months are numbers: the long name is cut instead.
   const words = text.split(" ");

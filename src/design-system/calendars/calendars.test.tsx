@@ -73,6 +73,7 @@ test("only an open day from today on can be chosen", () => {
 test.each([
   ["en", "en-GB", "31 may"],
   ["de", "de", "31. Mai"],
+  ["tr", "tr", "31 May"],
   ["pt-PT", "pt-PT", "31 de mai"],
 ])("the chosen day in %s", (language, locale, day) => {
   render(

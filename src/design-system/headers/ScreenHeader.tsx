@@ -5,10 +5,14 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useTheme } from "@/design-system/theme/DSThemeProvider";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 
-/** Such a word ("Geschäftsbedingungen") would be broken in the middle at the usual size. */
-const LONG_WORD = /\S{15}/;
+/** At the usual size such a word ("Geschäftsbedingungen") would be broken in the middle, such a sentence take three lines. */
+const LONG = /\S{15}|.{17}/;
+/** The same on small phones ("contraseña"). */
+const LONG_IN_NARROW_WINDOW = /\S{10}|.{17}/;
+const NARROW_WINDOW = 360;
 
 export interface ScreenHeaderProps {
   /** A finished text. */
@@ -21,6 +25,7 @@ export function ScreenHeader({ title, onPressBack }: ScreenHeaderProps) {
   const intl = useIntl();
   const theme = useTheme();
   const insets = useSafeAreaInsets();
+  const long = useAppWindowWidth() < NARROW_WINDOW ? LONG_IN_NARROW_WINDOW : LONG;
   return (
     <View style={[styles.bar, { backgroundColor: theme.colors.pureCloud, paddingTop: insets.top + 16 }]}>
       <Touchable onPress={onPressBack} hitSlop={12} style={[styles.side, styles.close]}>
@@ -29,7 +34,7 @@ export function ScreenHeader({ title, onPressBack }: ScreenHeaderProps) {
       </Touchable>
       <View style={styles.middle}>
         {title ? (
-          <DSText typo={LONG_WORD.test(title) ? "title6" : "title2"} role="heading" style={styles.title}>
+          <DSText typo={long.test(title) ? "title6" : "title2"} role="heading" style={styles.title}>
             {title}
           </DSText>
         ) : null}

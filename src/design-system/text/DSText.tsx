@@ -26,6 +26,8 @@ export function DSText({
     <Text
       maxFontSizeMultiplier={maxFontSizeLocked ? 1 : 1.3}
       minimumFontScale={minFontSizeLocked ? 1 : 0.8}
+      // Korean lines end between words.
+      lineBreakStrategyIOS="hangul-word"
       {...textProps}
       style={[theme.fonts[typo], color && { color: theme.colors[color] }, styles.shrinkInRow, style]}
     />

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from "react";
+import type { ReactNode, RefCallback } from "react";
 import type { ScrollView, ScrollViewProps, ViewProps } from "react-native";
 
 /** Stands once around the whole app: the two below learn from it where the keyboard is. */
@@ -8,7 +8,7 @@ export type KeyboardProviderProps = Readonly<{ children: ReactNode }>;
 export type KeyboardScrollViewProps = Pick<
   ScrollViewProps,
   "children" | "style" | "contentContainerStyle"
-> & { ref?: Ref<ScrollView> };
+> & { ref?: RefCallback<ScrollView> };
 
 /** Gives its content the room above the keyboard, for what stands at the window's lower edge. */
 export type KeyboardAvoidingViewProps = Pick<ViewProps, "children" | "style">;

@@ -13,4 +13,5 @@ export const locales: Locales = {
   country: () => getLocales()[0]?.regionCode ?? undefined,
   // They change while another app, the system's settings, is in front.
   subscribe: (listener) => appState.subscribe((state) => state === "active" && listener()),
+  setPageLanguage: () => undefined,
 };

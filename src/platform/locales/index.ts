@@ -9,4 +9,10 @@ export const locales: Locales = {
     window.addEventListener("languagechange", listener);
     return () => window.removeEventListener("languagechange", listener);
   },
+  // It decides the voice that reads the page, the typeface of Chinese characters and the capitals of Turkish.
+  setPageLanguage(locale) {
+    document.documentElement.lang = locale;
+    // Korean lines end between words.
+    document.documentElement.style.wordBreak = locale.startsWith("ko") ? "keep-all" : "";
+  },
 };

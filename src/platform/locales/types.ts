@@ -14,4 +14,6 @@ export interface Locales {
   country(): string | undefined;
   /** Tells when the guest has changed them in the system's settings, until the returned function is called. */
   subscribe(listener: () => void): () => void;
+  /** Tells a browser in which language its page is; a phone needs no telling. */
+  setPageLanguage(locale: string): void;
 }

@@ -27,7 +27,12 @@ export function TunnelScroll({ children }: { children: ReactNode }) {
   );
   return (
     <ScrollContext value={scrollTo}>
-      <KeyboardScrollView ref={scroll} style={{ flex: 1, backgroundColor: colors.pureCloud }}>
+      <KeyboardScrollView
+        ref={(view) => {
+          scroll.current = view;
+        }}
+        style={{ flex: 1, backgroundColor: colors.pureCloud }}
+      >
         <View ref={content} collapsable={false}>
           {children}
         </View>

@@ -32,6 +32,7 @@ export function LocalisationProvider({ children }: { children: ReactNode }) {
         if (!isCurrent) return;
         // Together, so that no screen shows one language's words with another's dates.
         setAppDateLocale(language);
+        locales.setPageLanguage(LANGUAGES[key].locale);
         const next = createFormatter(LANGUAGES[key].locale, catalogue);
         setCurrentFormatter(next);
         setFormatter(next);

@@ -38,7 +38,7 @@ export const accountMessages = {
   "account.booking.details.send.back.booking.confirmation": "Invia di nuovo l'email di conferma",
   "account.booking.details.form.send.back.confirmation.title": "Dove inviamo la conferma?",
   "account.booking.details.already.paid": "Già pagato",
-  "myBookings.modify.warning": "Cambiando la data della prenotazione, il prezzo delle offerte dell'hotel potrebbe cambiare.",
+  "myBookings.modify.warning": "Se cambi la data della prenotazione, il prezzo delle offerte dell'hotel potrebbe cambiare.",
   "account.booking.details.go.back.to.hotel": "Torna all'hotel",
 
   // Cancellation
@@ -86,7 +86,7 @@ export const accountMessages = {
   // Survey after a booking
   "survey.end.tunnel.question.why": "Cosa ti porta in hotel?",
   "survey.end.tunnel.answer.title.leisure": "Tempo libero",
-  "survey.end.tunnel.answer.explanation.leisure": "Un momento di relax, in solitudine o in compagnia",
+  "survey.end.tunnel.answer.explanation.leisure": "Un momento di relax, per conto tuo o in compagnia",
   "survey.end.tunnel.answer.title.transit": "Di passaggio",
   "survey.end.tunnel.answer.explanation.transit": "Una pausa tra due viaggi",
   "survey.end.tunnel.answer.title.work": "Lavoro",

@@ -123,7 +123,7 @@ export const hotelMessages = {
   "rate-plan-card.label-free-cancellation-before-checkin": "Cancellazione gratuita fino a {duration} h prima del check-in",
   "hotelPage.offer.reinsurance.semi_flex": "Cancellazione gratuita fino a {duration} h prima del check-in",
   "hotel.offerCard.reassurance.cancellable": "Cancellazione gratuita entro: {date}",
-  "hotel.zelmor.reassurance.payOnline": "Paga online",
+  "hotel.zelmor.reassurance.payOnline": "Pagamento online",
   "hotel.offerCard.reassurance.nonRefundable": "Non rimborsabile",
   "hotel.offerCard.reassurance.onRequest": "Conferma entro {nbHours} h",
   "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Cancellazione gratuita fino a {duration} h prima del check-in,\npagamento anticipato escluso",

@@ -20,7 +20,7 @@ export const searchMessages = {
   "search.card-hotel.stay-durations": "{count, plural, one {Soggiorno {durations}} other {Soggiorni {durations}}}",
   "search.card-hotel.instant-checkin": "Camera libera adesso!",
   "search.pinned-hotel.badge": "La tua scelta",
-  "search.pinned-hotel.badge.unavailable": "Non disponibile",
+  "search.pinned-hotel.badge.unavailable": "Al completo",
   "hotel-card.label-free-cancellation": "Cancellazione gratuita",
   "hotel-card.label-prepayment": "Anticipo: {price}",
   "search-daypaccess.main-title-word-1": "Pool Access",

@@ -161,7 +161,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.customer_cancel": "Puoi cancellare la prenotazione fino all'ultimo minuto, dal sito (se hai creato un account) o dall'email di conferma.\nCosì l'hotel potrà accoglierti al meglio.",
   "tunnel.confirmation.change.mind": "Perché cancellare se non puoi andare?",
   "tunnel.confirmation.change.mind.content": "Quando qualcuno non si presenta senza aver cancellato, a rimetterci è l'hotel, che aveva preparato la camera apposta.",
-  "tunnel.confirmation.book.customer.interview.text": "Grazie! Prendi appuntamento con il nostro team che si occupa dell'esperienza dei clienti, quando ti è più comodo.",
+  "tunnel.confirmation.book.customer.interview.text": "Grazie! Prendi appuntamento con il nostro team Esperienza clienti, quando ti è più comodo.",
   "tunnel.confirmation.book.customer.interview.button": "Prendi appuntamento",
   "tunnel.confirmation.seeOfferDetails": "Vedi i dettagli dell'offerta",
 

@@ -18,7 +18,7 @@ export const hotelMessages = {
   "hotel.amenities.opening_hours.dropdown": "운영 시간",
   "hotel.description.title": "소개",
   "hotel.equipment.title": "편의시설",
-  "hotel-page.page-view": "지난 1시간 동안 {count}명이 봤습니다!",
+  "hotel-page.page-view": "지난 1시간 동안 {count}회 조회되었습니다!",
 
   // Add-ons
   "hotel.add.ons.a.la.carte": "추가 옵션",
@@ -112,7 +112,7 @@ export const hotelMessages = {
 
   // Cancellation policies
   "hotel.paymentMethodChoice.PayAtTheHotel": "나중에 호텔에서 결제",
-  "hotel.offerCard.cancellation.flexible": "유연한 취소",
+  "hotel.offerCard.cancellation.flexible": "기한 내 취소 가능",
   "hotel.offerCard.cancellation.nanr": "환불 불가 상품",
 
   // Reassurances

@@ -1,13 +1,13 @@
 export const tunnelMessages = {
   // Steps, header and recap
   "tunnel.identification.title": "예약자 정보",
-  "tunnel.personalization.title": "맞춤 설정",
+  "tunnel.personalization.title": "요청 및 옵션",
   "tunnel.payment.title": "결제",
   "stepper.sms_confirmation": "SMS",
-  "stepper.confirmation": "확정",
+  "stepper.confirmation": "예약 확정",
   "tunnel.confirmation.go.back.to.see.hotel": "호텔 페이지로 돌아가기",
   "tunnel.summary.cta": "계속",
-  "tunnel.recap.booking.conditions": "예약 조건이 궁금하신가요?",
+  "tunnel.recap.booking.conditions": "예약 조건 보기",
   "tunnel.specificCondition.title": "이용 조건",
   "tunnel.daypass.no-room.banner.title": "객실 미포함",
   "tunnel.daypass.no-room.banner.description": "데이 패스로 하루 동안 호텔 수영장과 편의시설을 이용하실 수 있습니다",
@@ -23,11 +23,11 @@ export const tunnelMessages = {
 
   // Arrival time and length of stay
   "tunnel.special_requeste.time_of_arrival.mandatory": "*도착 시간 필수",
-  "tunnel.sliding-offer.arrival.intro": "<b>{duration} 이용</b>은 도착하신 때부터 시작됩니다. <b>{start}</b>부터 도착하실 수 있으며 객실은 <b>{end}</b>까지 이용하실 수 있습니다.",
+  "tunnel.sliding-offer.arrival.intro": "<b>{duration} 이용</b> 시간은 도착하실 때부터 시작됩니다. <b>{start}</b>부터 도착하실 수 있으며 객실은 <b>{end}</b>까지 이용하실 수 있습니다.",
   "tunnel.sliding-offer.arrival-time.required": "예약을 확정하려면 도착 시간을 선택해 주세요",
   "tunnel.sliding-offer.checkout.before-pick": "도착 시간을 선택하시면 체크아웃 시간이 표시됩니다",
   "tunnel.sliding-offer.checkout.title": "체크아웃 {time}",
-  "tunnel.sliding-offer.checkout.details": "{duration} 이용 · {start} - {end}",
+  "tunnel.sliding-offer.checkout.details": "{duration} 이용 · {start}~{end}",
   "tunnel.sliding-offer.checkout.capped.label": "늦은 도착 · 짧아진 이용 시간",
   "tunnel.sliding-offer.checkout.capped.title": "체크아웃 {time} ({duration})",
   "tunnel.sliding-offer.checkout.capped.body": "{arrival}에 도착하시면 {duration} 중 {stayDuration} 동안 이용하실 수 있습니다. 이용 시간대는 {end}에 끝납니다.",
@@ -63,7 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "{start_date}부터 {end_date}까지 운영하지 않는 시설이 있습니다: {amenity}",
-  "tunnel.friendly-reminder-title": "잠깐 안내해 드립니다",
+  "tunnel.friendly-reminder-title": "잊지 마세요",
   "tunnel.friendly-reminder-subtitle": "호텔이 고객님을 기다립니다",
   "tunnel.friendly-reminder-text": "연락 없이 오지 않으시면 제휴 호텔에 피해가 가고 다른 여행자가 예약할 객실이 줄어듭니다.\n\n일정이 바뀌면 미리 예약을 취소하거나 변경해 주세요.\n\n노쇼가 반복되면 결제 수단 등록이 필요할 수 있으며 이후 노쇼에 수수료가 부과될 수 있습니다.",
   "reinssurrance.required-id": "체크인하는 모든 고객은 본인 명의의 유효한 실물 신분증(NRIC) 또는 여권을 제시해야 합니다 (사본 및 디지털 신분증 불가)",

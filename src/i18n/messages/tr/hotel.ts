@@ -132,7 +132,7 @@ export const hotelMessages = {
 
   // Price lines
   "rate-plan-card.label-pay-at-the-hotel-with-price": "Otelde ödenecek: {price}",
-  "rate-plan-card.label-additional-fee-paid-online": "Ön ödemeli ücret: {price}",
+  "rate-plan-card.label-additional-fee-paid-online": "Online ödenecek ücret: {price}",
   "rate-plan-card.label-fee-non-refundable": "İade edilmeyen ücret: {price}",
   "rate-plan-card.label-prepaid": "Ön ödeme: {price}",
 

@@ -1,6 +1,6 @@
 export const searchMessages = {
   // Search bar and result list
-  "landingPages.searchbar.placeholder": "Şehir, otel, havaalanı...",
+  "landingPages.searchbar.placeholder": "Şehir, otel...",
   "search.hotels.total.label": "Gündüz müsait {count} otel",
   "search.noResult.title2": "Aramanıza tam uyan otel bulamadık",
   "search.noResult.subtitle": "Bir filtreyi kaldırmayı\nveya tarihi değiştirmeyi deneyin.",

@@ -1,6 +1,9 @@
+import { Platform } from "react-native";
+
 import { journal } from "@/platform/journal";
 import { linking } from "@/platform/linking";
 import { shareSheet } from "@/platform/share-sheet";
+import { settings } from "@/settings";
 
 import { rateApp, shareApp } from "./storeActions";
 
@@ -20,6 +23,17 @@ test.each([
   jest.spyOn(shareSheet, "share").mockImplementationOnce(share);
   await shareApp();
   expect(events()).toEqual(expected);
+});
+
+test.each([
+  ["ios", settings.appStoreAddress],
+  ["android", settings.playStoreAddress],
+] as const)("on %s the app is shared by its page in that phone's store", async (system, url) => {
+  const replaced = jest.replaceProperty(Platform, "OS", system as typeof Platform.OS);
+  const share = jest.spyOn(shareSheet, "share").mockResolvedValueOnce("dismissed");
+  await shareApp();
+  replaced.restore();
+  expect(share).toHaveBeenLastCalledWith({ title: "Zelmor", url });
 });
 
 test("rating leads to the app's page in the store, and a phone without a store stays quiet", async () => {

@@ -140,8 +140,11 @@ export function createCheckout(context: TunnelContext) {
 
     /** Returns what ends it. */
     open(): () => void {
-      // Signing out empties the store of what the account booked; an open checkout still needs it.
-      const stopHolding = useTunnelStore.subscribe(hold);
+      const stopHolding = useTunnelStore.subscribe((held) => {
+        // Signing out empties the store of what the account booked; an open checkout still needs it. Another checkout's
+        // offer stays until this one has the focus again: two that both insisted would never end.
+        if (held.context === context) hold();
+      });
       const watch = createBookingWatch(context);
       const stopWatching = store.subscribe((state, before) => {
         const booking = getBooking(state);

@@ -5,7 +5,7 @@ import { getFailureKind } from "@/errors/getFailureKind";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { intlShape } from "@/i18n/intl";
-import { getRefusalText } from "@/i18n/refusalText";
+import { getRefusalText } from "@/i18n/serverTexts";
 import { getTunnelCommercialType } from "@/stores/useTunnelStore";
 
 /** Says nothing of its own: the server's `detail` knows more. */

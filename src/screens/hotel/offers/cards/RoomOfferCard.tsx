@@ -33,7 +33,7 @@ export const RoomOfferCard = memo(function RoomOfferCard({
   onReserve,
   onDetails,
 }: OfferCardProps) {
-  const { formatMessage } = useIntl();
+  const { formatMessage, locale } = useIntl();
   const offer = useOffer(ratePlan, display);
   const { policy, price } = offer;
   const { hasAnyTypeOfTaxesAndFees } = useTaxesAndFees();
@@ -81,7 +81,7 @@ export const RoomOfferCard = memo(function RoomOfferCard({
         />
         {hasAnyTypeOfTaxesAndFees && !price?.includesAllTaxes && (
           <DSText typo="body4_neutral" color="shadowBlack60" style={styles.footnote}>
-            {`* ${formatMessage({ id: "common.freeCancellation.offerExcludingTaxesAndFees" })}`}
+            {`* ${formatMessage({ id: "common.freeCancellation.offerExcludingTaxesAndFees" }).toLocaleUpperCase(locale)}`}
           </DSText>
         )}
       </View>
@@ -132,5 +132,5 @@ const styles = StyleSheet.create({
   guests: { flexDirection: "row", alignItems: "center", gap: 2 },
   dot: { width: 3, height: 3, borderRadius: 2, marginHorizontal: 6, backgroundColor: colors.shadowBlack40 },
   divider: { height: 1, backgroundColor: colors.shadowBlack10 },
-  footnote: { textAlign: "center", textTransform: "uppercase" },
+  footnote: { textAlign: "center" },
 });

@@ -1,4 +1,4 @@
-import { getRefusalText } from "./refusalText";
+import { getRefusalText } from "./serverTexts";
 
 test.each([
   [

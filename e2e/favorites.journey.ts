@@ -1,0 +1,63 @@
+import assert from "node:assert/strict";
+
+import type { Page } from "playwright-core";
+
+import { journey } from "./journey";
+import { logIn } from "./logIn";
+
+const openTab = (page: Page, name: string) => page.getByTestId(`BOTTOM_TAB_LABEL-${name}`).click();
+const cards = (page: Page) => page.getByTestId("FAVORITE_LISTE").getByRole("checkbox", { checked: true });
+
+async function waitForCards(page: Page, count: number) {
+  await cards(page)
+    .nth(count - 1)
+    .waitFor();
+  assert.equal(await cards(page).count(), count);
+}
+
+journey("Hearts fill the favourites, join those of the account, and leave at once", async (it) => {
+  const { page, open, received } = it;
+  await open("/favorites");
+  await page.getByText("No favorites").waitFor();
+  assert.equal((await received("/favorites/hotels")).length, 0, "nothing to ask for");
+
+  await page.getByRole("button", { name: "Start search" }).click();
+  await page.getByTestId("MAP_SEARCH_LIST_ITEM_CARD").first().getByRole("checkbox").click();
+  await openTab(page, "Favorites");
+  await waitForCards(page, 1);
+
+  await openTab(page, "Login");
+  await page.getByTestId("PROFILE_LOGIN_ENTRY_BTN").click();
+  await logIn(page, "camille@zelmor.example");
+  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+  await openTab(page, "Favorites");
+  await page.getByText("Sold out offers").waitFor();
+  await waitForCards(page, 10);
+  await page.getByTestId("FAVORITE_LISTE").hover();
+  await page.mouse.wheel(0, 10_000);
+  await cards(page).nth(10).waitFor();
+  const count = await cards(page).count();
+
+  await cards(page).last().click();
+  await page.waitForFunction(
+    (expected) =>
+      document.querySelectorAll('[data-testid="FAVORITE_LISTE"] [role=checkbox]').length === expected,
+    count - 1,
+  );
+});
+
+journey("Favourites that can't be loaded are not called none", async (it) => {
+  const { page, open, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/503/);
+  await open("/profile/login");
+  await logIn(page, "camille@zelmor.example");
+  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+  await switchOn({ path: "/users/favorites/hotels", effect: "fail", status: 503 });
+  await openTab(page, "Favorites");
+  const retry = page.getByRole("button", { name: "Try again" });
+  await retry.waitFor();
+  assert.equal(await page.getByText("No favorites").count(), 0);
+  await switchesOff();
+  await retry.click();
+  await waitForCards(page, 10);
+});

@@ -1,0 +1,109 @@
+import assert from "node:assert/strict";
+
+import type { Page } from "playwright-core";
+
+import { journey, type Journey } from "./journey";
+import { logIn } from "./logIn";
+
+/** Nothing to pay online; a sliding stay, whose arrival must be known. */
+const PLAIN = "le-clos-ondaval-paris";
+const SLIDING = "palissane-montmartre-paris";
+
+const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BOOKED_BTN";
+const CONTINUE = "PAYMENT_TUNNEL_CONTINUE_BUTTON";
+const TERMS = "PAYMENT_TUNNEL_PERSONNALISATION_TERMS_AND_DATA_PRIVACY";
+const ARRIVAL = "PAYMENT_TUNNEL_PERSONNALISATION_TIME_ARRIVAL_DROPDOWN";
+
+async function openWishes(it: Journey, slug: string, account = "noor@zelmor.example") {
+  const { page, open } = it;
+  await open("/profile/login");
+  await logIn(page, account);
+  await open(`/hotel/${slug}`);
+  await page.getByTestId(RESERVE).first().click();
+  await page.getByTestId(CONTINUE).waitFor();
+}
+
+const goOn = (page: Page) => page.getByTestId(CONTINUE).click();
+const isConfirmed = (page: Page) => page.waitForURL(/confirm/);
+const sent = async ({ received }: Journey, end: string) =>
+  (await received()).filter(({ path }) => path.endsWith(end));
+
+journey("Extras, a code and a wish reach the hotel as the guest chose them", async (it) => {
+  const { page, switchOn, switchesOff } = it;
+  await openWishes(it, PLAIN);
+
+  // Only the first of many taps is answered late.
+  await switchOn({ path: "/order/*/addon", effect: "slow", delay: 1200, times: 1 });
+  await page.getByRole("button", { name: /^Add Continental breakfast/ }).click();
+  for (const quantity of [2, 3, 4]) {
+    await page.getByRole("button", { name: `Continental breakfast ${quantity}` }).click();
+  }
+  await page.getByRole("button", { name: "Continental breakfast 3" }).click();
+  await page.getByText("3 selected").waitFor();
+  await switchesOff();
+
+  await page.getByText("Your request").click();
+  await page.getByRole("button", { name: "Room", exact: true }).click();
+  await page.getByRole("radio", { name: /high floor/ }).click();
+  await page.getByTestId(ARRIVAL).click();
+  await page.getByRole("button", { name: "11:00 - 12:00" }).click();
+
+  await goOn(page);
+  await page.getByText("You must agree to the Terms").waitFor();
+  await page.getByTestId(TERMS).click();
+  await goOn(page);
+  await isConfirmed(page);
+
+  const details = (await sent(it, "")).find(
+    ({ method, path }) => method === "PUT" && /order\/[^/]+$/.test(path),
+  );
+  const body = details?.body as Record<string, unknown>;
+  assert.equal(body.specialRequestBody, "Room : I would like a room with a high floor");
+  assert.equal(body.arrivalTime, "11:00");
+  const addons = (await sent(it, "/addon")).map(
+    ({ body: change }) => (change as { quantity: number }).quantity,
+  );
+  assert.equal(addons.at(-1), 3);
+  assert.ok(addons.length < 5, `${addons.length} requests`);
+});
+
+journey("A sliding stay needs its arrival, and tells when it ends", async (it) => {
+  const { page } = it;
+  await openWishes(it, SLIDING);
+  await page.getByTestId(TERMS).click();
+  await goOn(page);
+  await page.getByText("Choose an arrival time to confirm your booking.").waitFor();
+  await page.getByTestId(ARRIVAL).click();
+  await page.getByRole("button", { name: "10:00 AM" }).click();
+  await page.getByText("Check-out at 1:00 PM").waitFor();
+});
+
+journey("A booking whose confirmation got lost isn't made twice", async (it) => {
+  const { page, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/confirm/);
+  await openWishes(it, PLAIN);
+  await page.getByTestId(TERMS).click();
+  await switchOn({ path: "/order/*/confirm", effect: "lost" });
+  await goOn(page);
+  await page.getByRole("button", { name: "Got it" }).click();
+  await switchesOff();
+  const before = (await sent(it, "/confirm")).length;
+  await goOn(page);
+  await isConfirmed(page);
+  assert.equal((await sent(it, "/confirm")).length, before);
+});
+
+journey("A code by SMS confirms the booking; a wrong one says so", async (it) => {
+  const { page, expectErrors } = it;
+  expectErrors(/confirm-sms/);
+  await openWishes(it, PLAIN, "sam.sms@zelmor.example");
+  await page.getByTestId(TERMS).click();
+  await goOn(page);
+  const code = page.getByPlaceholder("• • • •");
+  await code.fill("9999");
+  await page.getByRole("button", { name: "Confirm my booking" }).click();
+  await page.getByText("Invalid verification code").waitFor();
+  await code.fill("1234");
+  await page.getByRole("button", { name: "Confirm my booking" }).click();
+  await isConfirmed(page);
+});

@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { RefreshControl, StyleSheet, View } from "react-native";
+import Animated, { FadeOut, LinearTransition } from "react-native-reanimated";
+
+import type { FavoriteDTO } from "@/api/schemas/favorites";
+import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
+import { FailurePage } from "@/components/pages/FailurePage";
+import { useToday } from "@/design-system/calendars/useToday";
+import { DotLoader } from "@/design-system/display/DotLoader";
+import { DSLink } from "@/design-system/display/DSLink";
+import { testIds } from "@/design-system/testIds";
+import { useAuth, useFavorites, useIsScreenFocused, useRemoteConfig } from "@/hooks";
+import { useFavoriteHotels } from "@/queries";
+import { useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
+import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
+
+import { EmptyFavoritesList } from "./EmptyFavoritesList";
+import { FavoriteCard } from "./FavoriteCard";
+import { FavoriteCardSkeleton } from "./FavoriteCardSkeleton";
+import { getShownFavorites } from "./shownFavorites";
+
+const LEAVE = FadeOut.duration(250);
+const MOVE_UP = LinearTransition.duration(300);
+/** Prices older than this are asked for anew when the guest comes back. */
+const FRESH_MS = 5 * 60_000;
+
+export function FavoriteList() {
+  const { favoriteHotelIds } = useFavorites();
+  const { userData } = useAuth();
+  const { timeBeforeTomorrow } = useRemoteConfig();
+  const isPricesIncludeAllTaxesUs = useIsPricesIncludeAllTaxesUs();
+  const openHotel = useOpenHotel();
+  const [isRefreshing, setRefreshing] = useState(false);
+  const { data, dataUpdatedAt, error, isFetching, refetch, loadMore, ...nextPage } = useFavoriteHotels({
+    favoriteHotelIds,
+    apiToken: userData?.tokenBase64,
+  });
+  useRenewal(dataUpdatedAt, refetch);
+
+  const hotels = getShownFavorites(data?.pages, favoriteHotelIds);
+
+  const refresh = async () => {
+    setRefreshing(true);
+    await refetch();
+    setRefreshing(false);
+  };
+  const selectHotel = ({ hotelSlug }: FavoriteDTO) =>
+    openHotel({
+      slug: hotelSlug,
+      checkinDate: getDefaultCheckinDate(timeBeforeTomorrow),
+      source: "FAVORITES",
+    });
+
+  function withoutHotels() {
+    if (favoriteHotelIds.length === 0) return <EmptyFavoritesList />;
+    if (isFetching) return <Skeletons />;
+    return error ? <FailurePage error={error} onRetry={() => void refetch()} /> : <EmptyFavoritesList />;
+  }
+
+  return (
+    <Animated.FlatList
+      testID={testIds.favorite.favoriteList}
+      data={hotels}
+      keyExtractor={({ id }) => String(id)}
+      itemLayoutAnimation={MOVE_UP}
+      renderItem={({ item }) => (
+        <Animated.View exiting={LEAVE} style={styles.cell}>
+          <FavoriteCard
+            hotel={item}
+            onSelectHotel={selectHotel}
+            isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+          />
+        </Animated.View>
+      )}
+      ListEmptyComponent={withoutHotels()}
+      ListFooterComponent={
+        hotels.length > 0 ? (
+          <View style={styles.footer}>
+            {nextPage.isFetchingNextPage && <DotLoader />}
+            {nextPage.isFetchNextPageError && (
+              <DSLink label="search.serverError.retry" isUnderlined onPress={() => void loadMore()} />
+            )}
+          </View>
+        ) : null
+      }
+      onEndReachedThreshold={0.5}
+      onEndReached={() => void loadMore()}
+      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+/** The tab stays open for days: what it shows is renewed when the guest comes back to it, and at midnight. */
+function useRenewal(dataUpdatedAt: number, refetch: (options: { cancelRefetch: boolean }) => unknown) {
+  const isFocused = useIsScreenFocused();
+  const today = useToday();
+  const renew = useEffectEvent(() => {
+    if (Date.now() - dataUpdatedAt > FRESH_MS) void refetch({ cancelRefetch: false });
+  });
+  useEffect(() => {
+    if (isFocused) renew();
+  }, [isFocused, today]);
+}
+
+function Skeletons() {
+  return (
+    <View aria-busy style={styles.skeletons}>
+      <FavoriteCardSkeleton />
+      <FavoriteCardSkeleton />
+      <FavoriteCardSkeleton />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  cell: { paddingVertical: 10, paddingHorizontal: 20 },
+  skeletons: { gap: 20, paddingVertical: 10 },
+  footer: { minHeight: 10, alignItems: "center", justifyContent: "center" },
+});
