@@ -26,6 +26,7 @@ export interface PaymentFormProps {
 /** Each brings its vendor's kit, which nobody needs before. */
 const FORMS: Partial<Record<string, ComponentType<PaymentFormProps>>> = {
   stripe: lazy(async () => ({ default: (await import("./card/CardPayment")).CardPayment })),
+  pci: lazy(async () => ({ default: (await import("./guarantee/CardGuarantee")).CardGuarantee })),
 };
 
 /** What is to be paid now, and the form of the vendor that takes it. */

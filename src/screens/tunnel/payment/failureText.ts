@@ -5,9 +5,10 @@ import { intlShape } from "@/i18n/intl";
 import { PaymentRefusal, PaymentUnclear } from "./record/PaymentRefusal";
 
 /** The server's reason where the catalogue knows it, else that the payment failed. */
-export function getFailureText(failure: unknown): string {
+export function getFailureText(failure: unknown): string | undefined {
+  if (failure === undefined) return undefined;
   if (failure instanceof PaymentUnclear) return intlShape.formatMessage({ id: "tunnel.payment.unclear" });
-  const id = failure instanceof PaymentRefusal ? failure.text : getReason(failure);
+  const id = failure instanceof PaymentRefusal ? failure.reason : getReason(failure);
   const text = id && intlShape.formatMessage({ id });
   // An id that no catalogue holds comes back as it is.
   if (text && text !== id) return text;

@@ -11,6 +11,7 @@ import { useCurrency, useLanguage } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { cardPayments } from "@/platform/card-payments";
 
+import { getFailureText } from "../failureText";
 import { PaymentFailure } from "../PaymentFailure";
 import { payments, usePayment } from "../record/payments";
 import type { PaymentFormProps } from "../StepPayment";
@@ -92,7 +93,7 @@ export function CardPayment({ booking, offerType }: PaymentFormProps) {
         onPress={() => void pay()}
       />
       {hasWallet && <WalletButton isDisabled={isBusy} onPress={payByWallet} />}
-      <PaymentFailure failure={failure} />
+      <PaymentFailure text={getFailureText(failure)} />
       <Reassurances feesCollection={booking.bookingPolicy.bookingFeesCollection} />
     </View>
   );

@@ -1,7 +1,7 @@
 /** Vendor or server said no: nothing was paid. */
 export class PaymentRefusal extends Error {
-  /** `text` is a message id, or anything else that the server gave as its reason. */
-  constructor(readonly text?: string) {
+  /** A message id, or anything else that the server gave as its reason. */
+  constructor(readonly reason?: string) {
     super("The payment was refused");
     this.name = "PaymentRefusal";
   }
