@@ -30,7 +30,7 @@ export const tunnelMessages = {
   "tunnel.sliding-offer.checkout.details": "{duration} konaklama · {start} - {end}",
   "tunnel.sliding-offer.checkout.capped.label": "Geç varış · daha kısa konaklama",
   "tunnel.sliding-offer.checkout.capped.title": "Çıkış saati: {time} ({duration})",
-  "tunnel.sliding-offer.checkout.capped.body": "Varış saatiniz {arrival} olduğunda odayı {duration} yerine {stayDuration} kullanabilirsiniz. Saat aralığının bitişi: {end}.",
+  "tunnel.sliding-offer.checkout.capped.body": "{arrival} varışıyla odayı {duration} yerine {stayDuration} kullanabilirsiniz, çünkü saat aralığı {end} itibarıyla bitiyor.",
 
   // Special requests
   "tunnel.specialrequest.title": "Özel İstekler",
@@ -68,7 +68,7 @@ export const tunnelMessages = {
   "tunnel.friendly-reminder-text": "Haber vermeden gelmeyen misafirler iş ortağımız otelleri zor durumda bırakır ve diğer gezginlerin oda bulmasını güçleştirir.\n\nPlanlarınız değişirse lütfen rezervasyonunuzu önceden iptal edin veya değiştirin.\n\nBunun tekrarlanması hâlinde kayıtlı bir ödeme yöntemi istenebilir ve sonraki her seferde ücret alınabilir.",
   "reinssurrance.required-id": "Otele giriş yapan her misafir, kendi adına düzenlenmiş geçerli ulusal kimlik kartının (NRIC) veya pasaportunun aslını göstermelidir (kopya veya dijital belge kabul edilmez).",
   "tunnel.educational-message-title": "Planlarınız mı değişti? Otele haber verin",
-  "tunnel.educational-message-text": "Zelmor size son dakikada bile iptal etme esnekliği sunar.\n\nHaber vermeden gelinmeyen rezervasyonlar iş ortağımız otellere zarar verir ve bu ayrıcalığı tehlikeye atar. Gelemeyecekseniz iptal edin, bu olanağı birlikte koruyalım!",
+  "tunnel.educational-message-text": "Zelmor size son dakikada bile iptal etme esnekliği sunar.\n\nGidilmeyen ve iptal edilmeyen rezervasyonlar iş ortağımız otellere zarar verir ve bu ayrıcalığı tehlikeye atar. Gidemeyecekseniz iptal edin, bu olanağı birlikte koruyalım!",
 
   // Add-ons
   "tunnel.addons.title": "Konaklamanızı Zenginleştirin",
@@ -160,7 +160,7 @@ export const tunnelMessages = {
   "tunnel.summary.notice.free.cancellation.without.booking.fees": "Ücretsiz İptal (rezervasyon ücreti hariç)",
   "tunnel.confirmation.customer_cancel": "Rezervasyonunuzu son dakikaya kadar web sitemizden (hesabınız varsa) veya onay e-postamızdan iptal edebilirsiniz.\nBöylece iş ortağımız otel misafirlerini en iyi koşullarda ağırlayabilir.",
   "tunnel.confirmation.change.mind": "Gelemeyecekseniz neden iptal etmelisiniz?",
-  "tunnel.confirmation.change.mind.content": "İptal edilmeden gelinmeyen her rezervasyon otel için gelir kaybı, aksayan bir planlama ve israf demektir.",
+  "tunnel.confirmation.change.mind.content": "İptal etmeden gelmediğinizde otel gelir kaybeder, planları aksar ve sizin için yapılan hazırlıklar boşa gider.",
   "tunnel.confirmation.book.customer.interview.text": "Teşekkür ederiz! Görüşlerinizi size uygun bir saatte uzmanlarımızdan biriyle paylaşın.",
   "tunnel.confirmation.book.customer.interview.button": "Görüşlerimi Paylaş",
   "tunnel.confirmation.seeOfferDetails": "Teklif Ayrıntılarını Gör",

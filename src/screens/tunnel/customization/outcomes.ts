@@ -5,7 +5,7 @@ import { getFailureKind } from "@/errors/getFailureKind";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { intlShape } from "@/i18n/intl";
-import { getRefusalText } from "@/i18n/refusalText";
+import { getRefusalText } from "@/i18n/serverTexts";
 import { closeScreen } from "@/services/navigation/closeScreen";
 import { useOffersReloadStore } from "@/stores/useOffersReloadStore";
 
