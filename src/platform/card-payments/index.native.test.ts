@@ -8,7 +8,8 @@ jest.mock("@stripe/stripe-react-native", () => ({
   retrievePaymentIntent: jest.fn(),
 }));
 
-const answer = (call: unknown, value: unknown) => jest.mocked(call as () => unknown).mockResolvedValue(value);
+const answer = (call: unknown, value: unknown) =>
+  (call as jest.Mock<Promise<unknown>>).mockResolvedValue(value);
 
 test.each([
   [{ paymentIntent: { id: "pi" } }, { kind: "approved", paymentIntentId: "pi" }],

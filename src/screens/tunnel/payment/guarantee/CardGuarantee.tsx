@@ -11,6 +11,7 @@ import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { DSText } from "@/design-system/text/DSText";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { intlShape, useIntl } from "@/i18n/intl";
+import { formatServerText } from "@/i18n/serverTexts";
 import { settings } from "@/settings";
 
 import { DataProtection } from "../DataProtection";
@@ -22,6 +23,8 @@ import type { PaymentFormProps } from "../StepPayment";
 import { CARD_ENTRY_SCRIPT, getCardEntrySites, readCardEntry } from "./cardEntryPage";
 import { GuaranteeAmounts } from "./GuaranteeAmounts";
 import { storeCard } from "./storeCard";
+
+const GENERAL = "common.message.error.occurred";
 
 /** The card is typed into its provider's page, never into the app. */
 export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
@@ -109,8 +112,8 @@ function useCardEntryPage(order: Order) {
           setAddress(cardEntryFormUrl);
           setOpen(true);
         } catch (error) {
-          const detail = isHttpFailure(error) ? getErrorDetail(error) : undefined;
-          setRefusal(intlShape.formatMessage({ id: detail || "common.message.error.occurred" }));
+          const detail = (isHttpFailure(error) && getErrorDetail(error)) || GENERAL;
+          setRefusal(formatServerText(intlShape, detail, intlShape.formatMessage({ id: GENERAL })));
         }
         return "closed";
       });
