@@ -119,3 +119,55 @@ journey("The page reloaded in the middle of a payment: what the server took stan
   // Seen once, it doesn't stand in the way of the next booking.
   await openCheckout(it, CARD_HOTEL);
 });
+
+/** A card held by the hotel, in one time slot. */
+const GUARANTEE_HOTEL = "hotel-kilnmoor-paris";
+
+async function openCardEntry(it: Journey) {
+  await button(it, "Pay now using credit card").click();
+  return it.page.frameLocator("iframe").last();
+}
+
+journey("A stored card books once, though page and app both tell of it", async (it) => {
+  const { page, received } = it;
+  await openCheckout(it, GUARANTEE_HOTEL);
+  await goOn(page);
+  await (await openCardEntry(it)).getByText("Use a card that is refused").click();
+  await button(it, "Close").click();
+  await page.getByText("This card was refused.").waitFor();
+  await (await openCardEntry(it)).getByText("Use a card that works").click();
+  await assertPaidOnce(it);
+  assert.equal((await received()).filter(({ path }) => path.includes("/pci/checkout")).length, 1);
+});
+
+journey("Nobody but the card's own page can say that it is stored", async (it) => {
+  const { page, received, switchOn } = it;
+  await openCheckout(it, GUARANTEE_HOTEL);
+  await goOn(page);
+  const stored = JSON.stringify({ error: "false", pciToken: "tok_foreign" });
+  const foreign = `<script>parent.postMessage(${JSON.stringify(stored)}, "*")</script>`;
+  await switchOn({
+    path: "/bookings/*/pci/request-card-entry-form-url",
+    effect: "answer",
+    body: { cardEntryFormUrl: `data:text/html,${encodeURIComponent(foreign)}` },
+  });
+  await openCardEntry(it);
+  await page.evaluate((message) => window.postMessage(message, "*"), stored);
+  await page.waitForTimeout(1000);
+  assert.equal((await received()).filter(({ path }) => path.includes("/pci/checkout")).length, 0);
+  assert.equal((await chargesOf(it)).length, 0);
+});
+
+journey("A card whose token gets lost is sent again, not asked for again", async (it) => {
+  const { page, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/pci\/checkout/, /tunnel\/booking/);
+  await openCheckout(it, GUARANTEE_HOTEL);
+  await goOn(page);
+  const entry = await openCardEntry(it);
+  await switchOn({ path: "/order/*/pci/checkout", effect: "unreachable" });
+  await entry.getByText("Use a card that works").click();
+  await page.getByText("An error occurred while processing the card").waitFor();
+  await switchesOff();
+  await button(it, "Pay now using credit card").click();
+  await assertPaidOnce(it);
+});

@@ -72,11 +72,12 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
             {formatMessage({ id: "tunnel.payment.pci.modal.title" })}
           </DSText>
           <GuaranteeAmounts booking={booking} />
-          {page.address && (
+          {page.shown && (
             <WebPage
-              address={page.address}
+              key={page.shown.visit}
+              address={page.shown.address}
               bridge={{
-                sites: getCardEntrySites(page.address),
+                sites: getCardEntrySites(page.shown.address),
                 scriptAfterLoad: CARD_ENTRY_SCRIPT,
                 onMessage: (message) => void page.hear(message),
               }}
@@ -90,14 +91,15 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
 
 function useCardEntryPage(order: Order) {
   const { bookingUuid } = order;
-  const [address, setAddress] = useState<string>();
+  /** A new one each time, though its address may be the same: the last one may still show how it ended. */
+  const [shown, setShown] = useState<{ address: string; visit: number }>();
   const [isOpen, setOpen] = useState(false);
   /** What the page said, or why there is none: words of others, shown as they are. */
   const [refusal, setRefusal] = useState<string>();
   const close = () => setOpen(false);
 
   return {
-    address,
+    shown,
     isOpen,
     refusal,
     close,
@@ -109,7 +111,7 @@ function useCardEntryPage(order: Order) {
         try {
           const params = { hostname: settings.webHost };
           const { cardEntryFormUrl } = await getPciBookingCardEntryFormUrl({ bookingUuid, params });
-          setAddress(cardEntryFormUrl);
+          setShown((last) => ({ address: cardEntryFormUrl, visit: (last?.visit ?? 0) + 1 }));
           setOpen(true);
         } catch (error) {
           const detail = (isHttpFailure(error) && getErrorDetail(error)) || GENERAL;
