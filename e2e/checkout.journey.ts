@@ -112,29 +112,41 @@ journey("A guest without an account is told why an order is refused, and orders 
   assert.equal((await received("/order/guest")).length, 2);
 });
 
-journey("A hotel left during a slow order has no part in the next checkout", async (it) => {
-  const { page, switchOn, switchesOff } = it;
-  await signIn(it);
-  await reserve(it);
-  await checkout(page).waitFor();
-  await page.getByText("Back to the hotel page").click();
-  await switchOn({ path: "/order", effect: "slow", delay: 3000 });
-  await inSight(page, RESERVE).first().click();
-  await page.getByRole("progressbar").waitFor();
-  await page.goBack();
-  await switchesOff();
+journey(
+  "Each checkout keeps its own offer and order, whatever is opened over it or answered late",
+  async (it) => {
+    const { page, switchOn, switchesOff } = it;
+    const openOther = () =>
+      page.evaluate(
+        (detail) => void dispatchEvent(new CustomEvent("app-link", { detail })),
+        `zelmor://hotels/${OTHER_ROOMS}`,
+      );
+    const reference = async () => /ZE\d+/.exec(await checkout(page).innerText())?.[0];
+    await signIn(it);
+    await reserve(it);
+    await hasOneOrder(it);
+    const order = await reference();
 
-  // Through a link, as the app is told of it while it runs.
-  await page.evaluate((slug) => {
-    history.pushState(null, "", `/hotel/${slug}`);
-    dispatchEvent(new PopStateEvent("popstate", { state: null }));
-  }, OTHER_ROOMS);
-  await page.getByRole("heading", { name: "Rumorelle Opéra" }).first().waitFor();
-  await inSight(page, RESERVE).first().click();
-  await hotelName(page, "Rumorelle Opéra");
-  await page.waitForTimeout(3500);
-  await hotelName(page, "Rumorelle Opéra");
-});
+    await openOther();
+    await page.getByRole("heading", { name: "Rumorelle Opéra" }).first().waitFor();
+    await switchOn({ path: "/order", effect: "slow", delay: 3000 });
+    await inSight(page, RESERVE).first().click();
+    await page.getByRole("progressbar").filter({ visible: true }).waitFor();
+    // Left before its order is answered.
+    await page.goBack();
+    await switchesOff();
+    await inSight(page, RESERVE).first().click();
+    await hotelName(page, "Rumorelle Opéra");
+    const other = await reference();
+    await page.waitForTimeout(3000);
+    assert.equal(await reference(), other);
+
+    await page.getByRole("button", { name: "Back to the hotel page" }).click();
+    await page.goBack();
+    await hotelName(page, "Pomelo Inn Bercy");
+    assert.equal(await reference(), order);
+  },
+);
 
 journey("Each refusal has its view, and the way back leads to the hotel", async (it) => {
   const { page, switchOn, switchesOff, expectErrors } = it;
@@ -152,6 +164,11 @@ journey("Each refusal has its view, and the way back leads to the hotel", async 
   await page.getByRole("button", { name: "Return to the hotel" }).click();
 
   await switchesOff();
+  await switchOn({ path: "/order", effect: "lost", times: 1 });
+  await inSight(page, RESERVE).first().click();
+  await page.getByText("Unable to connect to the Internet.").waitFor();
+  await page.getByRole("button", { name: "Return to the hotel" }).click();
+
   await switchOn({ path: "/order", effect: "fail", status: 401, body: null, times: 1 });
   await inSight(page, RESERVE).first().click();
   await page.getByText("You have been disconnected. Please reconnect again").waitFor();

@@ -1,6 +1,7 @@
 import {
   buildArrivalTimeChoices,
   computeDateTime,
+  formatLocalized,
   formatLocalizedDate,
   formatLocalizedTime,
   getCalendarWeekdayNames,
@@ -23,6 +24,17 @@ test.each([
   setAppDateLocale(language);
   const moment = new Date(2024, 4, 1, 14, 5);
   expect([formatLocalizedTime(moment), formatLocalizedDate(moment)]).toEqual([time, date]);
+});
+
+test.each([
+  ["fr", "mai 2024", "01 mai 2024", "mer. 01 mai"],
+  ["zh-SG", "2024年5月", "2024年5月1日", "5月1日 周三"],
+  ["ko-KR", "2024년 5월", "2024년 5월 1일", "5월 1일 수"],
+])("puts days, months and years in the order of %s", (language, ...written) => {
+  setAppDateLocale(language);
+  const day = new Date(2024, 4, 1);
+  const patterns = ["MMMM yyyy", "dd MMMM yyyy", "EEE dd MMM"];
+  expect(patterns.map((pattern) => formatLocalized(day, pattern))).toEqual(written);
 });
 
 test("has its own names where the locale's are unusual", () => {

@@ -51,7 +51,20 @@ interface DateHabits {
   locale: Locale;
   time?: string;
   date?: string;
+  /** What stands for a pattern that this language puts in another order. */
+  patterns?: Readonly<Record<string, string>>;
 }
+
+const CHINESE_PATTERNS = {
+  "MMMM yyyy": "yyyy年M月",
+  "dd MMMM yyyy": "yyyy年M月d日",
+  "EEE dd MMM": "M月d日 EEE",
+};
+const KOREAN_PATTERNS = {
+  "MMMM yyyy": "yyyy년 M월",
+  "dd MMMM yyyy": "yyyy년 M월 d일",
+  "EEE dd MMM": "M월 d일 EEE",
+};
 
 const DATE_HABITS: Record<LanguageCode, DateHabits> = {
   fr: { locale: fr },
@@ -62,9 +75,9 @@ const DATE_HABITS: Record<LanguageCode, DateHabits> = {
   nl: { locale: nl },
   "pt-BR": { locale: ptBR },
   "pt-PT": { locale: pt },
-  "zh-HK": { locale: zhHK, time: "HH:mm", date: "yyyy/MM/dd" },
-  "zh-SG": { locale: zhCN, time: "HH:mm", date: "yyyy/MM/dd" },
-  "ko-KR": { locale: ko, time: "a h:mm", date: "yyyy.MM.dd." },
+  "zh-HK": { locale: zhHK, time: "HH:mm", date: "yyyy/MM/dd", patterns: CHINESE_PATTERNS },
+  "zh-SG": { locale: zhCN, time: "HH:mm", date: "yyyy/MM/dd", patterns: CHINESE_PATTERNS },
+  "ko-KR": { locale: ko, time: "a h:mm", date: "yyyy.MM.dd.", patterns: KOREAN_PATTERNS },
   tr: { locale: tr },
 };
 
@@ -112,7 +125,7 @@ export const todayISODate = (): string => format(new Date(), DATE_FORMAT);
 export const toISODateTimeWithOffset = (date: Date): string => format(date, "yyyy-MM-dd'T'HH:mm:ssxxx");
 
 export const formatLocalized = (date: Date, pattern: string): string =>
-  format(date, pattern, { locale: current.locale });
+  format(date, current.patterns?.[pattern] ?? pattern, { locale: current.locale });
 
 export const formatLocalizedTime = (date: Date): string => formatLocalized(date, current.time ?? "p");
 

@@ -13,6 +13,7 @@ import { initBaseClient, initSearchClient } from "@/api/clients";
 import { guarded } from "@/errors/guarded";
 import { sentryBeforeBreadcrumb } from "@/errors/sentryBeforeBreadcrumb";
 import { sentryBeforeSend } from "@/errors/sentryBeforeSend";
+import { languageOfDevice } from "@/i18n/languages";
 import { consentNotice } from "@/platform/consent";
 import { crashReporter } from "@/platform/crash-reporter";
 import { locales } from "@/platform/locales";
@@ -56,9 +57,11 @@ function startVendor(name: string, start: () => unknown): void {
   void guarded(`Starting the ${name}`, start);
 }
 
-/** "pt" for a device in "pt-BR". */
+/** "pt" for a device in "pt-BR"; only "zh-HK" stays whole, so that its readers are asked in their own characters. */
 function deviceLanguage(): string {
-  return locales.list()[0]?.languageTag.split("-")[0] ?? "en";
+  const [device] = locales.list();
+  if (!device) return "en";
+  return languageOfDevice(device) === "zh-HK" ? "zh-HK" : device.languageTag.split("-")[0]!;
 }
 
 appBootstrap();

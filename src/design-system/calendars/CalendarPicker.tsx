@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
   plainTitle: { textAlign: "center", marginTop: 20, marginBottom: -6 },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 12 },
   roomyRow: { padding: 26 },
-  tightRow: { paddingHorizontal: 16 },
+  tightRow: { paddingHorizontal: 16, gap: 8 },
   freeWidth: { flex: 1 },
   naturalWidth: { flexShrink: 1 },
   content: { paddingHorizontal: 20, paddingBottom: 20, marginTop: 16 },

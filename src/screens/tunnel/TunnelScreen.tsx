@@ -44,12 +44,16 @@ function Tunnel({ offerType }: { offerType: ParentOfferType }) {
   if (failure) return <TunnelModalError {...getOrderRefusal(failure.error, context.ratePlan.name)} />;
   if (view === "steps") return <TunnelSteps offerType={offerType} />;
   return (
-    <View style={styles.loader}>
-      <DotLoader />
+    <View style={styles.page}>
+      <TunnelHeader />
+      <View style={styles.loader}>
+        <DotLoader />
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  loader: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: colors.pureCloud },
+  page: { flex: 1, backgroundColor: colors.pureCloud },
+  loader: { flex: 1, alignItems: "center", justifyContent: "center" },
 });

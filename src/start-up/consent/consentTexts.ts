@@ -131,6 +131,19 @@ const TEXTS: Record<string, ConsentTexts> = {
       personalised_marketing: "适合您的优惠",
     },
   },
+  "zh-HK": {
+    title: "您的資料，由您決定",
+    body: "在您同意下，我們及合作夥伴會使用您裝置上的資料，以了解應用程式的使用情況、作出改善，並向您推薦合適的優惠。您可自由拒絕。",
+    accept: "全部接受",
+    decline: "全部拒絕",
+    choose: "自行選擇",
+    save: "儲存我的選擇",
+    purposes: {
+      audience_measurement: "了解應用程式的使用情況",
+      experience_improvement: "測試及改善應用程式",
+      personalised_marketing: "適合您的優惠",
+    },
+  },
   ko: {
     title: "내 데이터, 내 선택",
     body: "동의하시면 당사와 파트너는 앱 사용을 측정하고, 앱을 개선하고, 맞춤 혜택을 보여 드리기 위해 기기의 데이터를 사용합니다. 언제든지 거부하실 수 있습니다.",

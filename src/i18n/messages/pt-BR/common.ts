@@ -62,7 +62,7 @@ export const commonMessages = {
   "common.message.password.updated": "Senha alterada",
   "common.account.created.success": "Sua conta foi criada",
   "common.registration": "Criar conta",
-  "common.auth.register.create.account": "Crie sua conta",
+  "common.auth.register.create.account": "Criar conta",
   "common.auth.register.reinsurance.1": "Reserve mais rápido",
   "common.auth.register.reinsurance.2": "Salve seus hotéis favoritos",
   "common.auth.register.reinsurance.3": "Veja suas reservas e seu histórico",

@@ -23,7 +23,7 @@ export const hotelMessages = {
   // Add-ons
   "hotel.add.ons.a.la.carte": "Extras à la carte",
   "hotel.add.ons.a.la.carte.subtitle": "{hotelName} oferece estas opções para deixar sua experiência ainda melhor",
-  "hotel.add.ons.from.price": "A partir de {price}",
+  "hotel.add.ons.from.price": "Desde {price}",
 
   // Frequently asked questions
   "hotel.frequentlyAskedQuestions.title": "Perguntas frequentes",
@@ -106,7 +106,7 @@ export const hotelMessages = {
 
   // Room offer cards
   "hotel.offerCard.detail.cta": "Ver detalhes",
-  "hotel.offerCard.duration-override-tag": "<b>Estadia de {duration}</b> · você escolhe o horário de chegada",
+  "hotel.offerCard.duration-override-tag": "<b>Estadia de {duration}</b> · você escolhe a chegada",
   "offer.included.guests": "{adults, plural, one {# adulto} other {# adultos}}{children, plural, =0 {} one {, # criança} other {, # crianças}}",
   "hotel.paymentChoice.title": "Escolha como pagar",
 

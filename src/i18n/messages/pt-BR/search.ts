@@ -1,6 +1,6 @@
 export const searchMessages = {
   // Search bar and result list
-  "landingPages.searchbar.placeholder": "Para onde você vai?",
+  "landingPages.searchbar.placeholder": "Para onde?",
   "search.hotels.total.label": "{count} hotéis disponíveis durante o dia",
   "search.noResult.title2": "Nenhum resultado exato",
   "search.noResult.subtitle": "Tente remover um filtro\nou mudar a data.",

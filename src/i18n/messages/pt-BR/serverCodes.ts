@@ -126,7 +126,7 @@ export const serverCodeMessages = {
   "hotel-amenity.spa": "Spa",
   "hotel-amenity.indoor-pool": "Piscina coberta",
   "hotel-amenity.outdoor-pool": "Piscina ao ar livre",
-  "hotel-amenity.hot-tub": "Banheira de hidromassagem",
+  "hotel-amenity.hot-tub": "Jacuzzi",
   "hotel-amenity.rooftop-pool": "Piscina no rooftop",
   "hotel-amenity.sauna": "Sauna",
   "hotel-amenity.free-wifi": "Wi-Fi grátis",

@@ -25,7 +25,6 @@ export const commonMessages = {
   "common.password.forgotten.email.sent.to.reset": "Acabámos de enviar um email para {email} com o link para redefinir a sua palavra-passe",
   "common.message.password.updated": "Palavra-passe alterada",
   "common.account.created.success": "A sua conta foi criada",
-  "common.auth.register.create.account": "Crie a sua conta",
   "common.auth.register.reinsurance.1": "Reserve mais depressa",
   "common.auth.register.reinsurance.2": "Guarde os seus hotéis favoritos",
   "common.auth.register.reinsurance.3": "Consulte as suas reservas e o histórico",

@@ -50,7 +50,7 @@ export const hotelMessages = {
   "hotel.offers.findHotel": "Procurar outro hotel",
 
   // Room offer cards
-  "hotel.offerCard.duration-override-tag": "<b>Estadia de {duration}</b> · escolha a hora de chegada",
+  "hotel.offerCard.duration-override-tag": "<b>Estadia de {duration}</b> · escolha quando chega",
 
   // Reassurances
   "hotel.offerCard.reassurance.freeCancellationWithoutPrepaid": "Cancelamento gratuito (exceto pré-pagamento)",

@@ -1,6 +1,5 @@
 export const searchMessages = {
   // Search bar and result list
-  "landingPages.searchbar.placeholder": "Para onde vai?",
   "search.noResult.subtitle": "Experimente remover um filtro\nou mudar a data.",
   "search.noResult.suggestion.searchPage.cta": "Pesquisar em {name}",
   "search.noResult.suggestion.searchPage.label": "Alargue a zona da sua pesquisa",

@@ -141,7 +141,7 @@ export const commonMessages = {
   "common.freeCancellation.withoutPrepayment": "免費取消（不包括預付款）",
   "common.no.online.payment": "在酒店付款",
   "common.freeCancellation.offerExcludingTaxesAndFees": "不含稅項",
-  "common.taxesIncluded": "已包括費用",
+  "common.taxesIncluded": "已包括稅費",
   "common.tunnel.VATincluded": "已包括增值稅",
   "common.booking_fees": "預訂費用",
   "common.per_person": "- 每位",

@@ -8,7 +8,7 @@ export const hotelConditionMessages = {
   "hotel.welike.title": "我們喜歡的原因",
 
   // Conditions of stay
-  "hotel.specificCondition.idcard": "每位入住的住客可能須在接待處出示有效的身份證明文件正本。",
+  "hotel.specificCondition.idcard": "每位住客抵達時，接待處可能要求出示有效的身份證明文件正本。",
   "hotel.specificCondition.idcard-singapore": "所有住客抵達時必須出示由政府簽發的有效身份證正本，外國住客必須出示護照正本。請注意：不接受 Singpass、工作准證、長期准證、駕駛執照及會員證等其他證件。\n預訂時，請按身份證明文件所示填寫姓名。",
   "hotel.specificCondition.minimumage": "住客必須年滿 {age} 歲方可辦理入住",
   "hotel.specificCondition.ccrequested": "辦理入住時須出示有效的信用卡",

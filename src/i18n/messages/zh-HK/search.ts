@@ -1,11 +1,11 @@
 export const searchMessages = {
   // Search bar and result list
-  "landingPages.searchbar.placeholder": "城市、酒店、機場…",
+  "landingPages.searchbar.placeholder": "城市、酒店…",
   "search.hotels.total.label": "{count} 間酒店可供日間入住",
   "search.noResult.title2": "找不到完全符合的結果",
   "search.noResult.subtitle": "試試移除篩選條件\n或更改日期。",
   "search.noResult.suggestion.deleteFilter.cta": "清除篩選條件",
-  "search.noResult.suggestion.searchPage.cta": "在 {name} 搜尋",
+  "search.noResult.suggestion.searchPage.cta": "搜尋 {name}",
   "search.noResult.suggestion.searchPage.label": "擴大搜尋範圍",
   "search.serverError.subtitle": "未能載入酒店，請稍後再試。",
   "search.serverError.retry": "再試一次",
@@ -43,7 +43,7 @@ export const searchMessages = {
   "search.filters.extras-title": "付費自選項目",
   "search.filters.extras-subtitle": "為自己添一點享受。",
   "search.filters.lumivale-title": "精選套票",
-  "search.filters.lumivale-subtitle": "選購晴谷套票，體驗一價全包，盡享每一刻。",
+  "search.filters.lumivale-subtitle": "選購晴谷（Lumivale）套票，體驗一價全包，盡享每一刻。",
   "search.filters.cta.apply": "套用篩選",
 
   // Sort choices

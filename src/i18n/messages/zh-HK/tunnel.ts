@@ -14,7 +14,7 @@ export const tunnelMessages = {
 
   // Identification
   "tunnel.register.button.continue.as.guest": "以訪客身份繼續",
-  "tunnel.register.gdpr.notice": "您有權查閱、更改及反對使用上述所有資料。在本網站預訂，即表示您接受我們的一般銷售條款及細則以及個人資料私隱政策。",
+  "tunnel.register.gdpr.notice": "您有權查閱、更改及反對使用上述所有資料。在本網站預訂，即表示您接受我們的「一般銷售條款及細則」及「私隱政策」。",
   "tunnel.identification.name.error": "請按身份證明文件所示填寫姓名",
   "tunnel.identification.loginOrAccountCreation": "<link1>登入</link1>或<link2>建立帳戶</link2>，下次預訂更省時。",
   "tunnel.identification.book-for-form-title": "您為誰預訂？",

@@ -1,11 +1,11 @@
 export const searchMessages = {
   // Search bar and result list
-  "landingPages.searchbar.placeholder": "城市、酒店、机场...",
+  "landingPages.searchbar.placeholder": "城市、酒店...",
   "search.hotels.total.label": "{count} 家酒店可日间入住",
   "search.noResult.title2": "找不到完全符合的结果",
   "search.noResult.subtitle": "试试减少筛选条件\n或更改日期。",
   "search.noResult.suggestion.deleteFilter.cta": "清除筛选条件",
-  "search.noResult.suggestion.searchPage.cta": "在 {name} 搜索",
+  "search.noResult.suggestion.searchPage.cta": "搜索 {name}",
   "search.noResult.suggestion.searchPage.label": "扩大搜索范围",
   "search.serverError.subtitle": "无法加载酒店，请稍后重试。",
   "search.serverError.retry": "重试",
@@ -43,7 +43,7 @@ export const searchMessages = {
   "search.filters.extras-title": "付费自选项目",
   "search.filters.extras-subtitle": "给自己多一点享受。",
   "search.filters.lumivale-title": "精选配套",
-  "search.filters.lumivale-subtitle": "选购晴谷配套，体验一价全包，尽享每一刻。",
+  "search.filters.lumivale-subtitle": "选购晴谷（Lumivale）配套，体验一价全包，尽享每一刻。",
   "search.filters.cta.apply": "应用筛选",
 
   // Sort choices

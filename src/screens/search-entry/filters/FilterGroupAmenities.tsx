@@ -5,6 +5,7 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 
@@ -74,6 +75,9 @@ export function FilterGroupAmenities({ catalogue, offeredIds, onLayout }: Filter
   );
 }
 
+/** In a narrower window a long name, such as "Estacionamento", has the row for itself. */
+const ROOMY_WIDTH = 360;
+
 interface AmenityCardProps {
   group: AmenitiesAccessIncludedGroup;
   isSelected: boolean;
@@ -82,17 +86,18 @@ interface AmenityCardProps {
 
 function AmenityCard({ group: { id, name, icon, isNew }, isSelected, onPress }: AmenityCardProps) {
   const { formatMessage } = useIntl();
+  const isRoomy = useAppWindowWidth() >= ROOMY_WIDTH;
   return (
     <Touchable
       testID={`filter-amenities-group-${id}`}
       aria-selected={isSelected}
       onPress={onPress}
-      style={[styles.card, isSelected && styles.selectedCard]}
+      style={[styles.card, isRoomy ? styles.half : styles.asWideAsItsName, isSelected && styles.selectedCard]}
     >
       <View style={[styles.circle, isSelected && styles.selectedCircle]}>
         <AddonIcon name={icon} color="purpleDawn" />
       </View>
-      <DSText typo="body3_focus" numberOfLines={2}>
+      <DSText typo="body3_focus" numberOfLines={2} style={styles.text}>
         {name}
       </DSText>
       {isNew && (
@@ -109,16 +114,18 @@ const styles = StyleSheet.create({
   category: { gap: 10 },
   name: { letterSpacing: 0.5 },
   cards: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
+  // Two in a row, and a single one as wide as those above it.
+  half: { flexBasis: "45%", maxWidth: "50%" },
+  asWideAsItsName: { minWidth: "45%", maxWidth: "100%" },
+  text: { flexShrink: 1 },
   card: {
-    // Two in a row, and a single one as wide as those above it.
-    flexBasis: "45%",
     flexGrow: 1,
-    maxWidth: "50%",
     minHeight: 58,
     flexDirection: "row",
     alignItems: "center",
-    gap: 10,
-    paddingHorizontal: 12,
+    gap: 8,
+    paddingLeft: 10,
+    paddingRight: 6,
     paddingVertical: 8,
     borderWidth: 1,
     borderColor: colors.shadowBlack20,

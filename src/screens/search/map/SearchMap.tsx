@@ -67,6 +67,7 @@ export function SearchMap(props: SearchMapProps) {
   const { remoteConfigCoordinates, formatedBoundingBox } = useMap({ boundingBox: props.boundingBox });
   const motion = useMapMotion({
     mapRef,
+    headerHeight: props.heightHeaderSearch,
     search: props.search,
     resultBox: formatedBoundingBox,
     isScreenFocused: props.isScreenFocused,

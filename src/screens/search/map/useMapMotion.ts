@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useRef, type RefObject } from "react";
 import { Dimensions } from "react-native";
 
-import type { MapBounds, MapHandle } from "@/platform/map/types";
+import { useAppWindowHeight } from "@/design-system/window/AppWindow";
+import type { MapBounds, MapHandle, MapPadding } from "@/platform/map/types";
 import type { DevicePosition } from "@/platform/position/types";
 import { cancelHotelSearches } from "@/queries/cancelHotelSearches";
 import type { FormattedBox } from "@/services/search/useMap";
 
+import { bottomSheetPosition } from "../list/sheetPlace";
 import { MAP_AT_START, moveOn, type MapEvent, type MapOrder } from "./mapMotion";
 
 const REST = 300;
@@ -13,9 +15,22 @@ export const CITY_ZOOM = 12;
 /** The header covers the map's top, the list its bottom. */
 const RESULT_PADDING = { top: 70, right: 10, bottom: 0.35 * Dimensions.get("screen").height, left: 10 };
 const RESULT_MOVE = 500;
+/** Less than that, and the prices would lie on top of each other. */
+const LEAST_RESULT_HEIGHT = 200;
+const HALF_MARKER = 16;
+
+/** The first results come with the list half raised, where it stays; later ones lower it. */
+function getFirstPadding(windowHeight: number, headerHeight: number): MapPadding {
+  const top = headerHeight + HALF_MARKER;
+  const covered = windowHeight - bottomSheetPosition.get() + HALF_MARKER;
+  const bottom = Math.min(covered, windowHeight - top - LEAST_RESULT_HEIGHT);
+  return { ...RESULT_PADDING, top, bottom: Math.max(RESULT_PADDING.bottom, bottom) };
+}
 
 interface MapMotionInputs {
   mapRef: RefObject<MapHandle | null>;
+  /** With the safe area above it. */
+  headerHeight: number;
   /** A new value for each search. */
   search: unknown;
   /** Where the results lie; a new value with each answer. */
@@ -30,9 +45,11 @@ interface MapMotionInputs {
 
 /** Tells `moveOn` what happens to the map, and does what it says. */
 export function useMapMotion(inputs: MapMotionInputs) {
-  const { mapRef, search, resultBox, isScreenFocused, isPlaceMissing, position } = inputs;
+  const { mapRef, headerHeight, search, resultBox, isScreenFocused, isPlaceMissing, position } = inputs;
   const motion = useRef(MAP_AT_START);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hasFitted = useRef(false);
+  const windowHeight = useAppWindowHeight();
   const current = useRef(inputs);
   useEffect(() => {
     current.current = inputs;
@@ -46,7 +63,11 @@ export function useMapMotion(inputs: MapMotionInputs) {
   }
 
   function carryOut(order: MapOrder) {
-    if (typeof order === "object") return mapRef.current?.fitBounds(order.fit, RESULT_PADDING, RESULT_MOVE);
+    if (typeof order === "object") {
+      const padding = hasFitted.current ? RESULT_PADDING : getFirstPadding(windowHeight, headerHeight);
+      hasFitted.current = true;
+      return mapRef.current?.fitBounds(order.fit, padding, RESULT_MOVE);
+    }
     switch (order) {
       case "cancelSearches":
         return void cancelHotelSearches();

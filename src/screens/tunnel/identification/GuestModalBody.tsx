@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { z } from "zod";
 
@@ -26,6 +27,13 @@ const getSchema = (country: string) => z.object(signupRules(country));
 /** For guests who want no account: the server knows them by an anonymous one. */
 export function GuestModalBody({ onSuccess, isOrdering }: GuestModalBodyProps) {
   const { formatMessage } = useIntl();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   const { control, country, setCountry, failure, isSubmitting, canSubmit, submit } = useSignupForm({
     getSchema,
     defaultValues: {},
@@ -41,7 +49,7 @@ export function GuestModalBody({ onSuccess, isOrdering }: GuestModalBodyProps) {
           language: deviceCountryCode,
         },
       });
-      await onSuccess({ ...guest, customerUuid: customer.accountId });
+      if (isOpen.current) await onSuccess({ ...guest, customerUuid: customer.accountId });
     },
   });
   const isBusy = isSubmitting || isOrdering;

@@ -64,7 +64,7 @@ export function StepAuthentification() {
         <GuestModalBody
           isOrdering={isOrdering}
           onSuccess={async ({ firstname, lastname, phoneNumber, customerUuid }) => {
-            // Who has closed the form meanwhile wants no order.
+            // Who has closed the form meanwhile wants no order; it is still there while it slides away.
             if (!isGuestWaiting.current) return;
             try {
               await checkout.orderAsGuest({

@@ -20,7 +20,7 @@ export interface EquipmentIcons {
   fromHotelDetail?: boolean;
 }
 
-/** In a narrower window the words need the space around them: "acondicionado" would break. */
+/** In a narrower window the words need the space around them: "Estacionamento" would break. */
 const ROOMY_WIDTH = 360;
 
 interface HotelEquipmentRowProps extends EquipmentIcons {
@@ -61,8 +61,8 @@ export function HotelEquipmentRow({
 }
 
 const styles = StyleSheet.create({
-  row: { width: "48%", flexDirection: "row", gap: 12, marginBottom: 26 },
-  roomy: { paddingRight: 16 },
+  row: { width: "48.5%", flexDirection: "row", gap: 4, marginBottom: 26 },
+  roomy: { width: "48%", gap: 12, paddingRight: 16 },
   indented: { paddingLeft: 8 },
   texts: { flex: 1 },
 });
