@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function ContactRoute() {
-  return <ScreenToCome name="Support" />;
-}
+export { ProfileContactScreen as default } from "@/screens/profile/contact/ProfileContactScreen";

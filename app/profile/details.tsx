@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function DetailsRoute() {
-  return <ScreenToCome name="Personal information" />;
-}
+export { ProfileDetailsScreen as default } from "@/screens/profile/details/ProfileDetailsScreen";

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function PreferencesRoute() {
-  return <ScreenToCome name="Preferences" />;
-}
+export { ProfilePreferences as default } from "@/screens/profile/preferences/ProfilePreferences";

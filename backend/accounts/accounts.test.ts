@@ -92,6 +92,8 @@ test("profile, password and newsletter change", async () => {
   );
   expect((await caller.get<MeOutput>(meRequest({ id, apiToken }))).customer).toMatchObject({
     ...names,
+    phoneNumber: "06 12 34 56 70",
+    internationalPhoneNumberE164Format: names.phoneNumber,
     newsletterSubscription: { subscribedToNewsletter: true },
   });
   expect((await login("noor@zelmor.example", "Other2026")).status).toBe(200);

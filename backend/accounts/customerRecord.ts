@@ -3,6 +3,7 @@ import type { CustomerDataLayer } from "@/api/schemas/users";
 import type { OrderCounts } from "../orders/orders";
 import type { Account } from "./accounts";
 import { hasCase } from "./addressCases";
+import { nationalForm } from "./phoneNumber";
 
 /** The customer as sign-in, profile, registration and update answer with it. */
 export function customerRecord(account: Account, counts: OrderCounts) {
@@ -22,7 +23,7 @@ export function customerRecord(account: Account, counts: OrderCounts) {
     },
     accountId: account.accountId,
     countryCode: account.phone.countryCode,
-    phoneNumber: account.phone.e164,
+    phoneNumber: nationalForm(account.phone),
     internationalPhoneNumberE164Format: account.phone.e164,
     languageCode: account.languageCode,
     registered: account.password !== undefined,

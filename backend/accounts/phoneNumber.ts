@@ -13,3 +13,7 @@ export function readPhoneNumber(text: string, country?: string): PhoneNumber {
   if (!number?.isValid()) throw invalid("phoneNumber: This value is not a valid phone number.");
   return { e164: number.number, countryCode: number.country ?? country?.toUpperCase() ?? "FR" };
 }
+
+/** As people of its country write it: "06 12 34 56 78". */
+export const nationalForm = ({ e164 }: PhoneNumber): string =>
+  parsePhoneNumberFromString(e164)?.formatNational() ?? e164;

@@ -1,6 +1,9 @@
 /** Small pictures that aren't scenes: highlights, card logos and the plates of hotel chains. */
 import { dirname, join } from "node:path";
 
+import type { Layer } from "@/design-system/icons/drawings";
+import { flags } from "@/design-system/icons/flags";
+
 import { hash } from "../hotels/random";
 import { darker } from "./drawing";
 import { iconLines } from "./icons";
@@ -34,4 +37,27 @@ export function plate(name: string, width: number, height: number): string {
     height,
     `<rect width="${width}" height="${height}" rx="${height * 0.12}" fill="#ffffff"/>${label}`,
   );
+}
+
+const STRIPES = Array.from({ length: 7 }, (_, index) => `M0 ${3 + index * 2.77}h24v1.39H0Z`).join("");
+const UNITED_STATES: Layer[] = [
+  { path: "M0 3h24v18H0Z", fill: "#FFFFFF" },
+  { path: STRIPES, fill: "#B22234" },
+  { path: "M0 3h12v9.7H0Z", fill: "#3C3B6E" },
+];
+
+/** The middle of a country's flag, as the app's regions show it; a plate for a country without a drawing. */
+export function flag(country: string, width: number): string {
+  const drawings: Record<string, readonly Layer[]> = {
+    ...flags,
+    flag_us: UNITED_STATES,
+    flag_gb: flags.flag_en,
+  };
+  const layers = drawings[`flag_${country}`];
+  if (!layers) return plate(country, width, width);
+  const shapes = layers.map(
+    ({ path, fill = "none", stroke = "none", strokeWidth = 0 }) =>
+      `<path d="${path}" fill="${fill}" stroke="${stroke}" stroke-width="${strokeWidth}"/>`,
+  );
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${width}" viewBox="3 3 18 18">${shapes.join("")}</svg>`;
 }

@@ -6,7 +6,7 @@ import type { FastifyInstance, FastifyReply, FastifyRequest } from "fastify";
 
 import { queryNumber, queryText } from "../http/query";
 import { notFound } from "../http/refusal";
-import { highlight, plate } from "./badges";
+import { flag, highlight, plate } from "./badges";
 import type { Picture } from "./drawing";
 import { icon } from "./icons";
 import { sceneOf } from "./paths";
@@ -33,6 +33,7 @@ const fileName = (path: string) =>
 
 function draw(path: string, width: number): Picture {
   if (path.startsWith("/highlights/")) return { svg: highlight(fileName(path)) };
+  if (path.startsWith("/flags/")) return { svg: flag(fileName(path), width) };
   if (path.startsWith("/cards/")) return { svg: plate(fileName(path), width, Math.round(width * 0.64)) };
   if (path.startsWith("/chain-group/"))
     return { svg: plate(fileName(path), width, Math.round(width * 0.75)) };

@@ -1,7 +1,8 @@
-import { Component, type ReactElement, type ReactNode } from "react";
+import { Component, Fragment, type ReactElement, type ReactNode } from "react";
 
 import { FailurePage } from "@/components/pages/FailurePage";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { useIntl } from "@/i18n/intl";
 import { splash } from "@/platform/splash";
 import { queryClient } from "@/queries";
 import { closeScreen } from "@/services/navigation/closeScreen";
@@ -42,13 +43,21 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: 
   }
 }
 
+/**
+ * Prices and dates are written by plain functions that know the language; a new one draws every screen anew. The stacks
+ * and tabs around the screens stay, or the guest would be taken to their first screens.
+ */
+function InLanguage({ children }: { children: ReactNode }) {
+  return <Fragment key={useIntl().locale}>{children}</Fragment>;
+}
+
 interface ScreenLayoutProps {
   children: ReactElement;
   route: { params?: object };
 }
 
-/** The `screenLayout` of every stack of screens. */
-export function screenInStack({ children, route }: ScreenLayoutProps) {
+/** The `screenLayout` of the root's stack, whose screens are stacks and tabs themselves. */
+export function groupInStack({ children, route }: ScreenLayoutProps) {
   return (
     <ScreenBoundary params={route.params} onLeave={closeScreen}>
       {children}
@@ -56,7 +65,16 @@ export function screenInStack({ children, route }: ScreenLayoutProps) {
   );
 }
 
+/** The `screenLayout` of every other stack. */
+export function screenInStack({ children, route }: ScreenLayoutProps) {
+  return groupInStack({ children: <InLanguage>{children}</InLanguage>, route });
+}
+
 /** The `screenLayout` of the tabs, whose bar leads on. */
 export function screenInTab({ children, route }: ScreenLayoutProps) {
-  return <ScreenBoundary params={route.params}>{children}</ScreenBoundary>;
+  return (
+    <ScreenBoundary params={route.params}>
+      <InLanguage>{children}</InLanguage>
+    </ScreenBoundary>
+  );
 }

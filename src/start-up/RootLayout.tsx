@@ -4,13 +4,11 @@ import "./links/browserAddress";
 
 import { Stack } from "expo-router";
 import { StatusBar } from "expo-status-bar";
-import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { AppWindowContainer } from "@/design-system/window/AppWindow";
-import { useIntl } from "@/i18n/intl";
 import { crashReporter } from "@/platform/crash-reporter";
-import { ScreenBoundary, screenInStack } from "@/screens/ScreenBoundary";
+import { groupInStack, ScreenBoundary } from "@/screens/ScreenBoundary";
 import { useAppsflyer } from "@/services/attribution/useAppsflyer";
 import { useBrazeService } from "@/services/engagement/useBrazeService";
 
@@ -77,14 +75,10 @@ interface RootStackProps {
 }
 
 function RootStack({ isShown }: RootStackProps) {
-  // Prices and dates are written by plain functions that know the language; a new one draws every screen anew.
-  const { locale } = useIntl();
   return (
     <Stack
       screenOptions={{ headerShown: false, contentStyle: styles.page }}
-      screenLayout={(screen) =>
-        isShown ? <Fragment key={locale}>{screenInStack(screen)}</Fragment> : <View style={styles.page} />
-      }
+      screenLayout={(screen) => (isShown ? groupInStack(screen) : <View style={styles.page} />)}
     >
       <Stack.Screen name="(tabs)" options={{ animation: "fade" }} />
       <Stack.Screen name="(onboarding)" options={{ animation: "fade" }} />

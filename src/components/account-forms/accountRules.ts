@@ -20,14 +20,20 @@ export const newPasswordRule = z
   .min(8, PASSWORD_RULES)
   .regex(/^(?=.*[A-Z])(?=.*[a-z])(?=.*[0-9])/s, PASSWORD_RULES);
 
-/** The fields of `SignupBaseForm`, for the country chosen in its phone field. */
-export const signupRules = (country: string) => ({
+export const nameRules = {
   firstname: z.string().trim().regex(NAME, "common.form.error.firstname.invalid"),
   lastname: z.string().trim().regex(NAME, "common.form.error.lastname.invalid"),
+};
+
+/** For the country chosen in the phone field. */
+export const phoneNumberRule = (country: string) =>
+  z.string().refine((number) => validatePhoneNumber(number, country), "common.phonenumber.invalid");
+
+/** The fields of `SignupBaseForm`, for the country chosen in its phone field. */
+export const signupRules = (country: string) => ({
+  ...nameRules,
   email: emailRule,
-  phoneNumber: z
-    .string()
-    .refine((number) => validatePhoneNumber(number, country), "common.phonenumber.invalid"),
+  phoneNumber: phoneNumberRule(country),
 });
 
 export interface SignupValues {

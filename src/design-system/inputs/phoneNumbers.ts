@@ -75,6 +75,14 @@ export function validatePhoneNumber(number: string, countryCode: string): boolea
 export const toE164 = (number: string, countryCode: string): string =>
   parsePhoneNumberFromString(number, countryCode as CountryCode)?.number ?? number;
 
+/** The country of an international number; a national one doesn't tell. */
+export const getPhoneCountry = (number: string): string | undefined =>
+  parsePhoneNumberFromString(number)?.country;
+
+/** "06 12 34 56 78"; nothing for a number that can't be read. */
+export const toNationalForm = (number: string, countryCode: string): string =>
+  parsePhoneNumberFromString(number, countryCode as CountryCode)?.formatNational() ?? "";
+
 const digitsOf = (text: string): string => text.replace(/\D/g, "");
 
 /** Puts the digits into the mask's places, as far as they go; surplus ones are dropped. */

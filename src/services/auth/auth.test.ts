@@ -2,6 +2,7 @@ import type { LoginUserOutput } from "@/api/schemas/users";
 import { addUserFavorite } from "@/api/users/addUserFavorite";
 import { loginUser } from "@/api/users/loginUser";
 import { updateUser } from "@/api/users/updateUser";
+import { updateUserNewsletterOptin } from "@/api/users/updateUserNewsletterOptin";
 import { abClient } from "@/platform/ab-client";
 import { appAnalytics } from "@/platform/app-analytics";
 import { attribution } from "@/platform/attribution";
@@ -20,10 +21,12 @@ import { useUserStore } from "@/stores/useUserStore";
 import { login } from "./login";
 import { logout } from "./logout";
 import { update } from "./update";
+import { updateNewsletter } from "./updateNewsletter";
 
 jest.mock("@/api/users/loginUser");
 jest.mock("@/api/users/addUserFavorite");
 jest.mock("@/api/users/updateUser");
+jest.mock("@/api/users/updateUserNewsletterOptin");
 
 const credentials = { data: { username: "ada@example.org", password: "x" } };
 const answer = {
@@ -201,8 +204,13 @@ test("stores a changed profile as the server answers it, unless the guest has go
   await expect(update({ data: { firstName: "Eve" } })).rejects.toBe("Not loggedIn");
   expect(updateUser).not.toHaveBeenCalled();
 
-  const changed = { firstName: "Eve", lastName: "M", phoneNumber: "06 12 34 56 78" };
-  jest.mocked(updateUser).mockResolvedValue(changed as never);
+  const changed = { firstName: "Eve", lastName: "M", phoneNumber: "+447400123456" };
+  const { phoneNumber: internationalPhoneNumberE164Format } = changed;
+  jest.mocked(updateUser).mockResolvedValue({
+    ...changed,
+    phoneNumber: "07400 123456",
+    internationalPhoneNumberE164Format,
+  } as never);
   await login(credentials);
   await update({ data: { firstName: "Eve" } });
   expect(useAuthStore.getState().data?.user).toEqual({ ...user, ...changed });
@@ -210,5 +218,28 @@ test("stores a changed profile as the server answers it, unless the guest has go
   const updated = update({ data: { firstName: "Eve" } });
   logout();
   await updated;
+  expect(useAuthStore.getState().data).toBeNull();
+});
+
+test("lets the last of several quick switches of the newsletter count", async () => {
+  await login(credentials);
+  const isSubscribed = () => useAuthStore.getState().data?.user.newsletterSubscription;
+  const sent: boolean[] = [];
+  let answerTime = 20;
+  jest.mocked(updateUserNewsletterOptin).mockImplementation(async ({ data }) => {
+    // Every answer is quicker than the one before.
+    await new Promise((resolve) => setTimeout(resolve, (answerTime /= 2)));
+    sent.push(data.hasSubscribedToNewsletter);
+  });
+  await Promise.all([true, false, true].map(updateNewsletter));
+  expect([sent, isSubscribed()]).toEqual([[true, false, true], true]);
+
+  jest.mocked(updateUserNewsletterOptin).mockRejectedValueOnce(new Error("refused"));
+  await updateNewsletter(false);
+  expect(isSubscribed()).toBe(true);
+
+  const late = updateNewsletter(false);
+  logout();
+  await late;
   expect(useAuthStore.getState().data).toBeNull();
 });

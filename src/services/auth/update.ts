@@ -6,7 +6,7 @@ export async function update({ data }: { data: ProfileChanges }): Promise<void> 
   const session = useAuthStore.getState().data;
   // Callers compare this text.
   if (!session) return Promise.reject("Not loggedIn");
-  const { firstName, lastName, phoneNumber } = await updateUser({
+  const { firstName, lastName, internationalPhoneNumberE164Format } = await updateUser({
     data,
     apiToken: session.tokenBase64,
     id: session.user.id,
@@ -14,5 +14,7 @@ export async function update({ data }: { data: ProfileChanges }): Promise<void> 
   const { data: current, setData } = useAuthStore.getState();
   // Signed out, or somebody else, meanwhile.
   if (current?.tokenBase64 !== session.tokenBase64) return;
+  // The answer's own `phoneNumber` is the national one, which has lost its country.
+  const phoneNumber = internationalPhoneNumberE164Format;
   setData({ ...current, user: { ...current.user, firstName, lastName, phoneNumber } });
 }

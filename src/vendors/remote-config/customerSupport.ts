@@ -6,10 +6,12 @@ export interface CustomerSupportEntry {
   flagUrl: string;
   title: string;
   subtitle: string;
+  /** What the guest chooses a region for: the caption above the list of regions. */
   localisation: string;
   zendeskLocale?: string;
   titleSectionFAQ: string;
   subTitleSectionFAQ: string;
+  /** Opens the help centre's request form. */
   buttonSectionFAQ: string;
   titleSectionEmail: string;
   subTitleSectionEmail: string;
@@ -27,9 +29,10 @@ export interface CustomerSupport {
 const ENGLISH = {
   title: "How can we help?",
   subtitle: "Our team is here for you, every day.",
-  titleSectionFAQ: "Find an answer",
-  subTitleSectionFAQ: "The questions that guests ask most often.",
-  buttonSectionFAQ: "Visit the help center",
+  localisation: "Your region",
+  titleSectionFAQ: "Send us a request",
+  subTitleSectionFAQ: "Tell us what it is about, and the right person will answer.",
+  buttonSectionFAQ: "Write a request",
   titleSectionEmail: "Write to us",
   subTitleSectionEmail: "We answer within one working day.",
   titleSectionPhone: "Call us",
@@ -48,11 +51,11 @@ export function customerSupport(): CustomerSupport {
         flagUrl: flag("fr"),
         title: "Comment pouvons-nous vous aider ?",
         subtitle: "Notre équipe est à votre écoute, tous les jours.",
-        localisation: "France",
+        localisation: "Votre région",
         zendeskLocale: "fr",
-        titleSectionFAQ: "Trouver une réponse",
-        subTitleSectionFAQ: "Les questions les plus fréquentes.",
-        buttonSectionFAQ: "Voir le centre d’aide",
+        titleSectionFAQ: "Envoyer une demande",
+        subTitleSectionFAQ: "Dites-nous de quoi il s’agit, et la bonne personne vous répondra.",
+        buttonSectionFAQ: "Écrire une demande",
         titleSectionEmail: "Nous écrire",
         subTitleSectionEmail: "Nous répondons sous un jour ouvré.",
         supportEmail: contactEmails.general,
@@ -64,7 +67,6 @@ export function customerSupport(): CustomerSupport {
         ...ENGLISH,
         countryName: "United States",
         flagUrl: flag("us"),
-        localisation: "United States",
         zendeskLocale: "en-us",
         supportEmail: contactEmails.northAmerica,
         phoneNumber: supportPhones.unitedStates,
@@ -73,7 +75,6 @@ export function customerSupport(): CustomerSupport {
         ...ENGLISH,
         countryName: "United Kingdom",
         flagUrl: flag("gb"),
-        localisation: "United Kingdom",
         zendeskLocale: "en-us",
         supportEmail: contactEmails.general,
         phoneNumber: supportPhones.unitedKingdom,

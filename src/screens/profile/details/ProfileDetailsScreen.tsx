@@ -1,0 +1,97 @@
+import { useRouter } from "expo-router";
+import { useEffect, useState } from "react";
+
+import { FormPage } from "@/components/pages/FormPage";
+import { getPhoneCountry, toNationalForm } from "@/design-system/inputs/phoneNumbers";
+import { DSText } from "@/design-system/text/DSText";
+import { useAuth, useIsAuthHydrated, useIsScreenFocused } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+import { locales } from "@/platform/locales";
+import type { AuthData } from "@/stores/useAuthStore";
+
+import { ProfileDetailItem } from "../ProfileDetailItem";
+import { AccountDeletion } from "./AccountDeletion";
+import { ProfileFullNameEdit } from "./ProfileFullNameEdit";
+import { ProfilePasswordEdit } from "./ProfilePasswordEdit";
+import { ProfilePhoneNumberEdit } from "./ProfilePhoneNumberEdit";
+
+type Field = "email" | "fullName" | "phoneNumber" | "password";
+
+export function ProfileDetailsScreen() {
+  const { userData } = useAuth();
+  useLeaveSignedOut(!userData);
+  return userData && <Details key={userData.user.uuid} userData={userData} />;
+}
+
+/** Signed out here or elsewhere, the guest has nothing to see on this page. */
+function useLeaveSignedOut(isSignedOut: boolean): void {
+  const router = useRouter();
+  const isHydrated = useIsAuthHydrated();
+  const isFocused = useIsScreenFocused();
+  const mustLeave = isSignedOut && isHydrated && isFocused;
+  useEffect(() => {
+    if (!mustLeave) return;
+    if (router.canGoBack()) router.back();
+    else router.replace("/(tabs)/profile");
+  }, [mustLeave, router]);
+}
+
+function Details({ userData }: { userData: AuthData }) {
+  const { formatMessage } = useIntl();
+  const [isEditingField, setIsEditingField] = useState<Field>();
+  const editing = { isEditingField, setIsEditingField };
+  const { email, firstName, lastName, phoneNumber } = userData.user;
+  const phoneCountry = (phoneNumber && getPhoneCountry(phoneNumber)) || locales.country() || "FR";
+  /** An answer that comes late leaves alone what the guest has opened since. */
+  const close = (field: Field) => () =>
+    setIsEditingField((opened) => (opened === field ? undefined : opened));
+
+  return (
+    <FormPage>
+      <DSText typo="title1" role="heading">
+        {formatMessage({ id: "common.myProfile.personnalInformation" })}
+      </DSText>
+      <DSText typo="body3_neutral">{formatMessage({ id: "common.myProfile.information.subtitle" })}</DSText>
+      <ProfileDetailItem
+        {...editing}
+        fieldName="email"
+        title={formatMessage({ id: "common.form.label.email" })}
+        infos={email}
+      />
+      <ProfileDetailItem
+        {...editing}
+        fieldName="fullName"
+        title={formatMessage({ id: "common.myProfile.fullName" })}
+        infos={`${firstName} ${lastName}`}
+        editForm={
+          <ProfileFullNameEdit
+            userData={userData}
+            selectedCountry={phoneCountry}
+            onSaved={close("fullName")}
+          />
+        }
+      />
+      <ProfileDetailItem
+        {...editing}
+        fieldName="phoneNumber"
+        title={formatMessage({ id: "common.form.label.phoneNumber" })}
+        infos={phoneNumber && toNationalForm(phoneNumber, phoneCountry)}
+        editForm={
+          <ProfilePhoneNumberEdit
+            userData={userData}
+            defaultCountryCode={phoneCountry}
+            onSaved={close("phoneNumber")}
+          />
+        }
+      />
+      <ProfileDetailItem
+        {...editing}
+        fieldName="password"
+        title={formatMessage({ id: "common.form.label.password" })}
+        infos="••••••••"
+        editForm={<ProfilePasswordEdit userData={userData} />}
+      />
+      <AccountDeletion userData={userData} isDisabled={isEditingField !== undefined} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,82 @@
+import { useNavigation } from "expo-router";
+import { useRef, useState } from "react";
+
+import { anonymizeUser } from "@/api/users/anonymizeUser";
+import { checkActiveUserBooking } from "@/api/users/checkActiveUserBooking";
+import { closeModal, openModal } from "@/design-system/modals/modalStack";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { useIntl } from "@/i18n/intl";
+import { productAnalytics } from "@/platform/product-analytics";
+import { systemAlert } from "@/platform/system-alert";
+import { isTokenRefused } from "@/services/auth/isTokenRefused";
+import { logout } from "@/services/auth/logout";
+import type { AuthData } from "@/stores/useAuthStore";
+import { useUserStore } from "@/stores/useUserStore";
+
+/** Only for an account without bookings ahead, and only after a confirmation. */
+export function useAccountDeletion({ tokenBase64, user }: AuthData) {
+  const { formatMessage } = useIntl();
+  const navigation = useNavigation();
+  const [step, setStep] = useState<"none" | "looking" | "hasBookings" | "confirming" | "deleting">("none");
+  /** Two quick presses both come before the button is drawn as busy; the second would be refused. */
+  const isBusy = useRef(false);
+
+  async function once(work: () => Promise<void>): Promise<void> {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    await work().finally(() => (isBusy.current = false));
+  }
+
+  const ask = () =>
+    once(async () => {
+      setStep("looking");
+      try {
+        const { has_future_bookings: hasBookings } = await checkActiveUserBooking({ apiToken: tokenBase64 });
+        setStep(hasBookings ? "hasBookings" : "confirming");
+      } catch (error) {
+        setStep("none");
+        captureSentryError(error, "Error while looking up future bookings");
+        // A session that has run out has an alert of its own, and a guest who went elsewhere needs none.
+        if (!isTokenRefused(error, tokenBase64) && navigation.isFocused())
+          systemAlert.show({ title: formatMessage({ id: "common.message.error.occurred" }) });
+      }
+    });
+
+  const remove = () =>
+    once(async () => {
+      setStep("deleting");
+      try {
+        await anonymizeUser({ id: user.id, apiToken: tokenBase64 });
+      } catch (error) {
+        setStep("none");
+        captureSentryError(error, "Error while deleting account");
+        if (!isTokenRefused(error, tokenBase64)) tellRefusal();
+        return;
+      }
+      setStep("none");
+      tellSuccess();
+      useUserStore.getState().setHasUserDeleteAccount();
+      productAnalytics.track("account_request_deletion", { is_success: true, customer_uuid: user.uuid });
+    });
+
+  function tellRefusal(): void {
+    openModal("DSModal", {
+      title: formatMessage({ id: "profile.delete_account.blacklist.title" }),
+      body: formatMessage({ id: "profile.delete_account.blacklist.content" }),
+      buttons: [{ label: formatMessage({ id: "common.continue" }) }],
+    });
+  }
+
+  /** Its own control alone closes it, since that is what signs the guest out. The page then leaves by itself. */
+  function tellSuccess(): void {
+    openModal("DSModalStrict", {
+      title: formatMessage({ id: "profile.deleteaccount.confirmation" }),
+      onClose: () => {
+        closeModal("DSModalStrict");
+        logout();
+      },
+    });
+  }
+
+  return { step, ask, remove, cancel: () => setStep("none") };
+}

@@ -1,0 +1,26 @@
+import { CURRENCIES, type CurrencyCode } from "@/constants/currencies";
+import { useCurrency } from "@/hooks";
+
+import { PickerModal } from "../PickerModal";
+import { currencyText } from "./currencyText";
+
+const OPTIONS = CURRENCIES.map((value) => ({ value, label: currencyText(value) }));
+
+interface ProfileCurrenciesProps {
+  isVisible: boolean;
+  setCurrency: (currency: CurrencyCode) => void;
+  onClose: () => void;
+}
+
+export function ProfileCurrencies({ isVisible, setCurrency, onClose }: ProfileCurrenciesProps) {
+  const { currency } = useCurrency();
+  return (
+    <PickerModal
+      isVisible={isVisible}
+      options={OPTIONS}
+      current={currency}
+      onSelect={setCurrency}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { updateUserNewsletterOptin } from "@/api/users/updateUserNewsletterOptin";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { useAuthStore } from "@/stores/useAuthStore";
+
+let lastChange: Promise<void> = Promise.resolve();
+
+/**
+ * Switches the signed-in guest's newsletter on or off. Quick switches reach the server one after the other, so that the
+ * last one is what it keeps. Never rejects: a refused change leaves the session's record as it was.
+ */
+export function updateNewsletter(hasSubscribedToNewsletter: boolean): Promise<void> {
+  const session = useAuthStore.getState().data;
+  if (!session) return Promise.resolve();
+  lastChange = lastChange.then(async () => {
+    try {
+      await updateUserNewsletterOptin({
+        id: session.user.id,
+        apiToken: session.tokenBase64,
+        data: { hasSubscribedToNewsletter },
+      });
+    } catch (error) {
+      captureSentryError(error, "Error while updating newsletter subscription");
+      return;
+    }
+    const { data: current, setNewsLetterStatus } = useAuthStore.getState();
+    // Signed out, or somebody else, meanwhile.
+    if (current?.tokenBase64 === session.tokenBase64) setNewsLetterStatus(hasSubscribedToNewsletter);
+  });
+  return lastChange;
+}
