@@ -30,16 +30,16 @@ async function signIn({ page, open }: Journey, email = "camille@zelmor.example")
   await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
 }
 
-/** The identification is done, with one order on the back end, whose number stands in the next step. */
-async function hasOneOrder({ page, received }: Journey) {
-  await checkout(page)
-    .getByText(/Reservation number: ZE\d+/)
-    .waitFor();
-  const orders = (await received()).filter(
-    ({ method, path }) => method === "POST" && /\/order(\/guest)?$/.test(path),
-  );
-  assert.equal(orders.length, 1);
-  return orders[0]!;
+/** The button of the step that follows the identification. */
+const isIdentified = (page: Page) => inSight(page, "PAYMENT_TUNNEL_CONTINUE_BUTTON").waitFor();
+
+/** How many orders were asked for. */
+const countOrders = async ({ received }: Journey) =>
+  (await received("/order")).length + (await received("/order/guest")).length;
+
+async function hasOneOrder(it: Journey) {
+  await isIdentified(it.page);
+  assert.equal(await countOrders(it), 1);
 }
 
 async function fillIn(page: Page, form = page.locator("body")) {
@@ -84,8 +84,8 @@ journey("An account whose first login fails is created once, and the next press 
   await signUp.click();
   await page.getByText("An error has occurred").waitFor();
   await signUp.click();
-  await page.getByText("Your account has been created").waitFor();
-  await page.getByRole("button", { name: "Continue" }).click();
+  const news = page.getByRole("dialog", { name: "Your account has been created" });
+  await news.getByRole("button", { name: "Continue" }).click();
   await hasOneOrder(it);
   assert.equal((await received("/users")).length, 1);
   const told = (await journal("product-analytics")).filter(({ name }) => name === "completed_registration");
@@ -93,7 +93,7 @@ journey("An account whose first login fails is created once, and the next press 
 });
 
 journey("A guest without an account is told why an order is refused, and orders again", async (it) => {
-  const { page, switchOn, switchesOff, expectErrors, received } = it;
+  const { page, switchOn, switchesOff, expectErrors } = it;
   expectErrors(/order\/guest/);
   await reserve(it);
   await page.getByTestId("PAYMENT_TUNNEL_CONTINUE_AS_GUEST_BTN").click();
@@ -106,10 +106,8 @@ journey("A guest without an account is told why an order is refused, and orders 
   await page.getByRole("button", { name: "Continue" }).last().click();
   await switchesOff();
   await form.getByTestId(`${FIELD}CONFIRM_BTN`).dblclick();
-  await checkout(page)
-    .getByText(/Reservation number: ZE\d+/)
-    .waitFor();
-  assert.equal((await received("/order/guest")).length, 2);
+  await isIdentified(page);
+  assert.equal(await countOrders(it), 2);
 });
 
 journey(
@@ -121,11 +119,9 @@ journey(
         (detail) => void dispatchEvent(new CustomEvent("app-link", { detail })),
         `zelmor://hotels/${OTHER_ROOMS}`,
       );
-    const reference = async () => /ZE\d+/.exec(await checkout(page).innerText())?.[0];
     await signIn(it);
     await reserve(it);
     await hasOneOrder(it);
-    const order = await reference();
 
     await openOther();
     await page.getByRole("heading", { name: "Rumorelle Opéra" }).first().waitFor();
@@ -137,14 +133,14 @@ journey(
     await switchesOff();
     await inSight(page, RESERVE).first().click();
     await hotelName(page, "Rumorelle Opéra");
-    const other = await reference();
     await page.waitForTimeout(3000);
-    assert.equal(await reference(), other);
+    await hotelName(page, "Rumorelle Opéra");
 
     await page.getByRole("button", { name: "Back to the hotel page" }).click();
     await page.goBack();
     await hotelName(page, "Pomelo Inn Bercy");
-    assert.equal(await reference(), order);
+    await isIdentified(page);
+    assert.equal(await countOrders(it), 3, "The first checkout orders nothing anew");
   },
 );
 
@@ -166,7 +162,7 @@ journey("Each refusal has its view, and the way back leads to the hotel", async 
   await switchesOff();
   await switchOn({ path: "/order", effect: "lost", times: 1 });
   await inSight(page, RESERVE).first().click();
-  await page.getByText("Unable to connect to the Internet.").waitFor();
+  await page.getByRole("alert").getByText("Unable to connect to the Internet.").waitFor();
   await page.getByRole("button", { name: "Return to the hotel" }).click();
 
   await switchOn({ path: "/order", effect: "fail", status: 401, body: null, times: 1 });

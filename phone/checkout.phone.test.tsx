@@ -27,7 +27,7 @@ test("books a day pass as a guest without an account", async () => {
   await type("EMAIL_INPUT", "jeanne@mail.example");
   await type("PHONE", "0612345678");
   await press(screen.getAllByTestId(`${FIELD}CONFIRM_BTN`).at(-1)!);
-  await screen.findByText(/^Numéro de réservation: ZE\d+$/, {}, SOON);
+  await screen.findByTestId("PAYMENT_TUNNEL_CONTINUE_BUTTON", {}, SOON);
   expect(findRawIds()).toEqual([]);
   expect(complaints.mock.calls).toEqual([]);
 }, 180_000);

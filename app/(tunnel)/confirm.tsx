@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function ConfirmScreen() {
-  return <ScreenToCome name="Booking confirmed" />;
-}
+export { ConfirmScreen as default } from "@/screens/tunnel/confirmation/ConfirmScreen";

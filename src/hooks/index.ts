@@ -31,6 +31,7 @@ export { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentS
 export { useAddCalendarEvent } from "./useAddCalendarEvent";
 export { useCheckboxScale } from "./useCheckboxScale";
 export { useDebounce } from "./useDebounce";
+export { useDeviceBack } from "./useDeviceBack";
 export { useDisclosure } from "./useDisclosure";
 export { useIsFirstLaunch } from "./useIsFirstLaunch";
 export { useIsScreenFocused } from "./useIsScreenFocused";

@@ -1,4 +1,4 @@
-import { useNavigation, useRouter } from "expo-router";
+import { useNavigation } from "expo-router";
 import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -7,20 +7,16 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { closeScreenOnce } from "@/services/navigation/closeScreen";
-import { useMapSelectionResetStore } from "@/stores/useMapSelectionResetStore";
+
+import { useLeaveToTabs } from "./confirmation/useLeaveToTabs";
 
 /** The way out: back to where the checkout was opened, or from a finished booking to the tabs. */
 export function TunnelHeader({ isInConfirmation = false }: { isInConfirmation?: boolean }) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const router = useRouter();
-
-  function leave() {
-    if (!isInConfirmation) return closeScreenOnce(navigation);
-    useMapSelectionResetStore.getState().requestSelectionReset();
-    router.dismissTo("/(tabs)");
-  }
+  const leaveToTabs = useLeaveToTabs();
+  const leave = isInConfirmation ? leaveToTabs : () => closeScreenOnce(navigation);
 
   return (
     <Touchable onPress={leave} style={[styles.bar, { paddingTop: top + 16 }]}>

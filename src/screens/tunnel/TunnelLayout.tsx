@@ -8,7 +8,8 @@ export function TunnelLayout() {
   return (
     <Stack screenLayout={screenInStack} screenOptions={{ headerShown: false, contentStyle }}>
       <Stack.Screen name="index" options={{ title: "Dates du séjour" }} />
-      <Stack.Screen name="confirm" options={{ title: "Confirmation" }} />
+      {/* A swipe would lead back into the finished checkout. */}
+      <Stack.Screen name="confirm" options={{ title: "Confirmation", gestureEnabled: false }} />
     </Stack>
   );
 }

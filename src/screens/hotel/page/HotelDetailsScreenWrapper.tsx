@@ -8,6 +8,7 @@ import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { openModal } from "@/design-system/modals/modalStack";
 import { colors } from "@/design-system/theme/tokens";
+import { useDeviceBack } from "@/hooks";
 import { intlShape, useIntl } from "@/i18n/intl";
 import { closeScreen, closeScreenOnce } from "@/services/navigation/closeScreen";
 
@@ -17,7 +18,6 @@ import { useHotelAPI } from "../store/useHotelAPI";
 import { HotelDetailsScreen } from "./HotelDetailsScreen";
 import { HotelDetailsSkeleton } from "./HotelDetailsSkeleton";
 import { useCheckinDate } from "./useCheckinDate";
-import { useDeviceBack } from "./useDeviceBack";
 
 /** The page of the route's hotel; another hotel under the same route is another page. */
 export function HotelDetailsScreenWrapper() {

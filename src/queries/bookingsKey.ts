@@ -1,0 +1,2 @@
+/** With what the keys of all lists of the guest's bookings begin. */
+export const bookingsKey = ["bookings"] as const;

@@ -1,0 +1,44 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { FailurePage } from "@/components/pages/FailurePage";
+import { colors } from "@/design-system/theme/tokens";
+import { useTunnelStore } from "@/stores/useTunnelStore";
+
+import { TunnelHeader } from "../TunnelHeader";
+import { ConfirmationPicture } from "./ConfirmationPicture";
+import { BookingNumber, ConfirmationTitle } from "./ConfirmationTitle";
+
+interface BookingNotLoadedProps {
+  bookingUuid: string;
+  error: unknown;
+  isRetrying: boolean;
+  /** Absent where there is nothing to load. */
+  onRetry?: () => void;
+}
+
+/** The booking stands all the same: a guest who saw nothing but an error would book, and pay, again. */
+export function BookingNotLoaded({ bookingUuid, error, isRetrying, onRetry }: BookingNotLoadedProps) {
+  // As the checkout that led here knew it.
+  const [{ booking }] = useState(() => useTunnelStore.getState());
+  const booked = booking?.bookingUuid === bookingUuid ? booking : undefined;
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <TunnelHeader isInConfirmation />
+      {booked && (
+        <View style={styles.head}>
+          <ConfirmationPicture isOnRequest={booked.offer.isOnRequest} />
+          <ConfirmationTitle isOnRequest={booked.offer.isOnRequest} />
+          <BookingNumber reference={booked.bookingReference} />
+        </View>
+      )}
+      <FailurePage isPart={!!booked} error={error} isRetrying={isRetrying} onRetry={onRetry} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.pureCloud },
+  content: { flexGrow: 1 },
+  head: { alignItems: "center", gap: 12, paddingHorizontal: 20 },
+});

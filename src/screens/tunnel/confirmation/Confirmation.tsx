@@ -1,0 +1,76 @@
+import { Fragment } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import type { ParentOfferType } from "@/api/schemas/enums";
+import { InformationBanner } from "@/components/InformationBanner";
+import { DSText } from "@/design-system/text/DSText";
+import { colors } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+
+import { TunnelHeader } from "../TunnelHeader";
+import { BackToHotel } from "./BackToHotel";
+import { BookingSummary } from "./BookingSummary";
+import { ConfirmationActions } from "./ConfirmationActions";
+import { ConfirmationPicture } from "./ConfirmationPicture";
+import { BookingNumber, ConfirmationTitle } from "./ConfirmationTitle";
+import { Help } from "./Help";
+import { Reinsurance } from "./Reinsurance";
+import { SpecialRequests } from "./SpecialRequests";
+import { useArrival } from "./useArrival";
+
+interface ConfirmationProps {
+  booking: TunnelBookingDTO;
+  offerType: ParentOfferType;
+  isChangeOfDate: boolean;
+}
+
+/** The booking is made: its number, what was booked, and what can be done next. */
+export function Confirmation({ booking, offerType, isChangeOfDate }: ConfirmationProps) {
+  const { formatMessage, formatRich } = useIntl();
+  const { bottom } = useSafeAreaInsets();
+  useArrival(booking, isChangeOfDate);
+  const { hotel, offer, customer } = booking;
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom + 32 }}>
+      <TunnelHeader isInConfirmation />
+      <View style={styles.content}>
+        <View style={styles.head}>
+          <ConfirmationPicture isOnRequest={offer.isOnRequest} />
+          <ConfirmationTitle isOnRequest={offer.isOnRequest} />
+          <BookingNumber reference={booking.bookingReference} />
+          <DSText typo="body3_neutral" style={styles.centred}>
+            {formatRich(
+              { id: "tunnel.confirmation.confirm.text" },
+              {
+                email: customer.email,
+                styled: (content) => <Fragment key="styled">{content}</Fragment>,
+              },
+            )}
+          </DSText>
+          {hotel.countryCode === "SG" && (
+            <InformationBanner
+              title={formatMessage({ id: "common.notice-title" })}
+              description={formatMessage({ id: "reinssurrance.required-id" })}
+            />
+          )}
+        </View>
+        <BookingSummary booking={booking} offerType={offerType} />
+        <SpecialRequests booking={booking} />
+        <Help />
+        <ConfirmationActions booking={booking} />
+        <Reinsurance isCancellable={offer.reassurances?.freeCancellation === true} />
+        <BackToHotel slug={hotel.slug} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.pureCloud },
+  content: { gap: 32, paddingHorizontal: 20 },
+  head: { alignItems: "center", gap: 12 },
+  centred: { textAlign: "center" },
+});

@@ -1,0 +1,93 @@
+import { useNavigation } from "expo-router";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import {
+  logTunnelConfirmationAddToCalendar,
+  logTunnelConfirmationSendSms,
+} from "@/analytics/events/catalogue";
+import { sendBookingConfirmationSMS } from "@/api/bookings/sendBookingConfirmationSMS";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { DSText } from "@/design-system/text/DSText";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { useAddCalendarEvent } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+
+import { tellGeneralFailure } from "../tellGeneralFailure";
+
+/** What a guest may do with a new booking. */
+export function ConfirmationActions({ booking }: { booking: TunnelBookingDTO }) {
+  return (
+    <View style={styles.actions}>
+      <SmsButton bookingUuid={booking.bookingUuid} />
+      <CalendarButton booking={booking} />
+    </View>
+  );
+}
+
+function SmsButton({ bookingUuid }: { bookingUuid: string }) {
+  const { formatMessage } = useIntl();
+  const navigation = useNavigation();
+  const [state, setState] = useState<"unsent" | "sending" | "sent">("unsent");
+
+  async function send() {
+    logTunnelConfirmationSendSms();
+    setState("sending");
+    try {
+      await sendBookingConfirmationSMS({ bookingUuid });
+      setState("sent");
+    } catch (error) {
+      captureSentryError(error, "Error while sending booking confirmation SMS");
+      setState("unsent");
+      if (navigation.isFocused()) tellGeneralFailure(error);
+    }
+  }
+
+  return (
+    <>
+      {state === "sent" && (
+        <View role="status" style={styles.notice}>
+          <DSIcon name="circle-check" size={18} color="smartBlue" />
+          <DSText typo="body3_focus">{formatMessage({ id: "tunnel.confirmation.confirm.sms.sent" })}</DSText>
+        </View>
+      )}
+      <DSButton
+        leftIcon="mail"
+        label={formatMessage({ id: "tunnel.confirmation.sms.label" })}
+        isDisabled={state !== "unsent"}
+        isLoading={state === "sending"}
+        onPress={() => void send()}
+      />
+    </>
+  );
+}
+
+function CalendarButton({ booking }: { booking: TunnelBookingDTO }) {
+  const { formatMessage } = useIntl();
+  const { onCreateEvent } = useAddCalendarEvent();
+  const [isAdding, setAdding] = useState(false);
+
+  async function add() {
+    logTunnelConfirmationAddToCalendar();
+    setAdding(true);
+    await onCreateEvent(booking);
+    setAdding(false);
+  }
+
+  return (
+    <DSButton
+      variant="outlined"
+      leftIcon="calendar"
+      label={formatMessage({ id: "tunnel.confirmation.add.to.calendar" })}
+      isDisabled={isAdding}
+      onPress={() => void add()}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { gap: 16 },
+  notice: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
+});

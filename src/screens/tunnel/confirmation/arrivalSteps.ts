@@ -1,0 +1,22 @@
+/** What happens once a confirmed booking is shown, in this order. */
+const STEPS = [
+  { name: "rememberBooker" },
+  { name: "tellGoal", isOncePerBooking: true },
+  { name: "askForReview", isAfterPurchaseOnly: true },
+  { name: "tellPurchase", isAfterPurchaseOnly: true, isOncePerBooking: true },
+  { name: "tellView" },
+] as const;
+
+export type ArrivalStep = (typeof STEPS)[number]["name"];
+
+interface Arrival {
+  /** The booking takes the place of one that was bought before. */
+  isChangeOfDate: boolean;
+  /** The services have heard of this booking. */
+  isTold: boolean;
+}
+
+export const getArrivalSteps = ({ isChangeOfDate, isTold }: Arrival): ArrivalStep[] =>
+  STEPS.filter(
+    (step) => !(isChangeOfDate && "isAfterPurchaseOnly" in step) && !(isTold && "isOncePerBooking" in step),
+  ).map(({ name }) => name);

@@ -1,0 +1,50 @@
+import { useEffect, useState } from "react";
+
+import { logTunnelConfirmationView } from "@/analytics/events/catalogue";
+import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { getPriceAsNumber } from "@/i18n/money";
+import { safely } from "@/platform/safely";
+import { storeReview } from "@/platform/store-review";
+import { useUserStore } from "@/stores/useUserStore";
+
+import { getArrivalSteps, type ArrivalStep } from "./arrivalSteps";
+import { tellPurchase } from "./tellPurchase";
+import { isBookingTold, markBookingAsTold } from "./toldBookings";
+
+const REVIEW_DELAY_MS = 3000;
+
+/** A step may return what ends it when the guest leaves. */
+const RUN: Record<ArrivalStep, (booking: TunnelBookingDTO) => (() => void) | void> = {
+  rememberBooker: () => useUserStore.getState().sethasJustMadeReservation(true),
+  tellGoal: ({ breakdown }) =>
+    trackKameleoon(GOALS_IDS.PURCHASE, getPriceAsNumber(breakdown.totalInEuro.customerPrice)),
+  askForReview() {
+    const timer = setTimeout(() => void storeReview.request(), REVIEW_DELAY_MS);
+    return () => clearTimeout(timer);
+  },
+  tellPurchase,
+  tellView: logTunnelConfirmationView,
+};
+
+export function arrive(booking: TunnelBookingDTO, isChangeOfDate: boolean): () => void {
+  const { bookingUuid } = booking;
+  const steps = getArrivalSteps({ isChangeOfDate, isTold: isBookingTold(bookingUuid) });
+  // First, so that nothing that fails on the way is told again.
+  markBookingAsTold(bookingUuid);
+  const ends: (() => void)[] = [];
+  for (const step of steps) {
+    // A record with a gap costs one step, never the page.
+    void safely(`confirmation: ${step}`, () => {
+      const end = RUN[step](booking);
+      if (end) ends.push(end);
+    });
+  }
+  return () => ends.forEach((end) => end());
+}
+
+/** Once for each time that a confirmation is opened. */
+export function useArrival(booking: TunnelBookingDTO, isChangeOfDate: boolean): void {
+  const [arrived] = useState({ booking, isChangeOfDate });
+  useEffect(() => arrive(arrived.booking, arrived.isChangeOfDate), [arrived]);
+}
