@@ -54,6 +54,11 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
       enableFirebaseCloudMessaging: hasFirebase,
     },
   ],
+  // Without the merchant's id iPhones have no wallet; everything else works.
+  [
+    "@stripe/stripe-react-native",
+    { merchantIdentifier: process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID ?? "", enableGooglePay: true },
+  ],
   ...(process.env.SENTRY_ORG ? ["@sentry/react-native"] : []),
   ...(hasFirebase ? ["@react-native-firebase/app", "@react-native-firebase/analytics"] : []),
   // Firebase's kits are part of every build, with or without its services files, and need frameworks on iOS.

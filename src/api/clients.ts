@@ -19,6 +19,8 @@ export interface RequestDescriptor {
   data?: unknown;
   headers?: Record<string, string>;
   signal?: AbortSignal;
+  /** Milliseconds after which no answer counts as lost; without it a request waits as long as its connection. */
+  timeout?: number;
 }
 
 /** Interfaces have no index signature of their own, hence `object`. */

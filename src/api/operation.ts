@@ -71,3 +71,6 @@ export function basicAuthorization(apiToken: string): { Authorization: string } 
 
 /** Marks a body as a partial update. */
 export const mergePatch = { "Content-Type": "application/merge-patch+json" };
+
+/** For the calls that move money, in milliseconds. With a shorter one the guest could pay again while the server still charges. */
+export const PAYMENT_TIME_LIMIT = 90_000;

@@ -6,6 +6,9 @@ const TEXT_MASKS: readonly (readonly [RegExp, string])[] = [
   [/(reset-password\/)[^/?#\s"']+/gi, "$1{token}"],
   // The same key in the link of the e-mail and in the app's own route.
   [/([?&](?:key|token)=)[^&#\s"']+/gi, "$1{token}"],
+  // What opens a payment, alone or in the address that comes back from a bank.
+  [/\b((?:pi|seti|src)_\w+?)_secret_\w+/g, "$1_secret_{hidden}"],
+  [/([?&](?:redirectResult|payload|\w*client_secret)=)[^&#\s"']+/gi, "$1{hidden}"],
   [/\b(Basic|Bearer)(\s+|%20)[\w+/=.~%-]{12,}/g, "$1 {credentials}"],
   [/[\w.%+-]+(?:@|%40)[\w-]+(?:\.[\w-]+)+/g, "{email}"],
   // In international form, then in national form.

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { path, PAYMENT_TIME_LIMIT, send, type RequestDescriptor } from "../operation";
 import type { AdyenCheckoutResult } from "../schemas/payments";
 
 interface Input {
@@ -11,6 +11,7 @@ export const adyenBookingCheckoutRequest = ({ bookingUuid, paymentRequest }: Inp
   method: "post",
   url: path`/order/${bookingUuid}/adyen/checkout`,
   data: paymentRequest,
+  timeout: PAYMENT_TIME_LIMIT,
 });
 
 export const adyenBookingCheckout = (input: Input) =>

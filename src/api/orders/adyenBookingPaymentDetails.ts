@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { path, PAYMENT_TIME_LIMIT, send, type RequestDescriptor } from "../operation";
 import type { AdyenCheckoutResult } from "../schemas/payments";
 
 interface Input {
@@ -14,6 +14,7 @@ export const adyenBookingPaymentDetailsRequest = ({
   method: "post",
   url: path`/order/${bookingUuid}/adyen/payment-details`,
   data: paymentRequest,
+  timeout: PAYMENT_TIME_LIMIT,
 });
 
 /** Goes on with a payment after a further step or a return from another app. */

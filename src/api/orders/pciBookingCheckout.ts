@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { path, PAYMENT_TIME_LIMIT, send, type RequestDescriptor } from "../operation";
 
 interface Input {
   bookingUuid: string;
@@ -9,6 +9,7 @@ export const pciBookingCheckoutRequest = ({ bookingUuid, data }: Input): Request
   method: "post",
   url: path`/order/${bookingUuid}/pci/checkout`,
   data,
+  timeout: PAYMENT_TIME_LIMIT,
 });
 
 export const pciBookingCheckout = (input: Input) => send<unknown>(pciBookingCheckoutRequest(input));

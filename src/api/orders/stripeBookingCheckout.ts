@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { path, PAYMENT_TIME_LIMIT, send, type RequestDescriptor } from "../operation";
 import type { StripeCheckoutResult } from "../schemas/payments";
 
 interface Input {
@@ -18,6 +18,7 @@ export const stripeBookingCheckoutRequest = ({
   url: path`/order/${bookingUuid}/stripe/checkout`,
   headers: { "X-Zelmor-Language": userLanguage, "X-Zelmor-Currency": userCurrency },
   data,
+  timeout: PAYMENT_TIME_LIMIT,
 });
 
 export const stripeBookingCheckout = (input: Input) =>

@@ -26,6 +26,7 @@ function runOn(address: string, script: string | undefined): unknown {
 test.each([
   ["the site's own page", "https://ai.zelmor.example/talk?id=4", true],
   ["its origin alone, as Android tells it", "https://ai.zelmor.example", true],
+  ["another site that takes part", "https://cards.example/", true],
   ["another site of the brand", "https://www.zelmor.example/", false],
   ["the same host without encryption", "http://ai.zelmor.example/", false],
   ["another port", "https://ai.zelmor.example:8443/", false],
@@ -35,7 +36,14 @@ test.each([
 ])("scripts and messages, on %s", async (_, address, takesPart) => {
   const onMessage = jest.fn();
   const script = 'window.told = "where you are"; // a last comment';
-  await show({ bridge: { site: PAGE, scriptBeforeContent: script, scriptAfterLoad: script, onMessage } });
+  await show({
+    bridge: {
+      sites: ["https://cards.example/entry", PAGE],
+      scriptBeforeContent: script,
+      scriptAfterLoad: script,
+      onMessage,
+    },
+  });
 
   expect(runOn(address, kit.injectedJavaScriptBeforeContentLoaded)).toBe(
     takesPart ? "where you are" : undefined,

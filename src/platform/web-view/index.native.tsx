@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef } from "react";
 import { WebView as SystemWebView } from "react-native-webview";
 
-import { originOf, takesPart } from "./origin";
+import { originsOf, takesPart } from "./origin";
 import type { PageBridge, WebViewProps } from "./types";
 
 export type { PageBridge, WebViewHandle, WebViewProps } from "./types";
@@ -47,7 +47,7 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
  */
 function onPagesOf(bridge: PageBridge | undefined, script: string | undefined): string | undefined {
   if (!bridge || !script) return undefined;
-  return `if (location.origin === ${JSON.stringify(originOf(bridge.site))}) {\n${script}\n}\ntrue;`;
+  return `if (${JSON.stringify(originsOf(bridge))}.includes(location.origin)) {\n${script}\n}\ntrue;`;
 }
 
 /** iOS reports those too, Android neither them nor the two fields. */

@@ -10,7 +10,10 @@ export function originOf(address: string): string | undefined {
   }
 }
 
-export function takesPart({ site }: PageBridge, address: string): boolean {
-  const origin = originOf(site);
-  return origin !== undefined && originOf(address) === origin;
+export const originsOf = ({ sites }: PageBridge): string[] =>
+  sites.map(originOf).filter((origin) => origin !== undefined);
+
+export function takesPart(bridge: PageBridge, address: string): boolean {
+  const origin = originOf(address);
+  return origin !== undefined && originsOf(bridge).includes(origin);
 }

@@ -6,10 +6,10 @@ import type { Ref } from "react";
  */
 export interface PageBridge {
   /**
-   * Any address of the site that takes part. Pages of every other origin get neither script, and their messages are
+   * Any address of each site that takes part. Pages of every other origin get neither script, and their messages are
    * dropped.
    */
-  site: string;
+  sites: readonly string[];
   /** Runs at every page load, before the page's own content. */
   scriptBeforeContent?: string;
   /** Runs at every page load, once the page is there. */

@@ -42,7 +42,7 @@ export function AIAssistantScreen() {
       address={address}
       bridge={{
         // Links lead on to other people's pages, which must not learn where the guest is and sleeps.
-        site: address,
+        sites: [address],
         scriptBeforeContent: buildContextScript(context),
         scriptAfterLoad: NAVIGATION_BRIDGE_SCRIPT,
         onMessage: follow,

@@ -11,6 +11,7 @@ import { useTunnelStore } from "@/stores/useTunnelStore";
 import { CheckoutProvider, useCheckout, useCheckoutState } from "./checkout/CheckoutProvider";
 import { getView } from "./checkout/checkoutState";
 import { getOrderRefusal } from "./checkout/orderRefusal";
+import { useEarlierPayment } from "./payment/record/useEarlierPayment";
 import { TunnelHeader } from "./TunnelHeader";
 import { TunnelModalError } from "./TunnelModalError";
 import { TunnelSteps } from "./TunnelSteps";
@@ -37,6 +38,7 @@ export function TunnelScreen() {
 function Tunnel({ offerType }: { offerType: ParentOfferType }) {
   const { context } = useCheckout();
   const view = useCheckoutState(getView);
+  useEarlierPayment();
   const failure = useCheckoutState((state) => state.failure);
 
   if (failure) return <TunnelModalError {...getOrderRefusal(failure.error, context.ratePlan.name)} />;

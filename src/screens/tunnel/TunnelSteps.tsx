@@ -9,6 +9,7 @@ import { getBooking } from "./checkout/checkoutState";
 import { StepCustomizeBooking } from "./customization/StepCustomizeBooking";
 import { DaypassNoRoomModal } from "./daypass/DaypassNoRoomModal";
 import { StepAuthentification } from "./identification/StepAuthentification";
+import { usePayment } from "./payment/record/payments";
 import { StepPayment } from "./payment/StepPayment";
 import { TunnelRecap } from "./recap/TunnelRecap";
 import { StepSMSVerification } from "./sms/StepSMSVerification";
@@ -29,6 +30,7 @@ export function TunnelSteps({ offerType }: { offerType: ParentOfferType }) {
   const { setStep } = useCheckout();
   const booking = useCheckoutState(getBooking);
   const current = useCheckoutState(({ step }) => step);
+  const { isPaying } = usePayment(booking?.bookingUuid ?? "");
   if (!booking) return null;
   const cards = getStepCards(booking, current);
 
@@ -45,6 +47,8 @@ export function TunnelSteps({ offerType }: { offerType: ParentOfferType }) {
               <TunnelStepCard
                 key={step}
                 {...card}
+                // What is being paid can't change meanwhile.
+                isEditable={card.isEditable && !isPaying}
                 numberOfStep={cards.length}
                 onEdit={() => setStep(Step.CUSTOMIZATION)}
               >

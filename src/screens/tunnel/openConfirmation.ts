@@ -2,7 +2,15 @@ import { router } from "expo-router";
 
 import type { ParentOfferType } from "@/api/schemas/enums";
 
-/** Where every booking ends. */
-export function openConfirmation(bookingUuid: string, offerType: ParentOfferType): void {
-  router.navigate({ pathname: "/(tunnel)/confirm", params: { bookingUuid, offerType } });
+import { payments } from "./payment/record/payments";
+
+/** Where every booking ends. What was paid is replaced: no way leads back to its payment. */
+export function openConfirmation(
+  bookingUuid: string,
+  offerType: ParentOfferType,
+  { isPaid = false } = {},
+): void {
+  const go = isPaid ? router.replace : router.navigate;
+  go({ pathname: "/(tunnel)/confirm", params: { bookingUuid, offerType } });
+  payments.close(bookingUuid);
 }

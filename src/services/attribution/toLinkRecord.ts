@@ -2,7 +2,7 @@
 import type { AttributionLink } from "@/platform/attribution/types";
 import { isAttributionHost } from "@/services/links/linkHosts";
 import { readQueryFields } from "@/services/links/linkQuery";
-import { isAdyenReturnUrl } from "@/services/links/paymentReturn";
+import { isPaymentReturn } from "@/services/links/paymentReturn";
 import { toDeeplink } from "@/services/links/toDeeplink";
 import type { Deeplink } from "@/stores/useDeeplinkStore";
 
@@ -35,7 +35,7 @@ export async function toLinkRecord({
   data,
 }: AttributionLink): Promise<Deeplink | undefined> {
   const { link, host, scheme, deep_link_value: value } = data;
-  if (status !== "FOUND" || (link && isAdyenReturnUrl(link))) return undefined;
+  if (status !== "FOUND" || (link && isPaymentReturn(link))) return undefined;
 
   if (isAttributionHost(host)) {
     const target = value || (link && (await getDeepLinkFromRedirect(link)));

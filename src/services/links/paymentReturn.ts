@@ -1,5 +1,9 @@
-/** Where the payment provider sends the guest back after a payment page of its own. */
+/** Where the checkout vendor sends the guest back after a page of its own. */
 export const ADYEN_RETURN_URL = "zelmor://adyen";
 
-/** Such an address belongs to the provider's kit: it is no link to a screen. */
-export const isAdyenReturnUrl = (url: string): boolean => /^zelmor:\/\/adyen(?![^/?#])/i.test(url);
+/**
+ * An address with which a bank or a wallet comes back to the app. It belongs to a vendor's kit: it is no link to a screen,
+ * and may hold what opens the payment.
+ */
+export const isPaymentReturn = (url: string): boolean =>
+  /^(zelmor:\/\/(adyen|safepay)(?![^/?#])|adyencheckout:\/\/)/i.test(url);

@@ -1,7 +1,7 @@
 import { handleLiveActivityDeepLink } from "@/services/abandoned-cart/liveActivityLink";
 import { isAppRoute } from "@/services/links/appRoutes";
 import { isBrandHost } from "@/services/links/linkHosts";
-import { isAdyenReturnUrl } from "@/services/links/paymentReturn";
+import { isPaymentReturn } from "@/services/links/paymentReturn";
 import { toDeeplink } from "@/services/links/toDeeplink";
 import { settings } from "@/settings";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
@@ -16,7 +16,7 @@ interface IncomingAddress {
 /** The router asks for the path to open for every address that reaches the app from outside. */
 export async function redirectSystemPath({ path: address, initial }: IncomingAddress): Promise<string> {
   // The checkout takes the return from a payment page itself.
-  if (isAdyenReturnUrl(address)) return "";
+  if (isPaymentReturn(address)) return "";
   try {
     const path = await handleLiveActivityDeepLink(address, initial);
     if (path !== null) return path;

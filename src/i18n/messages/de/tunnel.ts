@@ -125,6 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "Sichere Zahlung",
   "tunnel.payment.pci.modal.title": "Geben Sie Ihre Kartendaten ein",
   "tunnel.payment.byCard": "Kreditkarte",
+  "tunnel.payment.unclear": "Wir wissen noch nicht, ob Ihre Zahlung angekommen ist. Es wurde nichts weiter abgebucht. Prüfen Sie Ihre Verbindung und versuchen Sie es erneut.",
+  "tunnel.payment.impossible": "Diese Buchung kann hier nicht bezahlt werden.",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Wir haben Ihnen per SMS einen Code an {phoneNumber} geschickt. Geben Sie ihn hier ein, um Ihre Buchung zu bestätigen",

@@ -125,6 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "Secure payment",
   "tunnel.payment.pci.modal.title": "Enter your card details",
   "tunnel.payment.byCard": "Credit card",
+  "tunnel.payment.unclear": "We can’t tell yet whether your payment went through, so nothing more was charged. Check your connection and try again.",
+  "tunnel.payment.impossible": "This booking can’t be paid here.",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Enter below the code received by SMS to {phoneNumber} to confirm your booking",

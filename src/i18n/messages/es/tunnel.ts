@@ -125,6 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "Pago seguro",
   "tunnel.payment.pci.modal.title": "Escribe los datos de tu tarjeta",
   "tunnel.payment.byCard": "Tarjeta de crédito",
+  "tunnel.payment.unclear": "Todavía no sabemos si tu pago se ha realizado, así que no se ha cobrado nada más. Comprueba tu conexión e inténtalo de nuevo.",
+  "tunnel.payment.impossible": "Esta reserva no se puede pagar aquí.",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Para confirmar tu reserva, escribe el código que has recibido por SMS en el {phoneNumber}",

@@ -125,6 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "Paiement sécurisé",
   "tunnel.payment.pci.modal.title": "Saisissez les informations de votre carte",
   "tunnel.payment.byCard": "Carte bancaire",
+  "tunnel.payment.unclear": "Nous ne savons pas encore si votre paiement est passé : rien d'autre n'a été débité. Vérifiez votre connexion et réessayez.",
+  "tunnel.payment.impossible": "Cette réservation ne peut pas être payée ici.",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Saisissez ci-dessous le code reçu par SMS au {phoneNumber} pour confirmer votre réservation",

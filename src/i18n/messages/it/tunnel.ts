@@ -125,6 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "Pagamento sicuro",
   "tunnel.payment.pci.modal.title": "Inserisci i dati della carta",
   "tunnel.payment.byCard": "Carta di credito",
+  "tunnel.payment.unclear": "Non sappiamo ancora se il pagamento è andato a buon fine, quindi non è stato addebitato altro. Controlla la connessione e riprova.",
+  "tunnel.payment.impossible": "Questa prenotazione non può essere pagata qui.",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Per confermare la prenotazione, inserisci il codice ricevuto via SMS al numero {phoneNumber}",

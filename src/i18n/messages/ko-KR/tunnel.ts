@@ -125,6 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "안전한 결제",
   "tunnel.payment.pci.modal.title": "카드 정보 입력",
   "tunnel.payment.byCard": "신용카드",
+  "tunnel.payment.unclear": "결제가 완료되었는지 아직 확인할 수 없어 추가로 청구된 금액은 없습니다. 연결 상태를 확인한 후 다시 시도해 주세요.",
+  "tunnel.payment.impossible": "이 예약은 여기에서 결제할 수 없습니다.",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "{phoneNumber} 번호로 보내 드린 SMS 인증번호를 입력하시면 예약이 확정됩니다",

@@ -125,6 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "Veilig betalen",
   "tunnel.payment.pci.modal.title": "Vul uw kaartgegevens in",
   "tunnel.payment.byCard": "Creditcard",
+  "tunnel.payment.unclear": "We weten nog niet of je betaling is gelukt, dus er is niets extra afgeschreven. Controleer je verbinding en probeer het opnieuw.",
+  "tunnel.payment.impossible": "Deze boeking kan hier niet worden betaald.",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Vul de code in die we per sms naar {phoneNumber} hebben gestuurd om uw reservering te bevestigen",

@@ -125,6 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "Pagamento seguro",
   "tunnel.payment.pci.modal.title": "Digite os dados do seu cartão",
   "tunnel.payment.byCard": "Cartão de crédito",
+  "tunnel.payment.unclear": "Ainda não sabemos se o seu pagamento foi concluído, por isso nada mais foi cobrado. Verifique sua conexão e tente novamente.",
+  "tunnel.payment.impossible": "Esta reserva não pode ser paga aqui.",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Para confirmar sua reserva, digite abaixo o código enviado por SMS para {phoneNumber}",

@@ -125,6 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "Güvenli Ödeme",
   "tunnel.payment.pci.modal.title": "Kart Bilgilerinizi Girin",
   "tunnel.payment.byCard": "Kredi Kartı",
+  "tunnel.payment.unclear": "Ödemenizin tamamlanıp tamamlanmadığını henüz bilmiyoruz, bu nedenle başka bir tutar çekilmedi. Bağlantınızı kontrol edip tekrar deneyin.",
+  "tunnel.payment.impossible": "Bu rezervasyon buradan ödenemez.",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Rezervasyonunuzu onaylamak için {phoneNumber} numarasına SMS ile gönderdiğimiz kodu girin",

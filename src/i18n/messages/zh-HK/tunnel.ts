@@ -125,6 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "安全付款",
   "tunnel.payment.pci.modal.title": "輸入信用卡資料",
   "tunnel.payment.byCard": "信用卡",
+  "tunnel.payment.unclear": "我們尚未能確認您的付款是否成功，因此沒有再收取任何費用。請檢查網絡連線，然後再試一次。",
+  "tunnel.payment.impossible": "此預訂無法在此付款。",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "請在下方輸入傳送至 {phoneNumber} 的短訊驗證碼，以確認預訂",

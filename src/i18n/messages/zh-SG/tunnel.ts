@@ -125,6 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "安全付款",
   "tunnel.payment.pci.modal.title": "输入信用卡信息",
   "tunnel.payment.byCard": "信用卡",
+  "tunnel.payment.unclear": "我们尚无法确认您的付款是否成功，因此没有再收取任何费用。请检查网络连接，然后重试。",
+  "tunnel.payment.impossible": "此预订无法在此付款。",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "请输入发送至 {phoneNumber} 的短信验证码，以确认预订",

@@ -15,6 +15,7 @@ import { getTemporaryBookingQueryKey } from "@/queries/temporaryBookingKey";
 import { isTokenRefused } from "@/services/auth/isTokenRefused";
 import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 
+import { payments } from "../payment/record/payments";
 import type { Step } from "../stepper/steps";
 import { createBookingWatch, sendCheckoutUpdate } from "./checkoutEvents";
 import {
@@ -136,7 +137,7 @@ export function createCheckout(context: TunnelContext) {
       { onOrder: setBooking, onAddonFailure: tellAddonFailure },
     ),
     /** What the steps that can confirm the order know of earlier attempts. */
-    confirmation: createOrderConfirmation(readOrder),
+    confirmation: createOrderConfirmation(readOrder, () => payments.isOpen(getBookingUuid())),
     /** "yyyy-MM-dd" */
     checkinDate,
     getState: store.getState,

@@ -13,12 +13,16 @@ export const isAlreadyConfirmed = (error: unknown): boolean =>
  * Confirms one order. An answer that doesn't come may have confirmed it all the same: then the order is read before it is
  * confirmed again, so that nobody is told of a failure who has a booking.
  */
-export function createOrderConfirmation(readOrder: () => Promise<TunnelBookingDTO>) {
+export function createOrderConfirmation(
+  readOrder: () => Promise<TunnelBookingDTO>,
+  /** A payment of the order has begun, and nobody has seen its outcome. */
+  isPaymentOpen: () => boolean = () => false,
+) {
   let isUnsure = false;
   return {
     /** Whether an earlier attempt went through after all. Rejects while that can't be told. */
     async wasConfirmed(): Promise<boolean> {
-      if (!isUnsure) return false;
+      if (!isUnsure && !isPaymentOpen()) return false;
       const { marking } = await readOrder();
       isUnsure = false;
       return CONFIRMED_MARKINGS.includes(marking);

@@ -1,4 +1,80 @@
-/** Comes with the payment providers. */
-export function StepPayment() {
-  return null;
+import { useNavigation } from "expo-router";
+import { lazy, Suspense, useEffect, type ComponentType } from "react";
+import { StyleSheet, View } from "react-native";
+
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import type { ParentOfferType } from "@/api/schemas/enums";
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { DotLoader } from "@/design-system/display/DotLoader";
+import { DSText } from "@/design-system/text/DSText";
+import { useIsScreenFocused } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+import { closeScreenOnce } from "@/services/navigation/closeScreen";
+import { useScoring } from "@/services/scoring/useScoring";
+
+import { useCheckoutState } from "../checkout/CheckoutProvider";
+import { openConfirmation } from "../openConfirmation";
+import { AmountDue } from "./AmountDue";
+import { DataProtection } from "./DataProtection";
+import { usePayment } from "./record/payments";
+
+export interface PaymentFormProps {
+  booking: TunnelBookingDTO;
+  offerType: ParentOfferType;
 }
+
+/** Each brings its vendor's kit, which nobody needs before. */
+const FORMS: Partial<Record<string, ComponentType<PaymentFormProps>>> = {
+  stripe: lazy(async () => ({ default: (await import("./card/CardPayment")).CardPayment })),
+  pci: lazy(async () => ({ default: (await import("./guarantee/CardGuarantee")).CardGuarantee })),
+};
+
+/** What is to be paid now, and the form of the vendor that takes it. */
+export function StepPayment({ offerType }: { offerType: ParentOfferType }) {
+  const order = useCheckoutState((state) => state.order);
+  return order ? <Payment booking={order} offerType={offerType} /> : null;
+}
+
+function Payment({ booking, offerType }: PaymentFormProps) {
+  const { type } = booking.onlinePayment;
+  const Form = FORMS[type];
+  const isFocused = useIsScreenFocused();
+  const { booked } = usePayment(booking.bookingUuid);
+
+  useEffect(() => {
+    if (!booked || !isFocused) return;
+    useScoring.getState().markScoringActionAsDone("hasPaidOnlineInTunnel");
+    openConfirmation(booked.bookingUuid, booked.offerType, { isPaid: true });
+  }, [booked, isFocused]);
+
+  return (
+    <View style={styles.step}>
+      {/* The card guarantee has amounts of its own. */}
+      {type !== "pci" && <AmountDue booking={booking} />}
+      {type !== "pci" && <DataProtection icon="security" />}
+      {Form ? (
+        <Suspense fallback={<DotLoader />}>
+          <Form booking={booking} offerType={offerType} />
+        </Suspense>
+      ) : (
+        <NoForm />
+      )}
+    </View>
+  );
+}
+
+function NoForm() {
+  const { formatMessage } = useIntl();
+  const navigation = useNavigation();
+  return (
+    <>
+      <DSText typo="body2_neutral">{formatMessage({ id: "tunnel.payment.impossible" })}</DSText>
+      <DSButton
+        label={formatMessage({ id: "tunnel.information.modal.error.cta" })}
+        onPress={() => closeScreenOnce(navigation)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ step: { gap: 24 } });

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useStore } from "zustand";
 
@@ -17,6 +17,7 @@ import { getPrice } from "@/i18n/money";
 import { formatServerText } from "@/i18n/serverTexts";
 
 import { useCheckout } from "../../checkout/CheckoutProvider";
+import { useTunnelScroll } from "../../TunnelScroll";
 import { getCodeNotices } from "./codeNotices";
 
 /** A promotion code, a friend's, or a gift card. The server decides what it is worth. */
@@ -29,6 +30,8 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
   const [code, setCode] = useState("");
   const [failure, setFailure] = useState<string>();
   const [isSending, setSending] = useState(false);
+  const section = useRef<View>(null);
+  const scrollTo = useTunnelScroll();
   if (!booking.customer?.hasAmbassadorCode && !displayPromotionCode) return null;
 
   const applied = booking.promotionCode ?? undefined;
@@ -43,13 +46,15 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
     } catch (error) {
       captureSentryError(error, "Error while applying promotion code");
       setFailure(getCodeFailure(error, intl));
+      // It stands under the field, which may be the last thing in sight.
+      scrollTo(section.current);
     } finally {
       setSending(false);
     }
   }
 
   return (
-    <View style={styles.section}>
+    <View ref={section} collapsable={false} style={styles.section}>
       <DSText typo="title3" role="heading">
         {formatMessage({ id: "tunnel.payment.promocode.label" })}
       </DSText>
@@ -61,7 +66,7 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
         onChangeText={setCode}
         isDisabled={isLocked}
         innerButton={
-          code && !isLocked
+          (applied ?? code) && !isLocked
             ? {
                 label: formatMessage({
                   id: applied ? "tunnel.payment.promocode.remove" : "tunnel.payment.promocode.apply",

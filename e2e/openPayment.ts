@@ -1,0 +1,41 @@
+import type { Page } from "playwright-core";
+
+import type { Charge } from "../backend/orders/charges";
+import { SEED_PASSWORD } from "../backend/seed";
+
+import type { Journey } from "./journey";
+import { logIn } from "./logIn";
+
+const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BOOKED_BTN";
+
+/** A signed-in guest chooses the first offer of a hotel. */
+export async function reserve({ page, open, address }: Journey, hotel: string): Promise<void> {
+  if (!page.url().startsWith(address)) {
+    await open("/profile/login");
+    await logIn(page, "noor@zelmor.example", SEED_PASSWORD);
+    await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+  }
+  await page.goto(`${address}/hotel/${hotel}`);
+  await page.getByTestId(RESERVE).first().click();
+}
+
+/** … and comes to the customisation step. */
+export async function openCheckout(it: Journey, hotel: string): Promise<void> {
+  await reserve(it, hotel);
+  await it.page.getByTestId("PAYMENT_TUNNEL_CONTINUE_BUTTON").waitFor();
+}
+
+export async function goOn(page: Page): Promise<void> {
+  await page.getByTestId("PAYMENT_TUNNEL_PERSONNALISATION_TERMS_AND_DATA_PRIVACY").click();
+  await page.getByTestId("PAYMENT_TUNNEL_CONTINUE_BUTTON").click();
+}
+
+/** The confirmation has replaced the checkout. */
+export async function reachConfirmation(page: Page): Promise<void> {
+  await page.waitForURL(/\/confirm\?/);
+}
+
+export async function chargesOf({ address }: Journey): Promise<Charge[]> {
+  const answer = await fetch(`${address}/_dev/charges`);
+  return (await answer.json()) as Charge[];
+}

@@ -1,0 +1,173 @@
+/** Nobody pays twice, and nobody who has paid is told that it failed: the back end lists every charge. */
+import assert from "node:assert/strict";
+
+import { journey, type Journey } from "./journey";
+import { chargesOf, goOn, openCheckout, reachConfirmation, reserve } from "./openPayment";
+
+/** The whole price prepaid by card, in one time slot. */
+const CARD_HOTEL = "bastivere-paris";
+const CARD_CALL = "/order/*/stripe/checkout";
+
+const button = ({ page }: Journey, name: string) =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+async function chooseCard(it: Journey, card: "good" | "action" | "declined") {
+  await it.page.getByLabel("Card number").selectOption(`pm_${card}`);
+}
+
+async function openCardForm(it: Journey, card: "good" | "action" | "declined") {
+  await openCheckout(it, CARD_HOTEL);
+  await goOn(it.page);
+  await chooseCard(it, card);
+}
+
+async function assertPaidOnce(it: Journey) {
+  await reachConfirmation(it.page);
+  assert.equal((await chargesOf(it)).length, 1);
+}
+
+journey("A card pays at once, however often the guest taps", async (it) => {
+  await openCardForm(it, "good");
+  await it.switchOn({ path: CARD_CALL, effect: "slow", delay: 800 });
+  await button(it, "Pay now").dblclick();
+  await assertPaidOnce(it);
+  assert.equal((await it.received()).filter(({ path }) => path.includes("/stripe/checkout")).length, 1);
+});
+
+journey("Only a refusal is told; then another card pays", async (it) => {
+  const { page } = it;
+  await openCardForm(it, "declined");
+  await button(it, "Pay now").click();
+  const failure = page.getByText("An error occurred while processing the card");
+  await failure.waitFor();
+
+  await chooseCard(it, "action");
+  await button(it, "Pay now").click();
+  await button(it, "Close").click();
+  await button(it, "Pay now").waitFor();
+  assert.equal(await failure.count(), 0);
+
+  await button(it, "Pay now").click();
+  await button(it, "Refuse").click();
+  await failure.waitFor();
+  await button(it, "Wallet").click();
+  await button(it, "Approve").click();
+  await assertPaidOnce(it);
+});
+
+journey("An approval whose answer gets lost still counts", async (it) => {
+  await openCardForm(it, "action");
+  await button(it, "Pay now").click();
+  await button(it, "Approve, and lose the answer").click();
+  await assertPaidOnce(it);
+});
+
+journey("What the bank has approved is sent again, whichever button is pressed next", async (it) => {
+  const { page, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/stripe\/checkout/, /tunnel\/booking/);
+  await openCardForm(it, "action");
+  await button(it, "Pay now").click();
+  await button(it, "Approve").waitFor();
+  await switchOn({ path: CARD_CALL, effect: "unreachable" });
+  await switchOn({ path: "/tunnel/booking/*", effect: "unreachable" });
+  await button(it, "Approve").click();
+  const unclear = page.getByText("We can’t tell yet whether your payment went through");
+  await unclear.waitFor();
+
+  // Nothing is charged as long as nobody can tell.
+  await button(it, "Wallet").click();
+  await unclear.waitFor();
+  assert.equal(await button(it, "Approve").count(), 0);
+
+  await switchesOff();
+  await button(it, "Wallet").click();
+  await assertPaidOnce(it);
+});
+
+journey("A payment whose last answer gets lost leads to the confirmation", async (it) => {
+  it.expectErrors(/stripe\/checkout/);
+  await openCardForm(it, "good");
+  await it.switchOn({ path: CARD_CALL, effect: "lost" });
+  await button(it, "Pay now").click();
+  await assertPaidOnce(it);
+});
+
+journey("Edit after a payment that turns out done leads to the confirmation", async (it) => {
+  const { page, switchOn, expectErrors } = it;
+  expectErrors(/stripe\/checkout/);
+  await openCardForm(it, "good");
+  await switchOn({ path: CARD_CALL, effect: "fail", doneAfter: 1500, times: 1 });
+  await button(it, "Pay now").click();
+  await page.getByText("An error occurred while processing the card").waitFor();
+  await page.getByText("EDIT").click();
+  await page.waitForTimeout(2000);
+  await goOn(page);
+  await assertPaidOnce(it);
+});
+
+journey("The page reloaded in the middle of a payment: what the server took stands", async (it) => {
+  const { page, switchOn } = it;
+  await openCardForm(it, "good");
+  await switchOn({ path: CARD_CALL, effect: "slow", delay: 1000, times: 1 });
+  await button(it, "Pay now").click();
+  await page.waitForTimeout(300);
+  await page.reload();
+  await page.waitForTimeout(1500);
+  await reserve(it, CARD_HOTEL);
+  await assertPaidOnce(it);
+
+  // Seen once, it doesn't stand in the way of the next booking.
+  await openCheckout(it, CARD_HOTEL);
+});
+
+/** A card held by the hotel, in one time slot. */
+const GUARANTEE_HOTEL = "hotel-kilnmoor-paris";
+
+async function openCardEntry(it: Journey) {
+  await button(it, "Pay now using credit card").click();
+  return it.page.frameLocator("iframe").last();
+}
+
+journey("A stored card books once, though page and app both tell of it", async (it) => {
+  const { page, received } = it;
+  await openCheckout(it, GUARANTEE_HOTEL);
+  await goOn(page);
+  await (await openCardEntry(it)).getByText("Use a card that is refused").click();
+  await button(it, "Close").click();
+  await page.getByText("This card was refused.").waitFor();
+  await (await openCardEntry(it)).getByText("Use a card that works").click();
+  await assertPaidOnce(it);
+  assert.equal((await received()).filter(({ path }) => path.includes("/pci/checkout")).length, 1);
+});
+
+journey("Nobody but the card's own page can say that it is stored", async (it) => {
+  const { page, received, switchOn } = it;
+  await openCheckout(it, GUARANTEE_HOTEL);
+  await goOn(page);
+  const stored = JSON.stringify({ error: "false", pciToken: "tok_foreign" });
+  const foreign = `<script>parent.postMessage(${JSON.stringify(stored)}, "*")</script>`;
+  await switchOn({
+    path: "/bookings/*/pci/request-card-entry-form-url",
+    effect: "answer",
+    body: { cardEntryFormUrl: `data:text/html,${encodeURIComponent(foreign)}` },
+  });
+  await openCardEntry(it);
+  await page.evaluate((message) => window.postMessage(message, "*"), stored);
+  await page.waitForTimeout(1000);
+  assert.equal((await received()).filter(({ path }) => path.includes("/pci/checkout")).length, 0);
+  assert.equal((await chargesOf(it)).length, 0);
+});
+
+journey("A card whose token gets lost is sent again, not asked for again", async (it) => {
+  const { page, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/pci\/checkout/, /tunnel\/booking/);
+  await openCheckout(it, GUARANTEE_HOTEL);
+  await goOn(page);
+  const entry = await openCardEntry(it);
+  await switchOn({ path: "/order/*/pci/checkout", effect: "unreachable" });
+  await entry.getByText("Use a card that works").click();
+  await page.getByText("An error occurred while processing the card").waitFor();
+  await switchesOff();
+  await button(it, "Pay now using credit card").click();
+  await assertPaidOnce(it);
+});

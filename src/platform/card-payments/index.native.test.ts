@@ -1,0 +1,39 @@
+import * as kit from "@stripe/stripe-react-native";
+
+import { cardPayments } from "./index.native";
+
+jest.mock("@stripe/stripe-react-native", () => ({
+  ...jest.requireActual("@/../phone/kits/@stripe/stripe-react-native"),
+  confirmPayment: jest.fn(),
+  retrievePaymentIntent: jest.fn(),
+}));
+
+const answer = (call: unknown, value: unknown) =>
+  (call as jest.Mock<Promise<unknown>>).mockResolvedValue(value);
+
+test.each([
+  [{ paymentIntent: { id: "pi" } }, { kind: "approved", paymentIntentId: "pi" }],
+  [{ error: { code: "Canceled", message: "" } }, { kind: "closed" }],
+  [{ error: { code: "Failed", message: "why" } }, { kind: "failed", reason: "why" }],
+])("the bank's check ends with %j", async (given, expected) => {
+  answer(kit.confirmPayment, given);
+  expect(await cardPayments.approve("secret")).toEqual(expected);
+});
+
+test.each([
+  ["Succeeded", "pi"],
+  ["Processing", "pi"],
+  ["RequiresConfirmation", "pi"],
+  ["RequiresCapture", "pi"],
+  ["RequiresPaymentMethod", undefined],
+  ["RequiresAction", undefined],
+  ["Canceled", undefined],
+])("a payment that is %s went through: %s", async (status, expected) => {
+  answer(kit.retrievePaymentIntent, { paymentIntent: { id: "pi", status } });
+  expect(await cardPayments.findApproved("secret")).toBe(expected);
+});
+
+test("a payment that can't be read isn't taken for unpaid", async () => {
+  answer(kit.retrievePaymentIntent, { error: { code: "Unknown" } });
+  await expect(cardPayments.findApproved("secret")).rejects.toThrow();
+});

@@ -1,0 +1,115 @@
+import {
+  CardField,
+  confirmPayment,
+  confirmPlatformPayPayment,
+  createPaymentMethod,
+  handleURLCallback,
+  initStripe,
+  isPlatformPaySupported,
+  PaymentIntent,
+  PlatformPay,
+  PlatformPayButton,
+  retrievePaymentIntent,
+  type StripeError,
+} from "@stripe/stripe-react-native";
+import { Linking } from "react-native";
+
+import { settings } from "@/settings";
+
+import type { Approval, CardPayments, Purchase } from "./types";
+
+export type { Approval, CardPayments, Purchase } from "./types";
+
+/** A bank's own app comes back to "zelmor://safepay". */
+const URL_SCHEME = "zelmor";
+
+const THROUGH: readonly PaymentIntent.Status[] = [
+  PaymentIntent.Status.Succeeded,
+  PaymentIntent.Status.Processing,
+  PaymentIntent.Status.RequiresConfirmation,
+  PaymentIntent.Status.RequiresCapture,
+];
+
+const WALLET = { merchantCountryCode: "FR", currencyCode: "EUR" };
+
+const walletOptions = ({ name, amount }: Purchase): PlatformPay.ConfirmParams => ({
+  googlePay: {
+    ...WALLET,
+    testEnv: false,
+    merchantName: "Zelmor",
+    billingAddressConfig: {
+      isRequired: true,
+      isPhoneNumberRequired: true,
+      format: PlatformPay.BillingAddressFormat.Full,
+    },
+  },
+  applePay: {
+    ...WALLET,
+    cartItems: [{ label: name, amount, paymentType: PlatformPay.PaymentType.Immediate }],
+  },
+});
+
+interface Answer {
+  paymentIntent?: { id: string };
+  error?: StripeError<string>;
+}
+
+function toApproval({ paymentIntent, error }: Answer): Approval {
+  if (paymentIntent && !error) return { kind: "approved", paymentIntentId: paymentIntent.id };
+  if (error?.code === "Canceled") return { kind: "closed" };
+  return { kind: "failed", reason: error?.message ?? "No answer" };
+}
+
+let isListening = false;
+
+/** On Android the kit hears of the return itself. */
+function listenForReturns(): void {
+  if (isListening) return;
+  isListening = true;
+  Linking.addEventListener("url", ({ url }) => {
+    if (/^zelmor:\/\/safepay/i.test(url)) void handleURLCallback(url).catch(() => undefined);
+  });
+}
+
+export const cardPayments: CardPayments = {
+  async start(publishableKey) {
+    listenForReturns();
+    const merchantIdentifier = settings.appleMerchantId || undefined;
+    await initStripe({ publishableKey, merchantIdentifier, urlScheme: URL_SCHEME });
+  },
+
+  async createPaymentMethod() {
+    const { paymentMethod, error } = await createPaymentMethod({ paymentMethodType: "Card" });
+    if (!paymentMethod) throw new Error(`Failed to create payment method: ${error?.message ?? "no answer"}`);
+    return paymentMethod.id;
+  },
+
+  approve: async (clientSecret) =>
+    toApproval(await confirmPayment(clientSecret, { paymentMethodType: "Card" })),
+
+  isWalletSupported: () => isPlatformPaySupported(),
+
+  approveWithWallet: async (clientSecret, purchase) =>
+    toApproval(await confirmPlatformPayPayment(clientSecret, walletOptions(purchase))),
+
+  async findApproved(clientSecret) {
+    const { paymentIntent } = await retrievePaymentIntent(clientSecret);
+    if (!paymentIntent) throw new Error("The payment can't be read");
+    return THROUGH.includes(paymentIntent.status) ? paymentIntent.id : undefined;
+  },
+
+  CardField: ({ placeholder, isDisabled, onChange }) => (
+    <CardField
+      postalCodeEnabled={false}
+      disabled={isDisabled}
+      placeholders={{ number: placeholder }}
+      cardStyle={{ textColor: "#000000", borderRadius: 24, borderWidth: 1, borderColor: "#CCCCCC" }}
+      style={{ height: 48 }}
+      onCardChange={({ complete }) => onChange(complete)}
+    />
+  ),
+
+  WalletButton: ({ isDisabled, onPress }) => (
+    <PlatformPayButton disabled={isDisabled} onPress={onPress} borderRadius={24} style={{ height: 48 }} />
+  ),
+};

@@ -1,0 +1,118 @@
+/**
+ * The vendor, played by the browser: a choice of invented cards, a bank's check and a wallet that can be pressed. Nobody
+ * types a card here, so that no real one is ever sent.
+ */
+import { useEffect, useState } from "react";
+
+import { systemAlert } from "../system-alert";
+import type { Approval, CardPayments } from "./types";
+
+export type { Approval, CardPayments, Purchase } from "./types";
+
+const CARDS = [
+  { id: "pm_good", label: "•••• 4242, works" },
+  { id: "pm_action", label: "•••• 3220, its bank checks" },
+  { id: "pm_declined", label: "•••• 0002, refused" },
+];
+
+let card: string | undefined;
+let count = 0;
+/** Of the payments that went through. */
+const approved = new Set<string>();
+
+const idOf = (clientSecret: string): string => clientSecret.split("_secret_")[0]!;
+
+function ask(title: string, message: string, clientSecret: string): Promise<Approval> {
+  const paymentIntentId = idOf(clientSecret);
+  const approve = () => approved.add(paymentIntentId);
+  return new Promise((resolve) => {
+    const choice = (label: string, approval: Approval, act?: () => void) => ({
+      label,
+      onPress: () => {
+        act?.();
+        resolve(approval);
+      },
+    });
+    systemAlert.show({
+      title,
+      message,
+      buttons: [
+        choice("Approve", { kind: "approved", paymentIntentId }, approve),
+        choice("Approve, and lose the answer", { kind: "failed", reason: "Lost" }, approve),
+        choice("Refuse", { kind: "failed", reason: "Refused" }),
+        choice("Close", { kind: "closed" }),
+      ],
+    });
+  });
+}
+
+export const cardPayments: CardPayments = {
+  start: async () => undefined,
+
+  async createPaymentMethod() {
+    if (!card) throw new Error("Failed to create payment method: no card");
+    // As with the vendor, the same card has a new name at each payment.
+    count += 1;
+    return `${card}_${Date.now().toString(36)}_${count}`;
+  },
+
+  approve: (clientSecret) => ask("Your bank", "Is it you who pays?", clientSecret),
+  isWalletSupported: async () => true,
+  approveWithWallet: (clientSecret, { name, amount }) =>
+    ask("Your wallet", `${name}\n${amount} €`, clientSecret),
+
+  async findApproved(clientSecret) {
+    const id = idOf(clientSecret);
+    return approved.has(id) ? id : undefined;
+  },
+
+  CardField: function CardField({ placeholder, isDisabled, onChange }) {
+    const [value, setValue] = useState("");
+    useEffect(() => () => void (card = undefined), []);
+    return (
+      <select
+        aria-label={placeholder}
+        value={value}
+        disabled={isDisabled}
+        onChange={({ target }) => {
+          card = target.value || undefined;
+          setValue(target.value);
+          onChange(card !== undefined);
+        }}
+        style={FIELD}
+      >
+        <option value="">{placeholder}</option>
+        {CARDS.map(({ id, label }) => (
+          <option key={id} value={id}>
+            {label}
+          </option>
+        ))}
+      </select>
+    );
+  },
+
+  WalletButton: ({ isDisabled, onPress }) => (
+    <button type="button" disabled={isDisabled} onClick={onPress} style={WALLET_BUTTON}>
+      Wallet
+    </button>
+  ),
+};
+
+const FIELD = {
+  height: 48,
+  width: "100%",
+  padding: "0 14px",
+  borderRadius: 24,
+  border: "1px solid #CCCCCC",
+  background: "#FFFFFF",
+  font: "16px Manrope, sans-serif",
+} as const;
+
+const WALLET_BUTTON = {
+  ...FIELD,
+  border: 0,
+  background: "#000000",
+  color: "#FFFFFF",
+  fontWeight: 700,
+  cursor: "pointer",
+} as const;

@@ -1,0 +1,79 @@
+import type { StripeCheckoutResult } from "@/api/schemas/payments";
+import type { Approval } from "@/platform/card-payments";
+
+import { PaymentRefusal } from "../record/PaymentRefusal";
+import { payByCard, payWithWallet } from "./payByCard";
+
+const PAID: StripeCheckoutResult = { requiresAction: false, paymentGatewayClientSecret: "" };
+const CHECK: StripeCheckoutResult = { requiresAction: true, paymentGatewayClientSecret: "secret" };
+const APPROVED: Approval = { kind: "approved", paymentIntentId: "pi" };
+const FAILED: Approval = { kind: "failed", reason: "" };
+
+/** A vendor that answers as told; what the server was sent. */
+function start(approval: Approval, found?: string | Error) {
+  const sent: unknown[] = [];
+  const answers: StripeCheckoutResult[] = [];
+  const vendor = {
+    createPaymentMethod: async () => "pm",
+    approve: async () => approval,
+    approveWithWallet: async () => approval,
+    findApproved: async () => {
+      if (found instanceof Error) throw found;
+      return found;
+    },
+  };
+  const checkout = async (data: unknown) => {
+    sent.push(data);
+    return answers.shift() ?? PAID;
+  };
+  const finish = (send: () => Promise<void>) => send();
+  return { vendor, checkout, attempt: { finish }, sent, answers };
+}
+
+const FIRST = { paymentMethodId: "pm" };
+const LAST = { paymentMethodId: "pm", paymentIntentId: "pi" };
+
+test.each<[string, StripeCheckoutResult[], Approval, string | Error | undefined, unknown, unknown[]]>([
+  ["is paid at once", [PAID], APPROVED, undefined, "paid", [FIRST]],
+  ["is refused", [{ ...PAID, error: "no" }], APPROVED, undefined, PaymentRefusal, [FIRST]],
+  ["is approved by its bank", [CHECK], APPROVED, undefined, "paid", [FIRST, LAST]],
+  [
+    "is refused after the check",
+    [CHECK, { ...PAID, error: "no" }],
+    APPROVED,
+    undefined,
+    PaymentRefusal,
+    [FIRST, LAST],
+  ],
+  ["has its check closed", [CHECK], { kind: "closed" }, "pi", "closed", [FIRST]],
+  ["was approved though the check failed", [CHECK], FAILED, "pi", "paid", [FIRST, LAST]],
+  ["fails its check", [CHECK], FAILED, undefined, PaymentRefusal, [FIRST]],
+  ["can't be asked about", [CHECK], FAILED, new Error("offline"), Error, [FIRST]],
+])("a card that %s", async (_, answers, approval, found, end, calls) => {
+  const { vendor, checkout, attempt, sent, answers: next } = start(approval, found);
+  next.push(...answers);
+  const payment = payByCard(vendor, checkout, attempt);
+  if (typeof end === "string") expect(await payment).toBe(end);
+  else await expect(payment).rejects.toBeInstanceOf(end);
+  expect(sent).toEqual(calls);
+});
+
+test.each<[string, Approval, StripeCheckoutResult, unknown, unknown[]]>([
+  ["pays", APPROVED, PAID, "paid", [{ paymentIntentId: "pi" }]],
+  ["is closed", { kind: "closed" }, PAID, "closed", []],
+  [
+    "is refused by the server",
+    APPROVED,
+    { ...PAID, error: "no" },
+    PaymentRefusal,
+    [{ paymentIntentId: "pi" }],
+  ],
+])("a wallet that %s", async (_, approval, answer, end, calls) => {
+  const { vendor, checkout, attempt, sent, answers } = start(approval);
+  answers.push(answer);
+  const purchase = { name: "Day room", amount: "90.00" };
+  const payment = payWithWallet(vendor, checkout, { clientSecret: "secret", purchase }, attempt);
+  if (typeof end === "string") expect(await payment).toBe(end);
+  else await expect(payment).rejects.toBeInstanceOf(end);
+  expect(sent).toEqual(calls);
+});

@@ -1,0 +1,60 @@
+/** Card and wallet, from the press to the server's last word. */
+import type { StripeCheckoutResult } from "@/api/schemas/payments";
+import type { Approval, CardPayments, Purchase } from "@/platform/card-payments";
+
+import type { Attempt, AttemptEnd } from "../record/createPayments";
+import { PaymentRefusal } from "../record/PaymentRefusal";
+
+type Vendor = Pick<CardPayments, "createPaymentMethod" | "approve" | "approveWithWallet" | "findApproved">;
+interface PaymentIds {
+  paymentMethodId?: string;
+  paymentIntentId?: string;
+}
+type Checkout = (data: PaymentIds) => Promise<StripeCheckoutResult>;
+
+async function send(checkout: Checkout, data: PaymentIds): Promise<StripeCheckoutResult> {
+  const result = await checkout(data);
+  if (result.error) throw new PaymentRefusal(result.error);
+  return result;
+}
+
+/** A failure may be all that arrived of an approval. As long as the vendor can't tell, this rejects. */
+async function getApprovedId(vendor: Vendor, approval: Approval, clientSecret: string): Promise<string> {
+  if (approval.kind === "approved") return approval.paymentIntentId;
+  const id = await vendor.findApproved(clientSecret);
+  if (!id) throw new PaymentRefusal();
+  return id;
+}
+
+export async function payByCard(
+  vendor: Vendor,
+  checkout: Checkout,
+  { finish }: Attempt,
+): Promise<AttemptEnd> {
+  const paymentMethodId = await vendor.createPaymentMethod();
+  const { requiresAction, paymentGatewayClientSecret } = await send(checkout, { paymentMethodId });
+  if (!requiresAction) return "paid";
+
+  const approval = await vendor.approve(paymentGatewayClientSecret);
+  if (approval.kind === "closed") return "closed";
+  await finish(async () => {
+    const paymentIntentId = await getApprovedId(vendor, approval, paymentGatewayClientSecret);
+    await send(checkout, { paymentMethodId, paymentIntentId });
+  });
+  return "paid";
+}
+
+export async function payWithWallet(
+  vendor: Vendor,
+  checkout: Checkout,
+  { clientSecret, purchase }: { clientSecret: string; purchase: Purchase },
+  { finish }: Attempt,
+): Promise<AttemptEnd> {
+  const approval = await vendor.approveWithWallet(clientSecret, purchase);
+  if (approval.kind === "closed") return "closed";
+  await finish(async () => {
+    const paymentIntentId = await getApprovedId(vendor, approval, clientSecret);
+    await send(checkout, { paymentIntentId });
+  });
+  return "paid";
+}

@@ -1,0 +1,22 @@
+import { isHttpFailure } from "@/api/clients";
+import { getErrorDetail } from "@/errors/httpFailures";
+import { intlShape } from "@/i18n/intl";
+import { formatFirstKnown } from "@/i18n/serverTexts";
+
+import { PaymentRefusal, PaymentUnclear } from "./record/PaymentRefusal";
+
+const GENERAL = "error.payment.declined.processing_error";
+
+/** The server's reason where the catalogue knows it, else that the payment failed. */
+export function getFailureText(failure: unknown): string | undefined {
+  if (failure === undefined) return undefined;
+  if (failure instanceof PaymentUnclear) return intlShape.formatMessage({ id: "tunnel.payment.unclear" });
+  const reason = failure instanceof PaymentRefusal ? failure.reason : getReason(failure);
+  return formatFirstKnown(intlShape, reason ? [reason, GENERAL] : [GENERAL]);
+}
+
+function getReason(failure: unknown): string | undefined {
+  if (!isHttpFailure(failure)) return undefined;
+  const { message } = Object(failure.response?.data) as { message?: unknown };
+  return typeof message === "string" ? message : getErrorDetail(failure);
+}

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from "react-native";
+
+import type { BreakdownPriceDTO, TunnelBookingDTO } from "@/api/schemas/booking";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+import type { MessageId } from "@/i18n/messages/en";
+import { getPrice } from "@/i18n/money";
+
+/** What is taken now, and what the hotel will take. */
+export function GuaranteeAmounts({ booking }: { booking: TunnelBookingDTO }) {
+  const { toBePaidOnline, bookingFees, totalWithoutBookingFees } = booking.breakdown;
+  const isForBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
+  const isPaidAhead = booking.paymentPolicy.paymentType !== "at-the-hotel";
+  const isSame = getPrice(toBePaidOnline.customerPrice) === getPrice(totalWithoutBookingFees.customerPrice);
+  return (
+    <View style={styles.rows}>
+      {isForBrand ? (
+        <Row label="tunnel.payment.reinsurance.derbysoft.1" price={bookingFees} />
+      ) : (
+        <Row label="tunnel.summary.notice.to.pay.now" price={toBePaidOnline} />
+      )}
+      {isPaidAhead && !isSame && (
+        <Row label="tunnel.payment.reinsurance.derbysoft.2" price={totalWithoutBookingFees} />
+      )}
+    </View>
+  );
+}
+
+function Row({ label, price }: { label: MessageId; price: BreakdownPriceDTO }) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.row}>
+      <DSText typo="body2_neutral" style={styles.label}>
+        {formatMessage({ id: label })}
+      </DSText>
+      <View style={styles.amounts}>
+        <DSText typo="title6">{getPrice(price.customerPrice)}</DSText>
+        {price.hotelPrice && <DSText typo="captionMedium">{getPrice(price.hotelPrice)}</DSText>}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { gap: 12 },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 16 },
+  label: { flex: 1 },
+  amounts: { alignItems: "flex-end" },
+});

@@ -1,0 +1,16 @@
+/** Vendor or server said no: nothing was paid. */
+export class PaymentRefusal extends Error {
+  /** A message id, or anything else that the server gave as its reason. */
+  constructor(readonly reason?: string) {
+    super("The payment was refused");
+    this.name = "PaymentRefusal";
+  }
+}
+
+/** Nobody can tell whether the guest has paid, so nothing more may be charged. */
+export class PaymentUnclear extends Error {
+  constructor() {
+    super("The booking can't be read");
+    this.name = "PaymentUnclear";
+  }
+}

@@ -1,0 +1,173 @@
+/**
+ * The payments under way, by booking, whichever provider takes the money.
+ *
+ * A lost answer may hide a payment. So each is remembered before it begins, and as long as nobody has seen its outcome the
+ * server is asked before anything new is charged. What a vendor has confirmed is sent again, never paid anew. All this
+ * belongs to the booking: forms come and go.
+ */
+import { createStore } from "zustand";
+
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import type { ParentOfferType } from "@/api/schemas/enums";
+import { getFailureKind } from "@/errors/getFailureKind";
+
+import { PaymentRefusal, PaymentUnclear } from "./PaymentRefusal";
+import { getStanding, type Standing } from "./standing";
+
+export interface Order {
+  bookingUuid: string;
+  offerType: ParentOfferType;
+}
+
+export type Booking = Pick<TunnelBookingDTO, "marking" | "checkinDate"> & { hotel: { id: number } };
+
+export interface PaymentState {
+  isPaying: boolean;
+  /** The booking that stands, this one or an earlier one: its confirmation is next. */
+  booked?: Order;
+  /** Why the last attempt didn't lead there. */
+  failure?: unknown;
+}
+
+export interface Attempt {
+  /** Hands the server what the vendor has confirmed: now, and again before anything else is paid. */
+  finish(send: () => Promise<void>): Promise<void>;
+}
+
+/** "closed": the guest went no further, and knows it. */
+export type AttemptEnd = "paid" | "closed";
+
+interface Surroundings {
+  /** Rejects when the booking can't be read; nothing when there is none. */
+  readBooking: (bookingUuid: string) => Promise<Booking | undefined>;
+  /** Survives a restart. */
+  record: {
+    /** The open payments of this guest. */
+    list: () => readonly Order[];
+    keep: (order: Order) => void;
+    drop: (bookingUuid: string) => void;
+  };
+}
+
+const IDLE: PaymentState = { isPaying: false };
+
+const isRefusal = (error: unknown): boolean =>
+  error instanceof PaymentRefusal || getFailureKind(error) === "refused";
+
+export function createPayments({ readBooking, record }: Surroundings) {
+  const store = createStore<Readonly<Record<string, PaymentState>>>(() => ({}));
+  const confirmed = new Map<string, () => Promise<void>>();
+  const running = new Map<string, Promise<unknown>>();
+
+  const getPayment = (bookingUuid: string): PaymentState => store.getState()[bookingUuid] ?? IDLE;
+  const setPayment = (bookingUuid: string, payment: PaymentState) =>
+    store.setState({ [bookingUuid]: payment });
+
+  async function read(bookingUuid: string): Promise<{ standing: Standing; booking?: Booking }> {
+    let booking;
+    try {
+      booking = await readBooking(bookingUuid);
+    } catch {
+      throw new PaymentUnclear();
+    }
+    return { standing: booking ? getStanding(booking.marking) : "over", booking };
+  }
+
+  /** After a failure the booking has the last word. Resolves when it stands. */
+  async function settle(bookingUuid: string, error: unknown): Promise<void> {
+    const { standing } = await read(bookingUuid);
+    if (standing === "booked") return;
+    if (standing !== "authorized" && isRefusal(error)) confirmed.delete(bookingUuid);
+    throw error;
+  }
+
+  /** What became of a payment that began earlier. */
+  async function follow({ bookingUuid }: Order) {
+    await running.get(bookingUuid);
+    const found = await read(bookingUuid);
+    const send = confirmed.get(bookingUuid);
+    if (found.standing === "booked" || !send) return found;
+    await send().catch((error: unknown) => settle(bookingUuid, error));
+    return { ...found, standing: "booked" as const };
+  }
+
+  /** The booking for which this guest has paid without having seen it. Rejects while nobody can tell. */
+  async function findBooked(current?: Order): Promise<Order | undefined> {
+    const open = record.list();
+    const found = await Promise.all(open.map(async (order) => ({ order, ...(await follow(order)) })));
+    const booked = found.find(({ standing }) => standing === "booked");
+    if (booked) return booked.order;
+    for (const { order, standing } of found) if (standing === "over") record.drop(order.bookingUuid);
+
+    const held = found.filter(({ standing }) => standing === "authorized");
+    if (current && held.length > 0) {
+      const wanted = (await read(current.bookingUuid)).booking;
+      const isSameStay = held.some(
+        ({ booking }) =>
+          booking?.hotel.id === wanted?.hotel.id && booking?.checkinDate === wanted?.checkinDate,
+      );
+      if (isSameStay) throw new PaymentRefusal("error.booking.payment_already_authorized");
+    }
+    return undefined;
+  }
+
+  async function begin(order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>) {
+    const { bookingUuid } = order;
+    record.keep(order);
+    const run = attempt({
+      finish(send) {
+        confirmed.set(bookingUuid, send);
+        return send();
+      },
+    });
+    running.set(
+      bookingUuid,
+      run.catch(() => undefined),
+    );
+    try {
+      return (await run) === "paid" ? order : undefined;
+    } catch (error) {
+      await settle(bookingUuid, error);
+      return order;
+    } finally {
+      running.delete(bookingUuid);
+    }
+  }
+
+  return {
+    getState: store.getState,
+    subscribe: store.subscribe,
+    getInitialState: store.getInitialState,
+    getPayment,
+    findBooked,
+
+    /** One attempt at a time for each booking; a second tap does nothing. */
+    async pay(order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>): Promise<void> {
+      const { isPaying, booked } = getPayment(order.bookingUuid);
+      if (isPaying || booked) return;
+      setPayment(order.bookingUuid, { isPaying: true });
+      try {
+        const found = (await findBooked(order)) ?? (await begin(order, attempt));
+        setPayment(order.bookingUuid, { isPaying: false, booked: found });
+      } catch (failure) {
+        setPayment(order.bookingUuid, { isPaying: false, failure });
+      }
+    },
+
+    /** A payment of this booking has begun, and nobody has seen its outcome. */
+    isOpen: (bookingUuid: string) => record.list().some((order) => order.bookingUuid === bookingUuid),
+
+    /** The guest sees the confirmation. */
+    close(bookingUuid: string): void {
+      confirmed.delete(bookingUuid);
+      record.drop(bookingUuid);
+      const states = Object.entries(store.getState());
+      store.setState(
+        Object.fromEntries(states.filter(([, { booked }]) => booked?.bookingUuid !== bookingUuid)),
+        true,
+      );
+    },
+  };
+}
+
+export type Payments = ReturnType<typeof createPayments>;
