@@ -31,7 +31,7 @@ export async function load<Body extends object>(
 /** A hotel's wireless network may answer in the API's place: with the page on which to sign in, and status 200. */
 const WEB_PAGE = /^\s*<(!doctype html|html)/i;
 
-const unreadable = ({ method, url }: RequestDescriptor) => new Error(`Unreadable answer to ${method} ${url}`);
+export const unreadable = ({ method, url }: RequestDescriptor) => new Error(`Unreadable answer to ${method} ${url}`);
 
 type PathArgument = string | number | { segments: string[] };
 

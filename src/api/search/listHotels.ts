@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { load, withQueryText, type RequestDescriptor } from "../operation";
+import { load, unreadable, withQueryText, type RequestDescriptor } from "../operation";
 import type { ListHotelsOutput, SearchRequestDTO } from "../schemas/search";
 
 interface Input {
@@ -22,6 +22,12 @@ export async function listHotels(
   startTime?: number,
   signal?: AbortSignal,
 ): Promise<ListHotelsOutput> {
-  const page = await load<ListHotelsOutput>({ ...listHotelsRequest(input), signal }, getSearchClient);
+  const request = listHotelsRequest(input);
+  const page = await load<Partial<ListHotelsOutput>>({ ...request, signal }, getSearchClient);
+  if (!isPage(page)) throw unreadable(request);
   return startTime === undefined ? page : { ...page, response_duration: performance.now() - startTime };
 }
+
+/** A search that found nothing says so; an answer about something else must not read as "no hotels". */
+const isPage = (answer: Partial<ListHotelsOutput>): answer is ListHotelsOutput =>
+  !!answer.hotels || !!answer.pagination;
