@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { load, unreadable, withQueryText, type RequestDescriptor } from "../operation";
+import { loadRecord, withQueryText, type RequestDescriptor } from "../operation";
 import type { ListHotelsOutput, SearchRequestDTO } from "../schemas/search";
 
 interface Input {
@@ -22,12 +22,10 @@ export async function listHotels(
   startTime?: number,
   signal?: AbortSignal,
 ): Promise<ListHotelsOutput> {
-  const request = listHotelsRequest(input);
-  const page = await load<Partial<ListHotelsOutput>>({ ...request, signal }, getSearchClient);
-  if (!isPage(page)) throw unreadable(request);
+  const page = await loadRecord<ListHotelsOutput>(
+    { ...listHotelsRequest(input), signal },
+    ["hotels", "pagination"],
+    getSearchClient,
+  );
   return startTime === undefined ? page : { ...page, response_duration: performance.now() - startTime };
 }
-
-/** A search that found nothing says so; an answer about something else must not read as "no hotels". */
-const isPage = (answer: Partial<ListHotelsOutput>): answer is ListHotelsOutput =>
-  !!answer.hotels || !!answer.pagination;
