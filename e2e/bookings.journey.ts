@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 
 import type { Page } from "playwright-core";
 
+import { SEED_PASSWORD } from "../backend/seed";
 import { journey } from "./journey";
 import { logIn } from "./logIn";
 
@@ -69,3 +70,56 @@ journey("Stays that can't be loaded are not called none, each list by itself", a
   await page.getByRole("button", { name: "Try again" }).click();
   await page.getByText("No upcoming reservations").waitFor();
 });
+
+journey(
+  "A booking is found without an account, by e-mail and by phone, and then the login shows them all",
+  async ({ page, open, switchOn, switchesOff, received, expectErrors }) => {
+    expectErrors(/404/, /500/);
+    await open("/profile/login");
+    const answer = page.waitForResponse(/users\/orders\?checkin-after/);
+    await openBookings(page);
+    const { bookings } = (await (await answer).json()) as { bookings: { bookingReference: string }[] };
+    const reference = bookings[0]!.bookingReference;
+    await openTab(page, "Profile");
+    await page.getByTestId("PROFILE_LOGOUT_LINK").click();
+    await openTab(page, "Reservations");
+
+    const show = page.getByRole("button", { name: "View my reservation" });
+    const notFound = page.getByText("Reservation not found");
+    await page.getByRole("textbox", { name: "Reservation number" }).fill(reference);
+    await page.getByRole("textbox", { name: "Email" }).fill("Noor@zelmor.example ");
+    await show.click();
+    await notFound.waitFor();
+
+    await page.getByRole("radio", { name: "Phone number" }).click();
+    await page.getByRole("textbox", { name: "Phone number" }).fill("0612345678");
+    await switchOn({ path: "/order/*/can-cancel", effect: "fail" });
+    await show.click();
+    await page.getByText("An error has occurred").waitFor();
+    assert.equal(await notFound.count(), 0, "a server that fails knows nothing about the booking");
+    await page.getByRole("button", { name: "Continue" }).click();
+    await switchesOff();
+    await show.dblclick();
+    await page.waitForURL(/reservation\/details\?bookingUuid=/);
+    const asked = await received("/order/*/can-cancel");
+    assert.deepEqual(
+      asked.map(({ query }) => [query.email, query.phoneNumber]),
+      [
+        ["noor@zelmor.example", undefined],
+        [undefined, "+33612345678"],
+        [undefined, "+33612345678"],
+      ],
+    );
+
+    await page.goBack();
+    await page.getByRole("radio", { name: "Email" }).click();
+    assert.equal(await page.getByRole("textbox", { name: "Email" }).inputValue(), "");
+    await page.getByRole("button", { name: "Log in" }).click();
+    const login = page.getByRole("dialog");
+    await login.getByLabel("Email").fill("camille@zelmor.example");
+    await login.getByLabel("Password").first().fill(SEED_PASSWORD);
+    await page.keyboard.press("Enter");
+    await page.getByText("UPCOMING RESERVATIONS").waitFor();
+  },
+  { locale: "en-FR" },
+);

@@ -5,12 +5,10 @@ import { loadUserBookings } from "@/api/users/listUserBookings";
 import { todayISODate } from "@/i18n/dates";
 import { useAuthStore } from "@/stores/useAuthStore";
 
+import { bookingsKey } from "./bookingsKey";
 import { useGuestKey } from "./hookOptions";
 import { loadMore } from "./loadMore";
 import { nextPage } from "./nextPage";
-
-/** Of every list of the guest's bookings: whatever changes a booking marks them all stale. */
-export const bookingsKey = ["bookings"] as const;
 
 const PERIODS = {
   future: () => ({ "checkin-after": todayISODate() }),

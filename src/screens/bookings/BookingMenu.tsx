@@ -13,6 +13,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useAppWindowHeight, useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
+import { tellGeneralFailure } from "@/screens/tunnel/tellGeneralFailure";
 
 interface BookingMenuProps {
   bookingUuid: string;
@@ -31,11 +32,7 @@ export function BookingMenu({ bookingUuid, onRemoved }: BookingMenuProps) {
     mutationFn: () => updateBookingAnonymized({ bookingUuid }),
     meta: { errorMessage: "Error while anonymizing booking" },
     onSuccess: onRemoved,
-    onError: () =>
-      openModal("DSModal", {
-        title: formatMessage({ id: "common.message.error.occurred" }),
-        buttons: [{ label: formatMessage({ id: "common.continue" }) }],
-      }),
+    onError: tellGeneralFailure,
   });
 
   const open = () =>

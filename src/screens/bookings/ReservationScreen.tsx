@@ -1,7 +1,7 @@
 import { useAuthStore } from "@/stores/useAuthStore";
 
+import { ReservationNotLoggedScreen } from "./find/ReservationNotLoggedScreen";
 import { ReservationLoggedScreen } from "./ReservationLoggedScreen";
-import { ReservationNotLoggedScreen } from "./ReservationNotLoggedScreen";
 
 export function ReservationScreen() {
   const isLoggedIn = useAuthStore((state) => state.isLoggedIn);
