@@ -22,7 +22,7 @@ async function comeBack(page: Page) {
 
 journey("A guest pages through the stays, without network and back, and removes one", async (it) => {
   const { page, open, switchOn, switchesOff, received, expectErrors } = it;
-  expectErrors(/ERR_EMPTY_RESPONSE/);
+  expectErrors(/ERR_EMPTY_RESPONSE/, /500/);
   await open("/profile/login");
   await openBookings(page);
   await page.getByText("HISTORY").waitFor();
@@ -45,12 +45,17 @@ journey("A guest pages through the stays, without network and back, and removes 
   const removable = await menus.count();
   await menus.first().click();
   await page.getByRole("menuitem").click();
-  await page.getByRole("button", { name: "Remove" }).click();
+  await page.getByRole("button", { name: "Remove" }).dblclick();
   await menus.nth(removable - 1).waitFor({ state: "detached" });
   assert.equal((await received("/bookings/*/anonymize")).length, 1);
 
+  await switchOn({ path: "/tunnel/booking/*", effect: "fail" });
   await cards(page).first().dblclick();
   await page.waitForURL(/reservation\/details\?bookingUuid=/);
+  await page.getByText("An error has occurred").waitFor();
+  await switchesOff();
+  await page.getByRole("button", { name: "Try again" }).click();
+  await page.getByText(/Reservation No\. ZE\d+/).waitFor();
   await page.goBack();
   await page.waitForURL(/\/reservations$/);
 });
