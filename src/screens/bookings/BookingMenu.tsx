@@ -14,6 +14,7 @@ import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useAppWindowHeight, useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 import { tellGeneralFailure } from "@/screens/tunnel/tellGeneralFailure";
+import { onceASecond } from "@/services/links/onceASecond";
 
 interface BookingMenuProps {
   bookingUuid: string;
@@ -48,7 +49,10 @@ export function BookingMenu({ bookingUuid, onRemoved }: BookingMenuProps) {
       body: formatMessage({ id: "account.myBookings.removeBooking.text" }),
       buttonsInRow: true,
       buttons: [
-        { label: formatMessage({ id: "tunnel.payment.promocode.remove" }), onPress: () => removal.mutate() },
+        {
+          label: formatMessage({ id: "tunnel.payment.promocode.remove" }),
+          onPress: onceASecond<void>(() => removal.mutate()),
+        },
         { label: formatMessage({ id: "common.button.label.cancel" }) },
       ],
     });
