@@ -43,14 +43,18 @@ export const isBookingConfirmed = ({ marking }: Marked): boolean =>
 /** The hotel was asked to confirm and hasn't answered yet. */
 export const isBookingPending = ({ marking }: Marked): boolean => marking === "hotel-confirmation-requested";
 
+/** By the guest, the hotel or customer service, or in favour of another booking. */
+export const isBookingCancelled = ({ marking }: Marked): boolean => /cancelled/.test(marking);
+
 /** The checkout must ask for the code sent by SMS. */
 export const hasSMSAuthentication = (
   booking: { customerVerificationRequested: boolean } | null | undefined,
 ): boolean => booking?.customerVerificationRequested ?? false;
 
 /** The checkout has a payment step. */
-export const hasPayment = (booking: { onlinePayment: { type: string } } | null | undefined): boolean =>
-  booking ? booking.onlinePayment.type !== "none" : false;
+export const hasPayment = (
+  booking: { onlinePayment?: { type: string } | null } | null | undefined,
+): boolean => (booking?.onlinePayment?.type ?? "none") !== "none";
 
 /** Markings of a booking that stands, also while its hotel hasn't answered yet. */
 export const CONFIRMED_MARKINGS: readonly string[] = [
