@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react";
 import { AxiosError } from "axios";
 
 import { createCustomerOrder } from "@/api/orders/createCustomerOrder";
@@ -119,9 +120,8 @@ test.each([
 test("a preview is tried three times more before it fails", async () => {
   jest.mocked(getTemporaryOrder2).mockReset().mockRejectedValue(refusal(500, {}));
   const { checkout } = open("A", signedOut);
-  await settled();
+  await waitFor(() => expect(getView(checkout.getState())).toBe("failure"));
   expect(getTemporaryOrder2).toHaveBeenCalledTimes(4);
-  expect(getView(checkout.getState())).toBe("failure");
 
   // An answer without a booking is none.
   jest.mocked(createCustomerOrder).mockResolvedValue(null as never);
