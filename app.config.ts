@@ -59,6 +59,10 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
     "@stripe/stripe-react-native",
     { merchantIdentifier: process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID ?? "", enableGooglePay: true },
   ],
+  [
+    "@adyen/react-native",
+    { merchantIdentifier: process.env.EXPO_PUBLIC_CHECKOUT_APPLE_MERCHANT_ID, useFrameworks: true },
+  ],
   ...(process.env.SENTRY_ORG ? ["@sentry/react-native"] : []),
   ...(hasFirebase ? ["@react-native-firebase/app", "@react-native-firebase/analytics"] : []),
   // Firebase's kits are part of every build, with or without its services files, and need frameworks on iOS.
@@ -110,6 +114,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: process.env.IOS_BUNDLE_IDENTIFIER || "example.zelmor.app",
     supportsTablet: false,
+    // Banks come back to the checkout vendor's kit with it. On Android the kit brings its own.
+    infoPlist: { CFBundleURLTypes: [{ CFBundleURLSchemes: ["adyencheckout"] }] },
     associatedDomains: [...linkHosts, ...attributionLinkHosts].map((host) => `applinks:${host}`),
     ...(hasFirebase && { googleServicesFile: googleServices.ios }),
   },

@@ -27,6 +27,7 @@ export interface PaymentFormProps {
 const FORMS: Partial<Record<string, ComponentType<PaymentFormProps>>> = {
   stripe: lazy(async () => ({ default: (await import("./card/CardPayment")).CardPayment })),
   pci: lazy(async () => ({ default: (await import("./guarantee/CardGuarantee")).CardGuarantee })),
+  adyen: lazy(async () => ({ default: (await import("./vendor/VendorPayment")).VendorPayment })),
 };
 
 /** What is to be paid now, and the form of the vendor that takes it. */
