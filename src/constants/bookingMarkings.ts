@@ -49,8 +49,9 @@ export const hasSMSAuthentication = (
 ): boolean => booking?.customerVerificationRequested ?? false;
 
 /** The checkout has a payment step. */
-export const hasPayment = (booking: { onlinePayment: { type: string } } | null | undefined): boolean =>
-  booking ? booking.onlinePayment.type !== "none" : false;
+export const hasPayment = (
+  booking: { onlinePayment?: { type: string } | null } | null | undefined,
+): boolean => (booking?.onlinePayment?.type ?? "none") !== "none";
 
 /** Markings of a booking that stands, also while its hotel hasn't answered yet. */
 export const CONFIRMED_MARKINGS: readonly string[] = [

@@ -37,7 +37,8 @@ export function StepPayment({ offerType }: { offerType: ParentOfferType }) {
 }
 
 function Payment({ booking, offerType }: PaymentFormProps) {
-  const { type } = booking.onlinePayment;
+  // Answers aren't checked against their schemas.
+  const type = (booking.onlinePayment as { type?: string } | undefined)?.type ?? "none";
   const Form = FORMS[type];
   const isFocused = useIsScreenFocused();
   const { booked } = usePayment(booking.bookingUuid);

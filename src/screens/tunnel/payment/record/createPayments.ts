@@ -46,8 +46,8 @@ interface Surroundings {
   readBooking: (bookingUuid: string) => Promise<Booking | undefined>;
   /** Survives a restart. */
   record: {
-    /** The open payments of this guest. */
-    list: () => readonly Order[];
+    /** The open payments of this guest, and in any case that of the booking at hand. */
+    list: (bookingUuid?: string) => readonly Order[];
     keep: (order: Order) => void;
     drop: (bookingUuid: string) => void;
   };
@@ -109,7 +109,7 @@ export function createPayments({ readBooking, record }: Surroundings) {
 
   /** The booking for which this guest has paid without having seen it. Rejects while nobody can tell. */
   async function findBooked(current?: Order): Promise<Order | undefined> {
-    const open = record.list();
+    const open = record.list(current?.bookingUuid);
     const found = await Promise.all(open.map(async (order) => ({ order, ...(await follow(order)) })));
     const booked = found.find(({ standing }) => standing === "booked");
     if (booked) return booked.order;
@@ -205,7 +205,8 @@ export function createPayments({ readBooking, record }: Surroundings) {
     },
 
     /** A payment of this booking has begun, and nobody has seen its outcome. */
-    isOpen: (bookingUuid: string) => record.list().some((order) => order.bookingUuid === bookingUuid),
+    isOpen: (bookingUuid: string) =>
+      record.list(bookingUuid).some((order) => order.bookingUuid === bookingUuid),
 
     /** The guest sees the confirmation. */
     close(bookingUuid: string): void {
