@@ -1,7 +1,6 @@
 /** The import point for screens; everyone else imports a hook from its own file. */
 export { useAddonList } from "./useAddonList";
 export { useAddons } from "./useAddons";
-export { useAdyenConfig, useAdyenPaymentMethods } from "./useAdyenCheckout";
 export { useAmenitiesAccessIncludedGroups } from "./useAmenitiesAccessIncludedGroups";
 export { useCountHotels } from "./useCountHotels";
 export { useDetailBooking } from "./useDetailBooking";

@@ -11,7 +11,8 @@ import { useCurrency, useLanguage, useTaggingPlan } from "@/hooks";
 import { intlShape, useIntl } from "@/i18n/intl";
 import { appState } from "@/platform/app-state";
 import { CheckoutVendor } from "@/platform/checkout-payments";
-import { useAdyenConfig, useAdyenPaymentMethods } from "@/queries";
+// Not in the barrel: everything there is loaded with the app.
+import { useAdyenConfig, useAdyenPaymentMethods } from "@/queries/useAdyenCheckout";
 import { useAuthStore } from "@/stores/useAuthStore";
 
 import { useCheckout } from "../../checkout/CheckoutProvider";
