@@ -11,7 +11,7 @@ import { refusalBody } from "./orders/refusalCodes";
 export const EFFECTS = ["slow", "answer", "fail", "refuse", "lost", "unreachable"] as const;
 
 const switchSchema = z.object({
-  /** "*" stands for any characters; "/website" may be left out. */
+  /** "*" stands for any characters; "/website" may be left out. With a "?" in it, the query must fit too. */
   path: z.string().min(1),
   method: z.string().optional(),
   effect: z.enum(EFFECTS),
@@ -56,9 +56,11 @@ export class Switches {
   }
 
   /** The first switch that fits, counted down. */
-  take(method: string, path: string): Switch | undefined {
+  take(method: string, path: string, address = path): Switch | undefined {
     const found = this.list.find(
-      (entry) => matchesPath(entry.path, path) && (!entry.method || entry.method.toUpperCase() === method),
+      (entry) =>
+        matchesPath(entry.path, entry.path.includes("?") ? address : path) &&
+        (!entry.method || entry.method.toUpperCase() === method),
     );
     if (found?.times !== undefined) {
       found.times -= 1;
@@ -76,7 +78,7 @@ export async function applySwitch(
 ): Promise<FastifyReply | undefined> {
   const path = pathOf(request);
   if (path.startsWith("/_dev")) return undefined;
-  const found = switches.take(request.method, path);
+  const found = switches.take(request.method, path, request.url);
   if (!found) return undefined;
   const { doneAfter } = found;
   if (doneAfter !== undefined) reply.raw.once("close", () => void wait(doneAfter).then(() => work(request)));

@@ -1,5 +1,10 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
+import { ReservationScreen } from "@/screens/bookings/ReservationScreen";
+import { TabScreenContainer } from "@/screens/tabs/TabScreenContainer";
 
 export default function ReservationsRoute() {
-  return <ScreenToCome name="Reservations" />;
+  return (
+    <TabScreenContainer>
+      <ReservationScreen />
+    </TabScreenContainer>
+  );
 }

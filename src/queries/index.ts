@@ -22,6 +22,7 @@ export { useSearchLumivaleFilters } from "./useSearchLumivaleFilters";
 export { useSearchMarkers } from "./useSearchMarkers";
 export { useSearchSpecificHotel } from "./useSearchSpecificHotel";
 export { useTunnelBooking } from "./useTunnelBooking";
+export { useUserBookings, type UserBookings } from "./useUserBookings";
 export { failsSoon } from "./hookOptions";
 export { nextPage } from "./nextPage";
 export { queryClient } from "./queryClient";

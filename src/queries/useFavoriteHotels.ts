@@ -5,6 +5,7 @@ import { listOfflineUserFavorites } from "@/api/users/listOfflineUserFavorites";
 import { listUserFavorites } from "@/api/users/listUserFavorites";
 
 import { failsSoon, useGuestKey } from "./hookOptions";
+import { loadMore } from "./loadMore";
 import { nextPage } from "./nextPage";
 
 interface FavoriteHotelsInput {
@@ -56,14 +57,6 @@ export function useFavoriteHotels({ favoriteHotelIds, apiToken }: FavoriteHotels
     ...failsSoon,
   });
 
-  /** Lets a load under way end first: it would be dropped, and the pages that it renews with it. */
-  async function loadMore(): Promise<void> {
-    // Without a first page there is nothing to go on from.
-    if (!query.data) return;
-    if (query.isFetching) await query.refetch({ cancelRefetch: false });
-    await query.fetchNextPage({ cancelRefetch: false });
-  }
-
   const { data, dataUpdatedAt, error, isFetching, isFetchingNextPage, isFetchNextPageError, refetch } = query;
   return {
     data,
@@ -73,7 +66,7 @@ export function useFavoriteHotels({ favoriteHotelIds, apiToken }: FavoriteHotels
     isFetchingNextPage,
     isFetchNextPageError,
     refetch,
-    loadMore,
+    loadMore: () => loadMore(query),
   };
 }
 

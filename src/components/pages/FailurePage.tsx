@@ -4,7 +4,7 @@ import { useIntl } from "@/i18n/intl";
 import { MaintenanceIllustration } from "./MaintenanceIllustration";
 import { MessagePage, type MessagePageProps } from "./MessagePage";
 
-interface FailurePageProps extends Omit<MessagePageProps, "picture" | "title" | "buttons"> {
+interface FailurePageProps extends Omit<MessagePageProps, "title" | "buttons"> {
   /** What the load failed with: it decides what the guest is told, unless `text` does. */
   error?: unknown;
   onRetry?: () => void;
@@ -12,6 +12,7 @@ interface FailurePageProps extends Omit<MessagePageProps, "picture" | "title" | 
   retryTestID?: string;
   /** Where the guest would otherwise be stuck. */
   onLeave?: () => void;
+  leaveLabel?: string;
   /** Among other things that did load: without the picture. */
   isPart?: boolean;
 }
@@ -24,7 +25,9 @@ export function FailurePage({
   isRetrying = false,
   retryTestID,
   onLeave,
+  leaveLabel,
   isPart = false,
+  picture = !isPart && <MaintenanceIllustration />,
   ...page
 }: FailurePageProps) {
   const { formatMessage } = useIntl();
@@ -35,12 +38,12 @@ export function FailurePage({
     isLoading: isRetrying,
     testID: retryTestID,
   };
-  const leave = { label: formatMessage({ id: "common.back" }), onPress: onLeave };
+  const leave = { label: leaveLabel ?? formatMessage({ id: "common.back" }), onPress: onLeave };
   return (
     <MessagePage
       role="alert"
       {...page}
-      picture={!isPart && <MaintenanceIllustration />}
+      picture={picture}
       title={formatMessage({ id: "common.message.error.occurred" })}
       text={text ?? (isOffline ? formatMessage({ id: "common.network.error.message" }).trim() : undefined)}
       buttons={[retry, leave].filter(({ onPress }) => onPress)}

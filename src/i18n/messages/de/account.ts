@@ -101,7 +101,7 @@ export const accountMessages = {
   "survey.end.tunnel.explanation.contactable": "Wir würden gern hören, wie es Ihnen gefallen hat, damit das nächste Mal noch schöner wird.",
   "survey.end.tunnel.answer.contactable.yes": "Ja, gern",
   "survey.end.tunnel.answer.contactable.no": "Nein, danke",
-  "survey.end.tunnel.explanation.contactable2": "Zelmor verarbeitet diese Angaben, um seine Services zu verbessern. Sie haben das Recht, Ihre personenbezogenen Daten einzusehen, zu berichtigen, zu löschen und ihre Verarbeitung einzuschränken, und können Ihre Einwilligung jederzeit widerrufen.",
+  "survey.end.tunnel.explanation.contactable2": "Zelmor verarbeitet diese Angaben, um seine Services zu verbessern. Sie haben das Recht auf Auskunft, Berichtigung, Löschung und Einschränkung der Verarbeitung Ihrer personenbezogenen Daten und können Ihre Einwilligung jederzeit widerrufen.",
 
   // Requests and calendar
   "account.booking.details.arrival.time.title": "Ihre Ankunftszeit",
@@ -130,7 +130,7 @@ export const accountMessages = {
   "profile.deleteaccount.confirmation": "Wir haben Ihre Anfrage erhalten und bearbeiten sie innerhalb der nächsten Stunde.",
   "profile.delete_account.blacklist.title": "Ihr Konto kann derzeit nicht gelöscht werden",
   "profile.delete_account.blacklist.content": "Wegen bestimmter Einschränkungen in Ihrem Profil können wir Ihr Konto im Moment nicht löschen. Wenn Sie das für einen Fehler halten oder mehr wissen möchten, wenden Sie sich bitte an unseren Kundenservice.",
-  "profile.giftCard.title": "Eine Karte\nverschenken",
+  "profile.giftCard.title": "Geschenkkarte\nverschenken",
 
   // Favorites
   "account.favorites.title.my.favorites": "Meine Lieblingshotels",
@@ -140,7 +140,7 @@ export const accountMessages = {
   // Shown by no screen; every language holds them all the same
   "account.booking.details.specials.requests": "Sonderwünsche",
   "account.booking.details.view": "Ansehen",
-  "account.booking.edit_limit_error": "Die Höchstzahl an Änderungen für diese Buchung ist leider erreicht. Bei Fragen wenden Sie sich bitte an unseren Kundenservice",
+  "account.booking.edit_limit_error": "Die Höchstzahl an Änderungen für diese Buchung ist leider erreicht. Bei Fragen wenden Sie sich bitte an unseren Kundenservice.",
   "account.booking.edit_limit_warning": "Bitte beachten Sie: Sie können diese Buchung nur noch einmal ändern",
   "account.booking.access.bookingnotfound": "Buchung nicht gefunden",
   "account.myBookings.title.futureBooking.subtitle": "Ihre nächsten Tagesaufenthalte",

@@ -170,7 +170,7 @@ export const commonMessages = {
 
   // Alerts and banners
   "common.message.error.occurred": "Es ist ein Fehler aufgetreten",
-  "common.network.error.message": "Keine Verbindung. Prüfen Sie Ihr Internet und versuchen Sie es erneut",
+  "common.network.error.message": "Keine Internetverbindung. Prüfen Sie Ihr Netz und versuchen Sie es erneut.",
   "common.email.sent": "E-Mail gesendet",
   "common.permissions.errors.calendar_denied.title": "Zugriff auf den Kalender erlauben",
   "common.permissions.errors.calendar_denied.body": "Erlauben Sie der App, Buchungen in Ihren Kalender einzutragen.",

@@ -58,7 +58,7 @@ export const errorMessages = {
 
   // Refused bookings that the app knows by name
   "error.booking.unavailabilityException": "Dieses Angebot ist leider nicht verfügbar.",
-  "error.booking.too_much_booking_on_single_date": "Sie haben leider die Höchstzahl an Buchungen für diesen Tag erreicht. Um fortzufahren, stornieren Sie bitte eine Ihrer Buchungen oder wenden Sie sich an unseren Kundenservice",
+  "error.booking.too_much_booking_on_single_date": "Sie haben leider die Höchstzahl an Buchungen für diesen Tag erreicht. Um fortzufahren, stornieren Sie bitte eine Ihrer Buchungen oder wenden Sie sich an unseren Kundenservice.",
   "error.booking.no.availability.found": "Dieses Angebot ist an diesem Tag leider nicht verfügbar.",
   "error.booking.max_share_count_exceeded": "Sie haben Ihre Bestätigung bereits geteilt.",
   "error.booking.invalidSmsValidationCode": "Ungültiger Bestätigungscode",

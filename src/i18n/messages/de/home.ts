@@ -28,7 +28,7 @@ export const homeMessages = {
   "home.reassurance.block2.subtitle": "Buchen ohne Kreditkarte",
 
   // Onboarding
-  "onboarding.page1.title": "Entdecken Sie Hotels am Tag!",
+  "onboarding.page1.title": "Entdecken Sie Hotels bei Tag!",
   "onboarding.page1.text": "Allein oder zu zweit: Genießen Sie ein Hotelzimmer für ein paar Stunden, am Tag oder am Abend. Wählen Sie einfach Ihr Zeitfenster zwischen 6:00 und 23:00 Uhr.",
   "onboarding.page1.cta.skip_intro": "Einführung überspringen",
   "onboarding.steps.cta.next": "Weiter",

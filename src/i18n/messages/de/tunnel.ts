@@ -14,7 +14,7 @@ export const tunnelMessages = {
 
   // Identification
   "tunnel.register.button.continue.as.guest": "Ohne Konto fortfahren",
-  "tunnel.register.gdpr.notice": "Sie haben das Recht, all diese Daten einzusehen, zu ändern und ihrer Nutzung zu widersprechen. Mit der Buchung auf unserer Website akzeptieren Sie unsere Allgemeinen Geschäftsbedingungen und unsere Datenschutzerklärung.",
+  "tunnel.register.gdpr.notice": "Sie haben das Recht, all diese Daten einzusehen und zu ändern sowie ihrer Nutzung zu widersprechen. Mit der Buchung auf unserer Website akzeptieren Sie unsere Allgemeinen Geschäftsbedingungen und unsere Datenschutzerklärung.",
   "tunnel.identification.name.error": "Bitte geben Sie Ihren Namen so an, wie er in Ihrem Ausweis steht",
   "tunnel.identification.loginOrAccountCreation": "<link1>Melden Sie sich an</link1> oder <link2>erstellen Sie ein Konto</link2>, dann geht Ihre nächste Buchung schneller.",
   "tunnel.identification.book-for-form-title": "Für wen ist diese Buchung?",
@@ -108,7 +108,7 @@ export const tunnelMessages = {
   "tunnel.payment.reinsurance.list.1.without.prepayment.message": "(exkl. Vorauszahlung)",
   "tunnel.breakdown-taxes-and-fees-excluded": "{formattedPrice} zusätzliche Steuern und Gebühren",
   "booking-breakdown.to-hold-with-card-label": "Mit Karte zu garantieren",
-  "booking-breakdown.info-to-hold-with-card": "Die Buchung wird mit einer Kreditkarte garantiert, die nicht sofort belastet wird (exkl. Buchungsgebühr). Bezahlt wird beim Check-in. Bis zum Ablauf der Stornierungsfrist wird nichts abgebucht.",
+  "booking-breakdown.info-to-hold-with-card": "Die Buchung wird mit einer Kreditkarte garantiert, die außer für die Buchungsgebühr nicht sofort belastet wird. Bezahlt wird beim Check-in. Bis zum Ablauf der Stornierungsfrist wird sonst nichts abgebucht.",
   "booking-breakdown.hold-with-card-text": "Im Hotel zu zahlen",
   "booking-confirmed.charge-at-the-hotel": "Das Hotel bucht den Betrag ab und regelt die Zahlung",
 
@@ -125,11 +125,11 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "Sichere Zahlung",
   "tunnel.payment.pci.modal.title": "Geben Sie Ihre Kartendaten ein",
   "tunnel.payment.byCard": "Kreditkarte",
-  "tunnel.payment.unclear": "Wir wissen noch nicht, ob Ihre Zahlung angekommen ist. Es wurde nichts weiter abgebucht. Prüfen Sie Ihre Verbindung und versuchen Sie es erneut.",
+  "tunnel.payment.unclear": "Wir wissen noch nicht, ob Ihre Zahlung erfolgreich war. Es wurde nichts weiter abgebucht. Prüfen Sie Ihre Verbindung und versuchen Sie es erneut.",
   "tunnel.payment.impossible": "Diese Buchung kann hier nicht bezahlt werden.",
 
   // SMS step
-  "tunnel.sms.confirmation.phoneNumber.code.notice": "Wir haben Ihnen per SMS einen Code an {phoneNumber} geschickt. Geben Sie ihn hier ein, um Ihre Buchung zu bestätigen",
+  "tunnel.sms.confirmation.phoneNumber.code.notice": "Wir haben Ihnen per SMS einen Code an {phoneNumber} geschickt. Geben Sie ihn hier ein, um Ihre Buchung zu bestätigen.",
   "tunnel.sms.confirmation.button.label.validate.my.booking": "Buchung bestätigen",
 
   // Refused booking

@@ -54,7 +54,7 @@ export const accountMessages = {
   "account.booking.details.cancel.booking.submit.button": "Cancelar mi reserva",
   "booking.cancellation.confirmation": "¿Cancelar tu reserva?",
   "booking.cancellation.confirmation.subtitle": "La cancelación es definitiva y avisaremos al hotel",
-  "account.bookings.giftcard.cancellation_notice": "Ten en cuenta que, si cancelas esta reserva, te devolveremos en una tarjeta regalo lo que pagaste de más online.",
+  "account.bookings.giftcard.cancellation_notice": "Ten en cuenta que, si cancelas esta reserva, te devolveremos en una tarjeta regalo el importe restante que pagaste online.",
 
   // Add-ons of a booking
   "booking.detail.addons.title": "Mejora tu estancia",
@@ -115,7 +115,7 @@ export const accountMessages = {
 
   // Offers
   "account.booking.addons.included.in.offer": "Incluido en la oferta",
-  "myBookings.modify.selectdate": "Elige una fecha",
+  "myBookings.modify.selectdate": "Elegir una fecha",
 
   // Account and profile
   "login_page.title": "¡Hola de nuevo!",
@@ -146,7 +146,7 @@ export const accountMessages = {
   "account.myBookings.title.futureBooking.subtitle": "Tus próximas estancias durante el día",
   "profile.cancel-booking": "Cancelar la reserva",
   "profile.cancel-reservation": "Cancelar la reserva",
-  "reservation.no_show.how_to_cancel.title": "{name}, gestiona tus próximas reservas en unos pocos pasos.",
+  "reservation.no_show.how_to_cancel.title": "{name}, gestiona tus próximas reservas en pocos pasos.",
   "reservation.marking.await_payment_capture": "Confirmada",
   "review.subtitle": "Comparte tu experiencia",
   "survey.end.tunnel.tell_more.placeholder": "Unas palabras sobre tu estancia",

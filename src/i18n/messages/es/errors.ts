@@ -89,7 +89,7 @@ export const errorMessages = {
   "error.booking.payment_already_captured": "El pago ya se ha cobrado.",
   "error.booking.access_denied": "¡El acceso a esta reserva está restringido!",
   "error.booking.already_billed": "La reserva ya no se puede modificar porque ya se ha emitido una factura.",
-  "error.booking.overnight_stay.no_show_forbidden": "No se puede declarar como no presentada una reserva para la noche.",
+  "error.booking.overnight_stay.no_show_forbidden": "No se puede declarar una no presentación en una reserva de noche.",
   "error.booking.not_expired": "¡La reserva sigue activa!",
   "error.booking.expired": "La reserva ha caducado.",
   "error.booking.update_forbidden": "La reserva no se puede modificar.",

@@ -28,7 +28,7 @@ export const hotelMessages = {
   // Frequently asked questions
   "hotel.frequentlyAskedQuestions.title": "Preguntas frecuentes",
   "hotel.frequentlyAskedQuestions.howDoesItWork.title": "¿Cómo funciona?",
-  "hotel.frequentlyAskedQuestions.howDoesItWork.details": "Descubre todo lo que un hotel puede ofrecerte durante el día.<br/>\n- Elige el hotel de tus sueños en nuestra selección...<br/>\n- Reserva tu experiencia en unos pocos clics<br/>\n- Ve al hotel con tu número de reserva y disfruta.<br/>",
+  "hotel.frequentlyAskedQuestions.howDoesItWork.details": "Descubre todo lo que un hotel puede ofrecerte durante el día.<br/>\n- Elige el hotel de tus sueños en nuestra selección...<br/>\n- Reserva tu experiencia en pocos clics<br/>\n- Ve al hotel con tu número de reserva y disfruta.<br/>",
   "hotel.frequentlyAskedQuestions.checkinInformation": "Información sobre el check-in",
   "hotel.frequentlyAskedQuestions.taxesAndFees": "Impuestos y tasas",
   "hotel.frequentlyAskedQuestions.paymentInformation": "Información sobre el pago",
@@ -117,8 +117,8 @@ export const hotelMessages = {
 
   // Reassurances
   "hotel.offerCard.reassurance.freeCancellation": "Cancelación gratuita",
-  "hotel.offerCard.reassurance.freeCancellationWithoutPrepaid": "Cancelación gratuita\n(prepago excluido)",
-  "rate-plan-card.label-free-cancellation-without-prepayment": "Cancelación gratuita,\nprepago excluido",
+  "hotel.offerCard.reassurance.freeCancellationWithoutPrepaid": "Cancelación gratuita\n(salvo prepago)",
+  "rate-plan-card.label-free-cancellation-without-prepayment": "Cancelación gratuita,\nsalvo prepago",
   "rate-plan-card.label-pay-at-the-hotel": "Pago en el hotel",
   "rate-plan-card.label-free-cancellation-before-checkin": "Cancelación gratuita hasta {duration} h antes del check-in",
   "hotelPage.offer.reinsurance.semi_flex": "Cancelación gratuita hasta {duration} h antes del check-in",
@@ -126,13 +126,13 @@ export const hotelMessages = {
   "hotel.zelmor.reassurance.payOnline": "Pago online",
   "hotel.offerCard.reassurance.nonRefundable": "No reembolsable",
   "hotel.offerCard.reassurance.onRequest": "Confirmación en un máximo de {nbHours} h",
-  "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Cancelación gratuita hasta {duration} h antes del check-in,\nprepago excluido",
+  "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Cancelación gratuita hasta {duration} h antes del check-in,\nsalvo prepago",
   "rate-plan-card.label-free-cancellation-before-checkin-mobile": "Cancelable hasta {duration} h antes del check-in",
   "hotel.offerCard.reassurances.noPrepayment": "Sin pago online",
 
   // Price lines
   "rate-plan-card.label-pay-at-the-hotel-with-price": "Pagas en el hotel: {price}",
-  "rate-plan-card.label-additional-fee-paid-online": "Prepago online: {price}",
+  "rate-plan-card.label-additional-fee-paid-online": "Gastos que pagas online: {price}",
   "rate-plan-card.label-fee-non-refundable": "Gastos no reembolsables: {price}",
   "rate-plan-card.label-prepaid": "Prepago: {price}",
 

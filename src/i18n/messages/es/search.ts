@@ -17,7 +17,7 @@ export const searchMessages = {
   "search.hotel-card-distance-address": "A {distance} de la dirección",
   "search.hotel-card-distance-station": "A {distance} de {name}",
   "search.hotel-card-distance-around-me": "A {distance} de ti",
-  "search.card-hotel.stay-durations": "{count, plural, one {Estancia {durations}} other {Estancias {durations}}}",
+  "search.card-hotel.stay-durations": "{count, plural, one {Estancia de {durations}} other {Estancias de {durations}}}",
   "search.card-hotel.instant-checkin": "¡Habitación disponible ya!",
   "search.pinned-hotel.badge": "Tu selección",
   "search.pinned-hotel.badge.unavailable": "No disponible",

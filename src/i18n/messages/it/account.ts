@@ -125,7 +125,7 @@ export const accountMessages = {
   "myProfile.newsletter.text": "Email ispirate alle destinazioni che ti interessano e newsletter con le nostre offerte.",
   "myProfile.newsletter.toggleOption": "Ricevi comunicazioni commerciali",
   "profile.deleteaccount.cta": "Elimina i miei dati personali",
-  "profile.deleteaccount.details": "Se continui, perderai tutti i tuoi dati e non potrai più recuperarli.\n\nVuoi continuare?",
+  "profile.deleteaccount.details": "Se continui, perderai tutti i tuoi dati e non potrai più recuperarli.\n\nVuoi continuare lo stesso?",
   "profile.deleteaccount.error.futurebookings": "Attenzione: prima di eliminare l'account devi cancellare le prenotazioni future",
   "profile.deleteaccount.confirmation": "Abbiamo ricevuto la tua richiesta: verrà elaborata entro un'ora.",
   "profile.delete_account.blacklist.title": "Al momento non è possibile eliminare l'account",
@@ -140,7 +140,7 @@ export const accountMessages = {
   // Shown by no screen; every language holds them all the same
   "account.booking.details.specials.requests": "Richieste speciali",
   "account.booking.details.view": "Vedi",
-  "account.booking.edit_limit_error": "Ci dispiace, hai raggiunto il numero massimo di modifiche per questa prenotazione. Se hai un problema, contatta l'assistenza",
+  "account.booking.edit_limit_error": "Ci dispiace, hai raggiunto il numero massimo di modifiche per questa prenotazione. Se hai un problema, contatta l'assistenza.",
   "account.booking.edit_limit_warning": "Attenzione: ti resta una sola modifica",
   "account.booking.access.bookingnotfound": "Prenotazione non trovata",
   "account.myBookings.title.futureBooking.subtitle": "I tuoi prossimi soggiorni diurni",

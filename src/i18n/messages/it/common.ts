@@ -108,7 +108,7 @@ export const commonMessages = {
   "common.step": "Passaggio",
   "common.optional": "Facoltativo",
   "common.loading": "Caricamento...",
-  "common.shareExperience.text": "Invita qualcuno a passare la giornata in hotel con te: scegli un'immagine, aggiungi due righe e gli mandiamo la tua e-card via email.",
+  "common.shareExperience.text": "Invita qualcuno a passare la giornata in hotel con te: scegli un'immagine, aggiungi due righe e invieremo la tua e-card via email.",
   "common.sayInImages": "Dillo con un'immagine",
 
   // Dates, days and times
@@ -145,7 +145,7 @@ export const commonMessages = {
   "common.tunnel.VATincluded": "IVA inclusa",
   "common.booking_fees": "Spese di prenotazione",
   "common.per_person": "- a persona",
-  "common.reinsurance.additionalOnlineFee": "Spese aggiuntive per il pagamento online",
+  "common.reinsurance.additionalOnlineFee": "Spese di servizio aggiuntive da pagare online",
   "common.additional_charge": "A pagamento",
   "common.free": "Gratis",
   "common.no-hidden-fees": "<styled>Nessun costo nascosto</styled>, solo prezzi trasparenti",
@@ -170,7 +170,7 @@ export const commonMessages = {
 
   // Alerts and banners
   "common.message.error.occurred": "Si è verificato un errore",
-  "common.network.error.message": "Nessuna connessione a Internet. Controlla la rete e riprova",
+  "common.network.error.message": "Nessuna connessione a Internet. Controlla la rete e riprova.",
   "common.email.sent": "Email inviata",
   "common.permissions.errors.calendar_denied.title": "Consenti l'accesso al calendario",
   "common.permissions.errors.calendar_denied.body": "Consenti all'app di aggiungere le prenotazioni al tuo calendario.",
@@ -207,7 +207,7 @@ export const commonMessages = {
   "common.yes": "Sì",
   "common.FAQ": "FAQ",
   "common.search.in.this.area": "Cerca in questa zona",
-  "common.reinsurance.onlineFee": "Spese di prenotazione per il pagamento online",
+  "common.reinsurance.onlineFee": "Spese di prenotazione da pagare online",
   "common.filter.kingSize": "Letto king size",
   "app.reservation-not-logged-title": "Accedi per vedere le tue prenotazioni",
   "common.and": "e",

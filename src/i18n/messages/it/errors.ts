@@ -4,7 +4,7 @@ export const errorMessages = {
   "errors.tunnel.provider_unavailability": "Il fornitore segnala che questa offerta non è più disponibile.",
   "errors.tunnel.generic": "Si è verificato un errore.",
   "errors.tunnel.payment_issue": "C'è stato un problema con il pagamento. Contatta l'assistenza.",
-  "errors.tunnel.record_not_found": "Non troviamo la tua prenotazione. Controlla il numero.",
+  "errors.tunnel.record_not_found": "Non troviamo la tua prenotazione. Controlla il numero di prenotazione.",
   "errors.tunnel.booking_state_error": "Lo stato attuale della prenotazione non permette questa operazione",
   "errors.tunnel.date_restriction": "Non si può prenotare per questa data. Scegline un'altra.",
   "errors.tunnel.rate_plan_issue": "Questa tariffa non esiste o non è più disponibile per queste date.",
@@ -58,14 +58,14 @@ export const errorMessages = {
 
   // Refused bookings that the app knows by name
   "error.booking.unavailabilityException": "Ci dispiace, questa offerta non è disponibile.",
-  "error.booking.too_much_booking_on_single_date": "Ci dispiace, hai raggiunto il numero massimo di prenotazioni per lo stesso giorno. Per continuare, cancella una delle prenotazioni precedenti o contatta il servizio clienti",
+  "error.booking.too_much_booking_on_single_date": "Ci dispiace, hai raggiunto il numero massimo di prenotazioni per lo stesso giorno. Per continuare, cancella una delle prenotazioni precedenti o contatta il servizio clienti.",
   "error.booking.no.availability.found": "Ci dispiace, questa offerta non è disponibile in questa data.",
   "error.booking.max_share_count_exceeded": "Hai già condiviso la tua conferma.",
   "error.booking.invalidSmsValidationCode": "Codice di verifica non valido",
 
   // Customers who may not book
   "error.booking.blacklistedCustomerException": "Per la tua prenotazione, contatta il servizio clienti.",
-  "error.booking.blacklistedCustomerException.description_1": "Per tre volte l'hotel ha segnalato che non ti sei presentato, cioè che non avevi cancellato in anticipo.",
+  "error.booking.blacklistedCustomerException.description_1": "Per tre volte l'hotel ha segnalato il tuo mancato arrivo, senza una cancellazione in anticipo.",
   "error.booking.blacklistedCustomerException.description_2.0": "Per prenotare di nuovo, contatta il nostro servizio clienti <a href=\"%link%\">cliccando qui</a>.",
   "error.booking.blacklistedCustomerException.description_2.app": "Per prenotare di nuovo, contatta il nostro servizio clienti.",
 
@@ -87,7 +87,7 @@ export const errorMessages = {
   "error.booking.payment_required": "Per confermare la prenotazione è necessario un pagamento anticipato online.",
   "error.booking.payment_already_authorized": "Il pagamento è già stato autorizzato.",
   "error.booking.payment_already_captured": "Il pagamento è già stato incassato.",
-  "error.booking.access_denied": "L'accesso a questa prenotazione è limitato!",
+  "error.booking.access_denied": "Non hai accesso a questa prenotazione!",
   "error.booking.already_billed": "La prenotazione non può più essere modificata perché è già stata emessa una fattura.",
   "error.booking.overnight_stay.no_show_forbidden": "Una prenotazione per la notte non può essere cancellata.",
   "error.booking.not_expired": "La prenotazione è ancora attiva!",

@@ -9,7 +9,7 @@ export const hotelConditionMessages = {
 
   // Conditions of stay
   "hotel.specificCondition.idcard": "Alla reception può essere richiesto a ogni ospite un documento d'identità valido, in originale.",
-  "hotel.specificCondition.idcard-singapore": "All'arrivo tutti gli ospiti devono mostrare un documento d'identità valido e in originale, rilasciato dal governo; gli ospiti stranieri devono mostrare il passaporto originale. Nota: altri documenti come Singpass, permessi di lavoro, permessi di lunga durata, patenti e tessere associative non sono accettati. \nQuando prenoti, inserisci il tuo nome come appare sul documento.",
+  "hotel.specificCondition.idcard-singapore": "All'arrivo tutti gli ospiti devono mostrare un documento d'identità ufficiale, valido e in originale; gli ospiti stranieri devono mostrare il passaporto originale. Nota: altri documenti come Singpass, permessi di lavoro, permessi di lunga durata, patenti e tessere associative non sono accettati. \nQuando prenoti, inserisci il tuo nome come appare sul documento.",
   "hotel.specificCondition.minimumage": "Per fare il check-in bisogna avere almeno {age} anni",
   "hotel.specificCondition.ccrequested": "Per il check-in serve una carta di credito valida",
   "hotel.specificCondition.noCash": "In questo hotel non si può pagare in contanti",
@@ -57,7 +57,7 @@ export const hotelConditionMessages = {
   // Taxes and fees
   "hotel.taxesAndFees.additional_tax_or_fee": "Tasse o spese aggiuntive",
   "hotel.taxesAndFees.resort_fee": "Supplemento resort",
-  "hotel.taxesAndFees.destination_fee": "Tassa di destinazione",
+  "hotel.taxesAndFees.destination_fee": "Supplemento destinazione",
   "hotel.taxesAndFees.addon_tax": "Tassa sugli extra",
   "hotel.taxesAndFees.tax_and_service_fee.eu": "Tasse e spese di servizio",
   "hotel.taxesAndFees.tax_and_service_fee.outside_eu": "Tasse e spese di servizio",
@@ -76,7 +76,7 @@ export const hotelConditionMessages = {
   "hotel.taxesAndFees.municipality_fee": "Tassa comunale\n",
   "hotel.taxesAndFees.resort_fee.per_person": "",
   "hotel.taxesAndFees.property_fee": "Spese della struttura",
-  "hotel.taxesAndFees.service_charge": "Costo del servizio",
+  "hotel.taxesAndFees.service_charge": "Spese di servizio",
   "hotel.taxesAndFees.mandatory_fee": "Spese obbligatorie",
   "hotel.taxesAndFees.mandatory_tax": "Tassa obbligatoria",
 
@@ -91,7 +91,7 @@ export const hotelConditionMessages = {
   "hotel.welike.view.title": "Una vista mozzafiato",
   "hotel.welike.work.title": "Perfetto per lavorare",
   "hotel.welike.services.title": "Un servizio attento",
-  "hotel.welike.bathroom.title": "Un bagno in cui indugiare",
+  "hotel.welike.bathroom.title": "Un bagno da godersi con calma",
   "hotel.welike.wifi.title": "WiFi veloce",
   "hotel.welike.transport.title": "Facile da raggiungere",
   "hotel.welike.wow.title": "L'effetto wow",
@@ -109,7 +109,7 @@ export const hotelConditionMessages = {
   "hotel.welike.categoryView.title": "Una vista mozzafiato",
   "hotel.welike.categoryWork.title": "Perfetto per lavorare",
   "hotel.welike.categoryServices.title": "Un servizio attento",
-  "hotel.welike.categoryBathroom.title": "Un bagno in cui indugiare",
+  "hotel.welike.categoryBathroom.title": "Un bagno da godersi con calma",
   "hotel.welike.categoryWifi.title": "WiFi veloce",
   "hotel.welike.categoryTransport.title": "Facile da raggiungere",
   "hotel.welike.categoryWow.title": "L'effetto wow",

@@ -115,7 +115,7 @@ export const searchMessages = {
   "hero-airport.subtitle": "Riposati, fai una doccia o lavora tra un volo e l'altro",
   "search-stepper-form.continue-no-date": "Continua senza data",
   "search-page.sort-policy-title": "Come ordiniamo i risultati?",
-  "search-page.sort-policy-subtitle": "Li ordiniamo in modo che ti siano utili per il soggiorno diurno che cerchi, tenendo conto di più fattori",
+  "search-page.sort-policy-subtitle": "Li ordiniamo in modo che ti siano utili per il soggiorno diurno che cerchi, tenendo conto di più fattori:",
   "search-page.sort-policy-label1": "Pertinenza",
   "search-page.sort-policy-description1": "Quanto l'hotel corrisponde alla destinazione, alla data e alla fascia oraria richieste.",
   "search-page.sort-policy-label2": "Prezzo e convenienza",
@@ -128,6 +128,6 @@ export const searchMessages = {
   "search-page.sort-policy-description5": "Quanto l'hotel è vicino alla zona cercata o al centro città.",
   "search-page.sort-policy-label6": "Hotel in evidenza",
   "search-page.sort-policy-description6": "Solo gli hotel che rispettano i nostri standard (ottimi voti degli ospiti, servizio diurno affidabile, strutture ben tenute) possono entrare nel programma Hotel in evidenza. Chi partecipa guadagna visibilità: oltre ai criteri qui sopra, conta quindi anche una componente a pagamento.",
-  "search-page.sort-policy-extra-mention": "<b>Decidi sempre tu</b>. Con <b>Ordina</b> e <b>Filtri</b>, in alto, riordini i risultati per prezzo, voto o distanza, senza che le commissioni c'entrino.",
+  "search-page.sort-policy-extra-mention": "<b>Decidi sempre tu</b>. Con <b>Ordina</b> e <b>Filtri</b>, in alto, riordini i risultati per prezzo, voto o distanza, a prescindere dalle commissioni.",
   "search-page.sort-policy-cta": "Ho capito",
 } as const;

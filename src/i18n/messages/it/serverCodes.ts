@@ -32,7 +32,7 @@ export const serverCodeMessages = {
   // Add-on categories
   "common.addon.food": "Cibo",
   "common.addon.beverages": "Bevande",
-  "common.addon.romantic": "Romantico",
+  "common.addon.romantic": "Romanticismo",
   "common.addon.activities": "Attività",
   "common.addon.services": "Servizi",
   "common.addon.gourmet-box": "Box gourmet",
@@ -116,7 +116,7 @@ export const serverCodeMessages = {
   "common.addon.beverages.white": "Vino bianco",
   "common.addon.beverages.coffee": "Caffè",
   "common.addon.beverages.fruit-juice": "Succo di frutta",
-  "common.addon.beverages.mineral-water": "Acqua naturale",
+  "common.addon.beverages.mineral-water": "Acqua minerale",
   "common.addon.beverages.soda": "Bibita gassata",
   "common.addon.beverages.soft": "Bibita analcolica",
   "common.addon.beverages.sparkling-water": "Acqua frizzante",
@@ -163,7 +163,7 @@ export const serverCodeMessages = {
   "hotel-amenity.atm": "Bancomat",
   "hotel-amenity.minimarket": "Minimarket",
   "hotel-amenity.pool-bar": "Bar in piscina",
-  "hotel-amenity.wifi-higher-speed-upgrade-option": "WiFi ad alta velocità (su richiesta)",
+  "hotel-amenity.wifi-higher-speed-upgrade-option": "WiFi ad alta velocità (con supplemento)",
 
   // Room equipment
   "asset-room-amenity.air-conditioned": "Aria condizionata",

@@ -90,7 +90,7 @@ export const tunnelMessages = {
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "Selezionando questa casella dichiaro di aver letto e di accettare i <link1>Termini di utilizzo</link1> e la nostra <link2>Informativa sulla privacy</link2>.",
-  "tunnel.extras.termsAndConditionsOfUse.label.error": "Devi accettare i Termini e condizioni e la nostra Informativa sulla privacy.",
+  "tunnel.extras.termsAndConditionsOfUse.label.error": "Devi accettare i Termini di utilizzo e la nostra Informativa sulla privacy.",
 
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "Di cui {formattedPrice} di spese di prenotazione",
@@ -108,7 +108,7 @@ export const tunnelMessages = {
   "tunnel.payment.reinsurance.list.1.without.prepayment.message": "(anticipo escluso)",
   "tunnel.breakdown-taxes-and-fees-excluded": "{formattedPrice} di tasse e spese aggiuntive",
   "booking-breakdown.to-hold-with-card-label": "Da garantire con carta",
-  "booking-breakdown.info-to-hold-with-card": "Per garantire la prenotazione serve una carta di credito, senza alcun addebito immediato (spese di prenotazione escluse). Il pagamento finale avviene al check-in. Non ti verrà addebitato nulla prima del termine per cancellare.",
+  "booking-breakdown.info-to-hold-with-card": "Per garantire la prenotazione serve una carta di credito, senza alcun addebito immediato, salvo le spese di prenotazione. Il pagamento finale avviene al check-in. Prima del termine per cancellare non ti verrà addebitato altro.",
   "booking-breakdown.hold-with-card-text": "Garantisci con carta",
   "booking-confirmed.charge-at-the-hotel": "L'addebito e il pagamento sono gestiti dall'hotel",
 

@@ -28,7 +28,7 @@ export const errorMessages = {
   "errors.tunnel.adyen_pin_tries_exceeded": "PIN 번호 입력 횟수를 초과했습니다. 다른 카드를 사용해 주세요",
   "errors.tunnel.adyen_pin_validation_not_possible": "PIN 번호를 확인할 수 없습니다. 다른 카드를 사용해 주세요",
   "errors.tunnel.adyen_fraud": "보안상의 이유로 결제가 거절되었습니다. 다른 카드를 사용해 주세요",
-  "errors.tunnel.adyen_not_submitted": "결제가 전송되지 않았습니다. 다시 시도해 주세요",
+  "errors.tunnel.adyen_not_submitted": "결제 요청이 전송되지 않았습니다. 다시 시도해 주세요",
   "errors.tunnel.adyen_fraud_cancelled": "보안상의 이유로 결제가 취소되었습니다. 다른 카드를 사용해 주세요",
   "errors.tunnel.adyen_transaction_not_permitted": "이 카드로는 결제하실 수 없습니다. 다른 카드를 사용해 주세요",
   "errors.tunnel.adyen_cvc_declined": "보안 코드가 올바르지 않습니다. 확인 후 다시 시도해 주세요",
@@ -89,7 +89,7 @@ export const errorMessages = {
   "error.booking.payment_already_captured": "이미 완료된 결제입니다",
   "error.booking.access_denied": "이 예약에 접근할 권한이 없습니다!",
   "error.booking.already_billed": "이미 청구서가 발행되어 예약을 변경하실 수 없습니다",
-  "error.booking.overnight_stay.no_show_forbidden": "1박 예약은 노쇼로 신고할 수 없습니다",
+  "error.booking.overnight_stay.no_show_forbidden": "숙박 예약은 노쇼로 신고할 수 없습니다",
   "error.booking.not_expired": "아직 유효한 예약입니다!",
   "error.booking.expired": "만료된 예약입니다",
   "error.booking.update_forbidden": "변경할 수 없는 예약입니다",
@@ -101,6 +101,6 @@ export const errorMessages = {
 
   // Expired sign-in
   "error.automatic_user_singout.title": "로그아웃되었습니다. 다시 로그인해 주세요",
-  "error.invalide_token.cta": "확인했습니다",
+  "error.invalide_token.cta": "확인",
   "error.invalide_token": "오류: 예약 내역을 불러올 수 없습니다.\n문제를 해결하려면 앱을 삭제한 후 다시 설치해 주세요.",
 } as const;

@@ -76,7 +76,7 @@ export const homeMessages = {
   // Older home page
   "homepage.v0.partners.title": "유명 호텔 체인이 저희와 함께합니다",
   "homepage.v01.instagram.title": "커뮤니티에 참여하고 영감을 얻어 보세요",
-  "homepage.title": "유혹에 빠져 보세요",
+  "homepage.title": "마음껏 누려 보세요",
   "homepage.title.crossell": "이런 호텔은 어떠세요?",
   "homepage.title.pool": "물속으로 풍덩",
   "homepage.see_more": "더 보기",

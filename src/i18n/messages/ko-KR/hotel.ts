@@ -61,13 +61,13 @@ export const hotelMessages = {
   // Reviews
   "hotel.reviews.title": "고객 리뷰",
   "hotel.reviews.see.more": "리뷰 모두 보기",
-  "hotel.reviews.love.it": "고객들의 생생한 후기",
+  "hotel.reviews.love.it": "고객들의 생생한 리뷰",
   "hotel.reviews.name.anonymous": "익명",
   "hotel.reviews_with_comment.total.count": "이 호텔의 리뷰 {count}개",
 
   // Writing a review
   "hotel.reviews.booked.at": "예약일:",
-  "hotel.reviews.evaluate.your.stay": "이용 후기 평가",
+  "hotel.reviews.evaluate.your.stay": "이용 경험 평가",
   "hotel-reviews.checkin-subtitle": "호텔 도착과 체크인은 순조로웠나요?",
   "hotel-reviews.staff-subtitle": "직원의 응대와 서비스는 어떠셨나요?",
   "hotel-reviews.roomCleanliness-subtitle": "객실은 깨끗했나요?",

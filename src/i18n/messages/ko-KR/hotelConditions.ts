@@ -31,14 +31,14 @@ export const hotelConditionMessages = {
   "hotel.specificCondition.covidrestrictions": "호텔은 정부 지침에 따라 운영 중입니다. 출장이나 의료 목적으로만 예약하실 수 있습니다.",
 
   // Deposits: deposit type, then the kind of amount
-  "hotel.specificCondition.deposit.none": "체크인할 때 보증금이 없습니다",
+  "hotel.specificCondition.deposit.none": "체크인할 때 보증금이 필요하지 않습니다",
   "hotel.specificCondition.deposit.noAmount": "체크인할 때 보증금이 필요합니다",
   "hotel.specificCondition.deposit.requested_without_amount": "체크인할 때 보증금이 필요합니다",
   "hotel.specificCondition.deposit.requested_with_amount.value": "체크인할 때 보증금 {amount} 결제가 필요합니다",
   "hotel.specificCondition.deposit.requested_with_amount.percent": "체크인할 때 보증금이 필요합니다 (객실 요금의 {percent}%)",
-  "hotel.specificCondition.deposit.requested_with_cc_without_amount": "도착 시 신용카드로 보증금을 결제하셔야 합니다. 이 금액은 승인만 되었다가 체크아웃할 때 해제됩니다. 객실 점검 후 은행에 따라 영업일 기준 5~7일 이내에 카드에 반영됩니다.",
-  "hotel.specificCondition.deposit.requested_with_cc_with_amount.value": "도착 시 신용카드로 보증금 {amount} 결제가 필요합니다. 이 금액은 승인만 되었다가 체크아웃할 때 해제됩니다. 객실 점검 후 은행에 따라 영업일 기준 5~7일 이내에 카드에 반영됩니다.",
-  "hotel.specificCondition.deposit.requested_with_cc_with_amount.percent": "도착 시 신용카드로 상품 가격의 {percent}%를 보증금으로 결제하셔야 합니다. 이 금액은 승인만 되었다가 체크아웃할 때 해제됩니다. 객실 점검 후 은행에 따라 영업일 기준 5~7일 이내에 카드에 반영됩니다.",
+  "hotel.specificCondition.deposit.requested_with_cc_without_amount": "도착 시 신용카드로 보증금을 결제하셔야 합니다. 이 금액은 승인만 되었다가 체크아웃할 때 객실 점검 후 해제됩니다. 카드에 반영되기까지 은행에 따라 영업일 기준 5~7일이 걸립니다.",
+  "hotel.specificCondition.deposit.requested_with_cc_with_amount.value": "도착 시 신용카드로 보증금 {amount} 결제가 필요합니다. 이 금액은 승인만 되었다가 체크아웃할 때 객실 점검 후 해제됩니다. 카드에 반영되기까지 은행에 따라 영업일 기준 5~7일이 걸립니다.",
+  "hotel.specificCondition.deposit.requested_with_cc_with_amount.percent": "도착 시 신용카드로 상품 가격의 {percent}%를 보증금으로 결제하셔야 합니다. 이 금액은 승인만 되었다가 체크아웃할 때 객실 점검 후 해제됩니다. 카드에 반영되기까지 은행에 따라 영업일 기준 5~7일이 걸립니다.",
   "hotel.specificCondition.deposit.requested_with_cash_without_amount": "도착 시 현금 보증금이 필요합니다. 체크아웃할 때 돌려받으실 수 있습니다.",
   "hotel.specificCondition.deposit.requested_with_cash_without_amount.value": "도착 시 현금 또는 신용카드로 보증금 {amount} 결제가 필요합니다. 체크아웃할 때 돌려받으실 수 있습니다.",
   "hotel.specificCondition.deposit.requested_with_cash_with_amount.value": "도착 시 현금으로 보증금 {amount} 결제가 필요합니다. 체크아웃할 때 돌려받으실 수 있습니다.",
@@ -56,7 +56,7 @@ export const hotelConditionMessages = {
 
   // Taxes and fees: the server sends the id
   "hotel.taxesAndFees.additional_tax_or_fee": "추가 세금 및 수수료",
-  "hotel.taxesAndFees.resort_fee": "리조트 수수료",
+  "hotel.taxesAndFees.resort_fee": "리조트 이용료",
   "hotel.taxesAndFees.destination_fee": "여행지 수수료",
   "hotel.taxesAndFees.addon_tax": "추가 옵션 세금",
   "hotel.taxesAndFees.tax_and_service_fee.eu": "세금 및 서비스 수수료",

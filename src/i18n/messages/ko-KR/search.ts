@@ -129,5 +129,5 @@ export const searchMessages = {
   "search-page.sort-policy-label6": "추천 호텔",
   "search-page.sort-policy-description6": "높은 고객 평점, 믿을 수 있는 낮 시간 서비스, 잘 관리된 시설 등 품질 기준을 충족하는 호텔만 추천 호텔 프로그램에 초대됩니다. 참여 호텔은 목록에서 더 잘 보이게 되므로, 위의 기준과 함께 유료 요소도 영향을 줍니다.",
   "search-page.sort-policy-extra-mention": "<b>선택은 언제나 고객님의 몫입니다</b>. 상단의 <b>정렬</b>과 <b>필터</b>로 가격, 평점, 거리에 따라 결과를 다시 정렬해 보세요. 수수료는 영향을 주지 않습니다.",
-  "search-page.sort-policy-cta": "확인했습니다",
+  "search-page.sort-policy-cta": "확인",
 } as const;

@@ -144,7 +144,7 @@ export const tunnelMessages = {
   "tunnel.daypass.no-room.modal.description-with-day-rooms": "하루 동안 호텔 수영장과 편의시설을 이용하실 수 있습니다. 객실이 필요하신가요? 이 호텔에는 데이 룸도 있습니다.",
   "tunnel.daypass.no-room.modal.keep-pass": "데이 패스로 계속",
   "tunnel.daypass.no-room.modal.see-rooms": "객실 보기",
-  "tunnel.daypass.no-room.modal.got-it": "확인했습니다",
+  "tunnel.daypass.no-room.modal.got-it": "확인",
 
   // Confirmation
   "tunnel.confirmation.confirm.title": "젤모어 예약이 확정되었습니다!",

@@ -170,7 +170,7 @@ export const commonMessages = {
 
   // Alerts and banners
   "common.message.error.occurred": "Er ging iets mis",
-  "common.network.error.message": "Geen verbinding. Controleer uw internet en probeer het opnieuw",
+  "common.network.error.message": "Geen internetverbinding. Controleer uw netwerk en probeer het opnieuw.",
   "common.email.sent": "E-mail verstuurd",
   "common.permissions.errors.calendar_denied.title": "Geef toegang tot uw agenda",
   "common.permissions.errors.calendar_denied.body": "Sta de app toe om reserveringen in uw agenda te zetten.",

@@ -58,7 +58,7 @@ export const errorMessages = {
 
   // Refused bookings that the app knows by name
   "error.booking.unavailabilityException": "Deze aanbieding is helaas niet beschikbaar.",
-  "error.booking.too_much_booking_on_single_date": "U hebt helaas het maximale aantal reserveringen voor deze dag bereikt. Annuleer een van uw reserveringen om door te gaan of neem contact op met onze klantenservice",
+  "error.booking.too_much_booking_on_single_date": "U hebt helaas het maximale aantal reserveringen voor deze dag bereikt. Annuleer een van uw reserveringen om door te gaan of neem contact op met onze klantenservice.",
   "error.booking.no.availability.found": "Deze aanbieding is helaas niet beschikbaar op deze datum.",
   "error.booking.max_share_count_exceeded": "U hebt uw bevestiging al gedeeld.",
   "error.booking.invalidSmsValidationCode": "Ongeldige verificatiecode",
@@ -80,7 +80,7 @@ export const errorMessages = {
   "error.booking.unavailableRoom": "De aanbieding %roomName% is helaas niet beschikbaar op deze datum.",
   "error.booking.roomIsNoMoreBookableNow": "Deze aanbieding is vandaag helaas niet meer beschikbaar.",
   "error.booking.validationError": "Fout bij het reserveren",
-  "error.booking.unexpected_availability_type": "Deze kamer is niet beschikbaar op de manier die u hebt gevraagd!",
+  "error.booking.unexpected_availability_type": "Deze kamer kan niet op deze manier worden gereserveerd.",
   "error.booking.maximum_allowed_checkin_time_exceeded": "U kunt deze kamer niet meer reserveren, omdat de uiterste inchecktijd is verstreken.",
   "error.booking.customer_has_too_many_upcoming_reservations": "U hebt te veel aankomende reserveringen. Neem per e-mail of telefoon contact op met onze klantenservice om uw reservering af te ronden.",
   "error.booking.customer_confirmation_required": "Om uw reservering af te ronden, is nog een extra controle nodig.",
@@ -89,7 +89,7 @@ export const errorMessages = {
   "error.booking.payment_already_captured": "De betaling is al afgeschreven.",
   "error.booking.access_denied": "U hebt geen toegang tot deze reservering!",
   "error.booking.already_billed": "De reservering kan niet meer worden gewijzigd, omdat er al een factuur is gemaakt.",
-  "error.booking.overnight_stay.no_show_forbidden": "Een overnachting kan niet als niet verschenen worden gemeld.",
+  "error.booking.overnight_stay.no_show_forbidden": "Voor een overnachting kan geen no-show worden gemeld.",
   "error.booking.not_expired": "De reservering is nog actief!",
   "error.booking.expired": "De reservering is verlopen.",
   "error.booking.update_forbidden": "De reservering kan niet worden gewijzigd.",

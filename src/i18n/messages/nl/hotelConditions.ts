@@ -81,7 +81,7 @@ export const hotelConditionMessages = {
   "hotel.taxesAndFees.mandatory_tax": "Verplichte belasting",
 
   // Highlights. Two of these ids end in a space
-  "hotel.welike.pool.title": "Zwembad",
+  "hotel.welike.pool.title": "Kristalhelder water",
   "hotel.welike.pool.title ": "",
   "hotel.welike.well-being.title": "Een moment voor uzelf",
   "hotel.welike.point-of-interest.title": "Dicht bij de bezienswaardigheden",

@@ -14,7 +14,7 @@ export const tunnelMessages = {
 
   // Identification
   "tunnel.register.button.continue.as.guest": "Doorgaan zonder account",
-  "tunnel.register.gdpr.notice": "U hebt het recht om al deze gegevens in te zien, te wijzigen en bezwaar te maken tegen het gebruik ervan. Door op onze site te reserveren, gaat u akkoord met onze algemene verkoopvoorwaarden en ons privacybeleid.",
+  "tunnel.register.gdpr.notice": "U hebt het recht om al deze gegevens in te zien en te wijzigen en om bezwaar te maken tegen het gebruik ervan. Door op onze site te reserveren, gaat u akkoord met onze algemene verkoopvoorwaarden en ons privacybeleid.",
   "tunnel.identification.name.error": "Vul uw naam in zoals die op uw identiteitsbewijs staat",
   "tunnel.identification.loginOrAccountCreation": "<link1>Log in</link1> of <link2>maak een account aan</link2>, dan reserveert u de volgende keer sneller.",
   "tunnel.identification.book-for-form-title": "Voor wie is deze reservering?",
@@ -39,7 +39,7 @@ export const tunnelMessages = {
   "tunnel.specialrequest.type.familyroom": "Familiekamer",
   "tunnel.specialrequest.type.room": "Kamer",
   "tunnel.specialrequest.type.additionalservice": "Extra service",
-  "tunnel.specialrequest.type.other": "Anders",
+  "tunnel.specialrequest.type.other": "Overig",
   "tunnel.specialrequest.type.bedding.doublebed": "Ik wil graag een tweepersoonsbed",
   "tunnel.specialrequest.type.bedding.twosinglebeds": "Ik wil graag twee eenpersoonsbedden",
   "tunnel.specialrequest.type.room.nonsmoking": "Ik wil graag een rookvrije kamer",
@@ -101,14 +101,14 @@ export const tunnelMessages = {
   "tunnel.summary.notice.to.pay.now": "Nu te betalen",
   "tunnel.summary.paid": "Betaald",
   "tunnel.reassurance.paymenthandled": "De betaling wordt door het hotel afgehandeld",
-  "tunnel.summary.notice.payment.hotel.currency": "De betaling ({formattedPrice}) gebeurt in de valuta van het hotel",
+  "tunnel.summary.notice.payment.hotel.currency": "De betaling ({formattedPrice}) vindt plaats in de valuta van het hotel",
   "tunnel.summary.notice.payment.other.taxes": "Eventuele extra belastingen betaalt u rechtstreeks aan het hotel. Ter informatie:",
   "tunnel.payment.reinsurance.derbysoft.1": "Reserveringskosten, nu te betalen",
   "tunnel.payment.reinsurance.derbysoft.2": "Betaling via het hotel",
   "tunnel.payment.reinsurance.list.1.without.prepayment.message": "(excl. vooruitbetaling)",
   "tunnel.breakdown-taxes-and-fees-excluded": "{formattedPrice} extra belastingen en kosten",
   "booking-breakdown.to-hold-with-card-label": "Te garanderen met kaart",
-  "booking-breakdown.info-to-hold-with-card": "Uw reservering wordt gegarandeerd met een creditcard, die niet meteen wordt belast (excl. reserveringskosten). U betaalt bij het inchecken. Tot de uiterste annuleringsdatum wordt er niets afgeschreven.",
+  "booking-breakdown.info-to-hold-with-card": "Uw reservering wordt gegarandeerd met een creditcard, die niet meteen wordt belast, behalve voor de reserveringskosten. U betaalt bij het inchecken. Tot het einde van de annuleringstermijn wordt er verder niets afgeschreven.",
   "booking-breakdown.hold-with-card-text": "Garanderen met kaart",
   "booking-confirmed.charge-at-the-hotel": "Het hotel schrijft het bedrag af en regelt de betaling",
 
@@ -125,8 +125,8 @@ export const tunnelMessages = {
   "tunnel.pci.securedpayment": "Veilig betalen",
   "tunnel.payment.pci.modal.title": "Vul uw kaartgegevens in",
   "tunnel.payment.byCard": "Creditcard",
-  "tunnel.payment.unclear": "We weten nog niet of je betaling is gelukt, dus er is niets extra afgeschreven. Controleer je verbinding en probeer het opnieuw.",
-  "tunnel.payment.impossible": "Deze boeking kan hier niet worden betaald.",
+  "tunnel.payment.unclear": "We weten nog niet of uw betaling is gelukt. Er is verder niets afgeschreven. Controleer uw verbinding en probeer het opnieuw.",
+  "tunnel.payment.impossible": "U kunt deze reservering hier niet betalen.",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Vul de code in die we per sms naar {phoneNumber} hebben gestuurd om uw reservering te bevestigen",

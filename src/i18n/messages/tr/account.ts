@@ -62,7 +62,7 @@ export const accountMessages = {
   "booking.detail.update_addons.title": "Konaklamanıza Ekstra Ekleyin",
   "booking.detail.update_addons.back": "Rezervasyonuma Dön",
   "booking.detail.update_addons.confirm": "Eklemeyi Onayla (toplam: {totalPrice})",
-  "booking.detail.update_addons.confirmation.title": "Ekstralarınız Ayrıldı",
+  "booking.detail.update_addons.confirmation.title": "Ekstralarınız Eklendi",
   "booking.detail.update_addons.confirmation.description": "Rezervasyonunuz güncellendi. Keyifli bir gün dileriz!",
 
   // Sharing a booking
@@ -90,7 +90,7 @@ export const accountMessages = {
   "survey.end.tunnel.answer.title.transit": "Yolculuk Molası",
   "survey.end.tunnel.answer.explanation.transit": "İki yolculuk arasında bir ara",
   "survey.end.tunnel.answer.title.work": "İş",
-  "survey.end.tunnel.answer.explanation.work": "Çalışmak veya buluşmak için sakin bir yer",
+  "survey.end.tunnel.answer.explanation.work": "Çalışmak veya toplantı yapmak için sakin bir yer",
   "survey.end.tunnel.answer.title.privacy_discret": "Mahremiyet",
   "survey.end.tunnel.answer.explanation.privacy_discret": "Her şeyden uzakta bir an",
   "survey.end.tunnel.answer.title.other": "Diğer (lütfen belirtin)",
@@ -101,7 +101,7 @@ export const accountMessages = {
   "survey.end.tunnel.explanation.contactable": "Bir sonrakini daha da güzelleştirmek için deneyiminizi dinlemeyi çok isteriz.",
   "survey.end.tunnel.answer.contactable.yes": "Evet, memnuniyetle",
   "survey.end.tunnel.answer.contactable.no": "Hayır, teşekkürler",
-  "survey.end.tunnel.explanation.contactable2": "Toplanan bilgileri Zelmor, hizmetlerini geliştirmek için işler. Kişisel verilerinize erişme, bunları düzeltme, silme, işlenmelerini sınırlama ve onayınızı dilediğiniz zaman geri çekme hakkınız vardır.",
+  "survey.end.tunnel.explanation.contactable2": "Toplanan bilgileri Zelmor, hizmetlerini geliştirmek için işler. Kişisel verilerinize erişme, bunları düzeltme, silme, işlenmelerini sınırlama ve rızanızı dilediğiniz zaman geri çekme hakkınız vardır.",
 
   // Requests and calendar
   "account.booking.details.arrival.time.title": "Varış Saatiniz",
@@ -122,7 +122,7 @@ export const accountMessages = {
   "account.profile.form.label.old.password": "Eski Şifre",
   "account.profile.form.label.new.password": "Yeni Şifre",
   "myProfile.newsletter.title": "E-bülten",
-  "myProfile.newsletter.text": "İlgilendiğiniz yerlerden ilham alan e-postalar ve tekliflerle dolu bültenler.",
+  "myProfile.newsletter.text": "İlgilendiğiniz yerlere göre seçilmiş e-postalar ve tekliflerle dolu bültenler.",
   "myProfile.newsletter.toggleOption": "Kampanya e-postaları al",
   "profile.deleteaccount.cta": "Kişisel Verilerimi Sil",
   "profile.deleteaccount.details": "Devam ederseniz tüm verileriniz silinir ve geri getirilemez.\n\nYine de devam edilsin mi?",

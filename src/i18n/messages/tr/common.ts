@@ -53,7 +53,7 @@ export const commonMessages = {
   "common.form.error.password.invalid": "Şifreniz değiştirilemedi. Lütfen tekrar deneyin.",
   "common.login.error": "E-posta adresi veya şifre hatalı",
   "common.registration.email.already.exists": "Bu e-posta adresi kullanılamıyor. Lütfen hesabınızı başka bir adresle oluşturun.",
-  "common.register.phoneNumber.notice": "Telefon numaranız otelle paylaşılmaz ve reklam için kullanılmaz.",
+  "common.register.phoneNumber.notice": "Telefon numaranız otelle paylaşılmaz ve ticari amaçla kullanılmaz.",
   "common.checkbox.subscribe.consent": "Zelmor kampanyalarını, yeni teklifleri ve haberleri e-postayla almak istiyorum.",
   "common.password.reset.title": "Şifreyi Değiştir",
   "common.password.forgotten": "Şifrenizi mi unuttunuz?",

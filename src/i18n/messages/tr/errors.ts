@@ -1,6 +1,6 @@
 export const errorMessages = {
   // Business codes of the server
-  "errors.tunnel.availability_changed": "Bu rezervasyon artık müsait değil. Lütfen tarihi değiştirip tekrar deneyin.",
+  "errors.tunnel.availability_changed": "Bu rezervasyon artık yapılamıyor. Lütfen tarihi değiştirip tekrar deneyin.",
   "errors.tunnel.provider_unavailability": "Otelden gelen bilgiye göre bu teklif artık müsait değil.",
   "errors.tunnel.generic": "Bir hata oluştu.",
   "errors.tunnel.payment_issue": "Ödemenizde bir sorun oluştu. Lütfen destek ekibimizle iletişime geçin.",

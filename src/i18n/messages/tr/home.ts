@@ -42,7 +42,7 @@ export const homeMessages = {
   "onboarding.page2.slide2.subtitle": "Otelinizi Bulun",
   "onboarding.page2.slide2.text": "Filtrelerle gününüze uyan oteli bulun.",
   "onboarding.page2.slide3.subtitle": "Saatlerinizi Ayırtın",
-  "onboarding.page3.title": "Özgürlük.\nEsneklik.\nİç huzuru.",
+  "onboarding.page3.title": "Özgürlük.\nEsneklik.\nGönül rahatlığı.",
   "onboarding.page3.reassurance1.title": "Ücretsiz İptal",
   "onboarding.page3.reassurance1.text": "Son dakikaya kadar",
   "onboarding.page3.reassurance2.title": "Otelde Ödeme",

@@ -94,7 +94,7 @@ export const hotelMessages = {
   // No offer on the chosen date
   "hotel.offerList.availabilities.empty": "Üzgünüz, otelde müsait teklif kalmadı",
   "hotel.offers.noOfferAvailable": "Seçtiğiniz tarihte teklif kalmadı",
-  "hotel.offers.noOffer.nextOffer": "Bu oteli <styled>{date}</styled> tarihinden itibaren <styled>{price}</styled> ve üzeri fiyatlarla ayırtın",
+  "hotel.offers.noOffer.nextOffer": "Bu otel <styled>{date}</styled> tarihinden itibaren müsait, fiyatlar <styled>{price}</styled> ve üzeri",
   "hotel.offers.noOffer.moreHotels": "10.500 iş ortağı otelimiz arasından benzer bir otel bulun",
   "hotel.offers.findHotel": "Başka Otel Bul",
 
@@ -113,7 +113,7 @@ export const hotelMessages = {
   // Cancellation policies
   "hotel.paymentMethodChoice.PayAtTheHotel": "Otelde Öde",
   "hotel.offerCard.cancellation.flexible": "Esnek İptal",
-  "hotel.offerCard.cancellation.nanr": "İade Edilmeyen Teklif",
+  "hotel.offerCard.cancellation.nanr": "İadesiz Teklif",
 
   // Reassurances
   "hotel.offerCard.reassurance.freeCancellation": "Ücretsiz İptal",

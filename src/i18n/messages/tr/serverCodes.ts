@@ -104,7 +104,7 @@ export const serverCodeMessages = {
   "common.addon.coworking": "Ortak Çalışma Alanı",
   "common.addon.nap-box": "Uyku Seti",
   "common.addon.pet-friendly": "Evcil Hayvanınızla Gelin",
-  "common.addon.park-and-fly": "Park Et ve Uç",
+  "common.addon.park-and-fly": "Uçuş Boyunca Otopark",
   "common.addon.specialaccess": "Özel Giriş",
 
   // Drinks among the add-ons

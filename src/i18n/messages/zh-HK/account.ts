@@ -73,7 +73,7 @@ export const accountMessages = {
   "share.sender.firstname.label": "您的名字：",
 
   // Review of a stay
-  "review.form.title": "您的住宿如何？",
+  "review.form.title": "您住得如何？",
   "review.form.subtitle": "您的評論可幫助其他住客選擇酒店。",
   "review.reinsurance1.title": "只有您的名字會與評論一同發佈。\n您可更改此欄，或將其留空",
   "review.form.global-rating-hotel": "您會推薦這間酒店嗎？",
@@ -108,7 +108,7 @@ export const accountMessages = {
   "account.booking.details.arrival.time.sub_title": "您的客房於 {checkinTime} 至 {checkoutTime} 開放。如能告知酒店您的抵達時間，酒店可為您提供最佳接待。",
   "account.booking.details.arrival.time": "抵達時間：",
   "account.booking.details.specials.requests.sub_title": "您的要求",
-  "reservation.step4.reinsurance.note1": "當您查詢供應情況時，我們只會預先授權您的信用卡。只有在酒店確認後，才會收取預訂費用。如酒店未有在 7 天內回覆，預先授權將會取消，不會收取任何費用。",
+  "reservation.step4.reinsurance.note1": "如預訂須待酒店確認，我們只會預先授權您的信用卡。只有在酒店確認後，才會收取預訂費用。如酒店未有在 7 天內回覆，預先授權將會取消，不會收取任何費用。",
   "booking.confirmation.calendar.title": "預訂",
   "booking.confirmation.calendar.success.title": "已加入您的日曆",
   "booking.confirmation.calendar.success.body": "您的預訂已加入日曆。",
@@ -122,7 +122,7 @@ export const accountMessages = {
   "account.profile.form.label.old.password": "舊密碼",
   "account.profile.form.label.new.password": "新密碼",
   "myProfile.newsletter.title": "電子通訊",
-  "myProfile.newsletter.text": "以您感興趣的目的地為靈感的電郵，以及載有優惠的電子通訊。",
+  "myProfile.newsletter.text": "按您感興趣的目的地精選的電郵，以及載有優惠的電子通訊。",
   "myProfile.newsletter.toggleOption": "接收推廣資訊",
   "profile.deleteaccount.cta": "刪除我的個人資料",
   "profile.deleteaccount.details": "如繼續，您將失去所有資料，且無法復原。\n\n仍要繼續嗎？",

@@ -90,7 +90,7 @@ export const homeMessages = {
   "home.reviews.review3": "臨時要改時間，點幾下就換了另一間酒店。",
   "home.reviews.review4": "預訂時完全不用付款，行程有變也不怕。",
   "home.reviews.review5": "和孩子在泳池玩了一整天，他們已經嚷着要再去！",
-  "home.reviews.review6": "只是一個日間，也享受到大酒店的全套服務，真是寵愛自己。",
+  "home.reviews.review6": "只花一個白天，就享受到大酒店的全套服務，真是寫意。",
   "home.reviews.review7": "由預訂到退房，都很低調快捷。",
   "home.reviews.review8": "非常棒的住宿，離開時整個人都放鬆了。",
   "home.reviews.review9": "等飛機時有間舒適的客房休息，比留在機場好得多。",

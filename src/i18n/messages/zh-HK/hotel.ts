@@ -70,7 +70,7 @@ export const hotelMessages = {
   "hotel.reviews.evaluate.your.stay": "為您的住宿評分",
   "hotel-reviews.checkin-subtitle": "到達酒店時，入住過程順暢嗎？",
   "hotel-reviews.staff-subtitle": "您對接待及服務有何評價？",
-  "hotel-reviews.roomCleanliness-subtitle": "您的客房有多清潔？",
+  "hotel-reviews.roomCleanliness-subtitle": "您的客房清潔嗎？",
   "hotel-reviews.hotelFacilities-subtitle": "您對酒店設施有何評價？",
   "hotel-reviews.valueForMoney-subtitle": "您認為這次 Zelmor 體驗的性價比如何？",
   "hotel-reviews.promoter-survey-title": "您的 Zelmor 體驗",
@@ -113,7 +113,7 @@ export const hotelMessages = {
   // Cancellation policies
   "hotel.paymentMethodChoice.PayAtTheHotel": "稍後在酒店付款",
   "hotel.offerCard.cancellation.flexible": "彈性取消",
-  "hotel.offerCard.cancellation.nanr": "不設退款優惠",
+  "hotel.offerCard.cancellation.nanr": "不可退款優惠",
 
   // Reassurances
   "hotel.offerCard.reassurance.freeCancellation": "免費取消",
@@ -156,7 +156,7 @@ export const hotelMessages = {
   "daypass-hotel.rateplan-detail-guest-label": "人數",
   "daypass-hotel.rateplan-detail-special-access-addon-price-label": "{price} 起",
   "daypass-hotel.rateplan-detail-description-label": "介紹",
-  "daypass-hotel.rateplan-detail-access-included-label": "可使用：",
+  "daypass-hotel.rateplan-detail-access-included-label": "使用時間：",
   "hotel-daypass.rate-plan.stay-inspiration": "為您的一天添靈感",
   "hotel-dayaccess.rate-plan-max-capacity": "{capacity, plural, =0 {/ 成人} other {/ 最多 {capacity} 位成人{childCapacity, plural, =0 {} other {及 {childCapacity} 位小童}}}}",
   "hotel-dayaccess.rate-plan.stay-inspiration": "為您的一天添靈感",

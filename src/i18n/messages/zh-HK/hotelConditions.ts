@@ -75,7 +75,7 @@ export const hotelConditionMessages = {
   "hotel.taxesAndFees.tourism_fee": "旅遊費",
   "hotel.taxesAndFees.municipality_fee": "市政費",
   "hotel.taxesAndFees.resort_fee.per_person": "",
-  "hotel.taxesAndFees.property_fee": "物業費",
+  "hotel.taxesAndFees.property_fee": "酒店附加費",
   "hotel.taxesAndFees.service_charge": "服務費",
   "hotel.taxesAndFees.mandatory_fee": "必須繳付的費用",
   "hotel.taxesAndFees.mandatory_tax": "必須繳付的稅項",

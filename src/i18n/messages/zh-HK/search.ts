@@ -91,7 +91,7 @@ export const searchMessages = {
   "search-stepper-form.refine-trigger-cta": "配合您的需要",
   "search-stepper-form.refine-trigger-title": "住宿已包括",
   "search-stepper-form.only-room-cta": "只要客房",
-  "search-stepper-form.place-around-me": "我的附近",
+  "search-stepper-form.place-around-me": "我附近",
 
   // No Lumivale experience on the chosen date
   "searchExperience.lumivaleExperience.noresult.text": "所選日期沒有可預訂的體驗",
@@ -118,7 +118,7 @@ export const searchMessages = {
   "search-page.sort-policy-subtitle": "我們為您搜尋的日間住宿排列最合適的結果，並綜合考慮多項因素",
   "search-page.sort-policy-label1": "與搜尋的相關程度",
   "search-page.sort-policy-description1": "酒店是否符合您的目的地、日期及所需時段。",
-  "search-page.sort-policy-label2": "價格與價值",
+  "search-page.sort-policy-label2": "價格與性價比",
   "search-page.sort-policy-description2": "日間房價，以及與過夜住宿相比節省的金額。",
   "search-page.sort-policy-label3": "住客評分及評論",
   "search-page.sort-policy-description3": "曾預訂日間住宿的住客所給的評分及評論數量。",

@@ -45,7 +45,7 @@ export const tunnelMessages = {
   "tunnel.specialrequest.type.room.nonsmoking": "我想要非吸煙客房",
   "tunnel.specialrequest.type.room.highfloor": "我想要高層客房",
   "tunnel.specialrequest.type.room.roomview": "我想要有景觀的客房",
-  "tunnel.specialrequest.type.room.disabled": "我需要無障礙通道（行動不便人士）",
+  "tunnel.specialrequest.type.room.disabled": "我想要無障礙客房（適合行動不便人士）",
   "tunnel.specialrequest.type.additionalservice.parking": "我想預留泊車位",
   "tunnel.specialrequest.type.additionalservice.spa": "我想預約水療{nbGuest, plural, =0 {} other {（{hour}）}}",
   "tunnel.specialrequest.type.additionalservice.restaurant": "我想預訂餐廳座位{nbGuest, plural, =0 {} other {（{hour}，{nbGuest} 位）}}",
@@ -142,7 +142,7 @@ export const tunnelMessages = {
   "tunnel.daypass.no-room.modal.title": "此設施日票不含客房",
   "tunnel.daypass.no-room.modal.description": "您可全日享用酒店的泳池及設施。",
   "tunnel.daypass.no-room.modal.description-with-day-rooms": "您可全日享用酒店的泳池及設施。想要客房？這間酒店亦提供日間客房。",
-  "tunnel.daypass.no-room.modal.keep-pass": "繼續使用日票",
+  "tunnel.daypass.no-room.modal.keep-pass": "繼續預訂日票",
   "tunnel.daypass.no-room.modal.see-rooms": "查看客房",
   "tunnel.daypass.no-room.modal.got-it": "知道了",
 

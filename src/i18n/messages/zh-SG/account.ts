@@ -108,7 +108,7 @@ export const accountMessages = {
   "account.booking.details.arrival.time.sub_title": "您的客房在 {checkinTime} 至 {checkoutTime} 可用。如能告知酒店您的抵达时间，酒店就能更好地接待您。",
   "account.booking.details.arrival.time": "抵达时间：",
   "account.booking.details.specials.requests.sub_title": "您的要求",
-  "reservation.step4.reinsurance.note1": "您查询空房时，我们只会对您的信用卡进行预授权。酒店确认后，才会收取预订费用。如酒店在 7 天内没有回复，预授权将取消，不收取任何费用。",
+  "reservation.step4.reinsurance.note1": "如预订需待酒店确认，我们只会对您的信用卡进行预授权。酒店确认后，才会收取预订费用。如酒店在 7 天内没有回复，预授权将取消，不收取任何费用。",
   "booking.confirmation.calendar.title": "预订",
   "booking.confirmation.calendar.success.title": "已添加到您的日历",
   "booking.confirmation.calendar.success.body": "您的预订已添加到日历。",

@@ -20,7 +20,7 @@ export const errorMessages = {
   "errors.tunnel.adyen_issuer_unavailable": "目前无法连接您的银行，请稍后再试。",
   "errors.tunnel.adyen_not_supported": "您的银行不支持此付款方式，请使用其他信用卡。",
   "errors.tunnel.adyen_3d_not_authenticated": "无法验证您的身份，请重试。",
-  "errors.tunnel.adyen_not_enough_balance": "此信用卡余额不足，请使用其他信用卡。",
+  "errors.tunnel.adyen_not_enough_balance": "此卡余额不足，请使用其他卡。",
   "errors.tunnel.adyen_acquirer_fraud": "出于安全原因，您的付款被拒绝，请使用其他信用卡。",
   "errors.tunnel.adyen_cancelled": "付款已取消。",
   "errors.tunnel.adyen_shopper_cancelled": "您已取消付款。",
@@ -40,8 +40,8 @@ export const errorMessages = {
   "errors.tunnel.adyen_issuer_suspected_fraud": "出于安全原因，您的银行拒绝了这笔付款，请联系银行或使用其他信用卡。",
   "errors.tunnel.adyen_avs_declined": "您的账单地址与此信用卡不符，请检查后重试。",
   "errors.tunnel.adyen_card_requires_online_pin": "您的银行要求输入 PIN 码，请使用其他信用卡。",
-  "errors.tunnel.adyen_no_checking_account_available_on_card": "此卡没有关联支票账户，请使用其他信用卡。",
-  "errors.tunnel.adyen_no_savings_account_available_on_card": "此卡没有关联储蓄账户，请使用其他信用卡。",
+  "errors.tunnel.adyen_no_checking_account_available_on_card": "此卡没有关联支票账户，请使用其他卡。",
+  "errors.tunnel.adyen_no_savings_account_available_on_card": "此卡没有关联储蓄账户，请使用其他卡。",
   "errors.tunnel.adyen_mobile_pin_required": "您的银行要求在手机上输入 PIN 码，请重试。",
   "errors.tunnel.adyen_contactless_fallback": "无法使用感应支付，请输入信用卡信息。",
   "errors.tunnel.adyen_authentication_required": "您的银行要求您确认这笔付款，请重试。",
@@ -100,7 +100,7 @@ export const errorMessages = {
   "error.booking.stock.not.available": "空房不足，无法完成此预订。",
 
   // Expired sign-in
-  "error.automatic_user_singout.title": "您已退出登录，请重新登录",
+  "error.automatic_user_singout.title": "您已登出，请重新登录",
   "error.invalide_token.cta": "知道了",
   "error.invalide_token": "错误：无法加载您的预订记录。\n请尝试卸载并重新安装应用，以解决此问题。",
 } as const;

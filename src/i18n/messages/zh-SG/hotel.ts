@@ -156,7 +156,7 @@ export const hotelMessages = {
   "daypass-hotel.rateplan-detail-guest-label": "人数",
   "daypass-hotel.rateplan-detail-special-access-addon-price-label": "{price} 起",
   "daypass-hotel.rateplan-detail-description-label": "介绍",
-  "daypass-hotel.rateplan-detail-access-included-label": "可使用：",
+  "daypass-hotel.rateplan-detail-access-included-label": "使用时间：",
   "hotel-daypass.rate-plan.stay-inspiration": "为您的一天带来灵感",
   "hotel-dayaccess.rate-plan-max-capacity": "{capacity, plural, =0 {/ 成人} other {/ 最多 {capacity} 位成人{childCapacity, plural, =0 {} other {和 {childCapacity} 位儿童}}}}",
   "hotel-dayaccess.rate-plan.stay-inspiration": "为您的一天带来灵感",

@@ -65,7 +65,7 @@ export const hotelConditionMessages = {
   "hotel.taxesAndFees.additional_charges.details": "仅供参考",
   "hotel.taxesAndFees.information_purpose": "仅供参考",
   "hotel.taxesAndFees.sales_tax": "销售税",
-  "hotel.taxesAndFees.tax": "税费",
+  "hotel.taxesAndFees.tax": "税项",
   "hotel.taxesAndFees.vat": "增值税",
   "hotel.taxesAndFees.goods_and_services_tax": "消费税（GST）",
   "hotel.taxesAndFees.provincial_sales_tax": "省销售税",
@@ -75,10 +75,10 @@ export const hotelConditionMessages = {
   "hotel.taxesAndFees.tourism_fee": "旅游费",
   "hotel.taxesAndFees.municipality_fee": "市政费",
   "hotel.taxesAndFees.resort_fee.per_person": "",
-  "hotel.taxesAndFees.property_fee": "物业费",
+  "hotel.taxesAndFees.property_fee": "酒店附加费",
   "hotel.taxesAndFees.service_charge": "服务费",
   "hotel.taxesAndFees.mandatory_fee": "必须支付的费用",
-  "hotel.taxesAndFees.mandatory_tax": "必须支付的税费",
+  "hotel.taxesAndFees.mandatory_tax": "必须支付的税项",
 
   // Highlights. Two of these ids end in a space
   "hotel.welike.pool.title": "碧水清池",

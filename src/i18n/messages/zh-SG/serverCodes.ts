@@ -5,7 +5,7 @@ export const serverCodeMessages = {
   "room.view.waterview": "水景",
   "room.view.runway": "机场跑道景观",
   "room.view.canal_fluvial_view": "河景",
-  "room.view.inland": "内园景观",
+  "room.view.inland": "内陆景观",
   "room.view.ocean": "海景",
   "room.view.sunset": "日落景观",
   "room.view.pool": "泳池景观",
@@ -102,9 +102,9 @@ export const serverCodeMessages = {
   "common.addon.services-gift": "礼物",
   "common.addon.afternoon-tea": "下午茶",
   "common.addon.coworking": "共享工作空间",
-  "common.addon.nap-box": "小睡舱",
+  "common.addon.nap-box": "小睡套装",
   "common.addon.pet-friendly": "携带宠物",
-  "common.addon.park-and-fly": "停车和机场接送",
+  "common.addon.park-and-fly": "出行期间停车",
   "common.addon.specialaccess": "特别设施",
 
   // Drinks among the add-ons

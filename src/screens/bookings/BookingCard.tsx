@@ -1,0 +1,129 @@
+import { Pressable, StyleSheet, View } from "react-native";
+
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { DSBookingStatus } from "@/components/booking-card/DSBookingStatus";
+import { isBookingConfirmed } from "@/constants/bookingMarkings";
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
+import { StarRatingRow } from "@/design-system/display/StarRatingRow";
+import { DSIcon } from "@/design-system/icons/DSIcon";
+import { HotelPhoto } from "@/design-system/media/HotelPhoto";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+import { formatTime } from "@/i18n/times";
+
+import { BookingMenu } from "./BookingMenu";
+import type { useOpenBooking } from "./useOpenBooking";
+
+interface BookingCardProps {
+  booking: TunnelBookingDTO;
+  /** Of a stay that is over: it can be taken out of the history. */
+  isPast?: boolean;
+  onOpen: ReturnType<typeof useOpenBooking>;
+  onRemoved: (bookingUuid: string) => void;
+}
+
+export function BookingCard({ booking, isPast = false, onOpen, onRemoved }: BookingCardProps) {
+  const { formatMessage, locale } = useIntl();
+  const { bookingUuid, hotel, offer } = booking;
+  const isLumivale = !!offer?.lumivaleOfferThematics?.length;
+  const title = (isLumivale ? offer.offerName : hotel?.name) || booking.bookingReference;
+  const photo = hotel?.mainPhoto;
+
+  return (
+    <View style={styles.card}>
+      <Pressable role="link" aria-label={title} onPress={() => onOpen({ booking, origin: "card" })}>
+        {!!photo && <HotelPhoto path={photo} width={828} alt="booking-hotel-picture" style={styles.cover} />}
+        {isLumivale && <LumivaleBadge isOverPhoto={!!photo} />}
+        <View style={styles.content}>
+          <DSText typo="title4" numberOfLines={1} style={isPast && styles.besideMenu}>
+            {title}
+          </DSText>
+          <View style={styles.row}>
+            <StarRatingRow count={hotel?.starRating} size={15} />
+            <DSText typo="captionMedium" color="shadowBlack80" numberOfLines={1} style={styles.place}>
+              {isLumivale ? hotel?.name : hotel?.city}
+            </DSText>
+          </View>
+          <StayTime checkinDate={booking.checkinDate} timeslot={offer?.timeslot} />
+          <DSBookingStatus booking={booking} isDisabled={isPast} />
+        </View>
+      </Pressable>
+      {isPast && (
+        <View style={[styles.menu, !!photo && styles.menuUnderPhoto]}>
+          <BookingMenu bookingUuid={bookingUuid} onRemoved={() => onRemoved(bookingUuid)} />
+        </View>
+      )}
+      {isBookingConfirmed(booking) && (
+        <View style={styles.actions}>
+          <DSButton
+            size="small"
+            leftIcon="edit"
+            label={formatMessage({ id: "page.partners.details" }).toLocaleUpperCase(locale)}
+            onPress={() => onOpen({ booking, origin: "modify_button" })}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function LumivaleBadge({ isOverPhoto }: { isOverPhoto: boolean }) {
+  const { formatMessage } = useIntl();
+  return (
+    <LumivaleGradient style={[styles.badge, isOverPhoto ? styles.badgeOverPhoto : styles.loneBadge]}>
+      <DSText typo="body4_focus" color="pureCloud">
+        {formatMessage({ id: "common.label.lumivale" })}
+      </DSText>
+      <DSIcon name="lumivaleStars_fill" size={15} color="pureCloud" />
+    </LumivaleGradient>
+  );
+}
+
+function StayTime({
+  checkinDate,
+  timeslot,
+}: { checkinDate: string } & Pick<TunnelBookingDTO["offer"], "timeslot">) {
+  const { formatDate } = useIntl();
+  // A day, not a moment: the device's time zone mustn't move it.
+  const day = formatDate(checkinDate, { day: "2-digit", month: "2-digit", year: "numeric", timeZone: "UTC" });
+  const hours =
+    timeslot && [timeslot.start, timeslot.end].map(({ hour, minute }) => formatTime(`${hour}:${minute}`));
+  return (
+    <View style={styles.row}>
+      {!!checkinDate && <DSText typo="captionMedium_focus">{day}</DSText>}
+      {hours && (
+        <>
+          <View style={styles.dot} />
+          <DSText typo="captionMedium_focus">{hours.join(" - ")}</DSText>
+        </>
+      )}
+    </View>
+  );
+}
+
+const COVER_HEIGHT = 200;
+
+const styles = StyleSheet.create({
+  card: { borderRadius: radius.sm, backgroundColor: colors.pureCloud, ...shadows[100] },
+  cover: { height: COVER_HEIGHT, borderTopLeftRadius: radius.sm, borderTopRightRadius: radius.sm },
+  badge: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderRadius: radius.full,
+  },
+  badgeOverPhoto: { position: "absolute", top: 14, right: 14 },
+  loneBadge: { alignSelf: "flex-start", marginTop: 16, marginLeft: 16 },
+  content: { gap: 8, padding: 16 },
+  besideMenu: { marginRight: 28 },
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  place: { flexShrink: 1 },
+  dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: colors.shadowBlack40 },
+  menu: { position: "absolute", top: 16, right: 4 },
+  menuUnderPhoto: { top: COVER_HEIGHT + 16 },
+  actions: { paddingHorizontal: 16, paddingBottom: 16 },
+});
