@@ -87,7 +87,7 @@ journey("A refusal says why, and the offers load again", async (it) => {
   await switchesOff();
   await switchOn({ path: "*/can-book*", effect: "unreachable" });
   await inSight(page, RESERVE).first().click();
-  await page.getByText("Unable to connect to the Internet.").waitFor();
+  await page.getByRole("dialog").getByText("Unable to connect to the Internet.").waitFor();
   await page.getByRole("button", { name: "Continue" }).click();
   await switchesOff();
   await inSight(page, RESERVE).first().click();

@@ -9,6 +9,11 @@ journey("Language, currency and newsletter change in their place and count every
   const { page, open, received, journal } = it;
   const press = (name: string | RegExp, nth = 0) =>
     page.getByRole("button", { name, exact: true }).filter({ visible: true }).nth(nth).click();
+  /** From a list that slides away; a press that begins under it can be lost. */
+  const choose = async (name: string | RegExp) => {
+    await press(name);
+    await page.getByRole("button", { name: /^(Türkçe|CZK.*)$/ }).waitFor({ state: "detached" });
+  };
 
   await open(`/search/${PARIS}`);
   await page.getByTestId("MAP_SEARCH_LIST_ITEM_CARD").first().waitFor();
@@ -19,18 +24,18 @@ journey("Language, currency and newsletter change in their place and count every
 
   await press("Edit");
   await press("English");
-  await press("Français");
+  await choose("Français");
   // Given up.
   await press("Close", 0);
   await press("Edit");
   await press("English");
-  await press("Français");
+  await choose("Français");
   await press("Save");
   await page.getByText("Choisissez vos préférences").waitFor();
 
   await press("Modifier", 1);
   await press(/^GBP/);
-  await press(/^CHF/);
+  await choose(/^CHF/);
   await press("Enregistrer");
 
   await press("Modifier", 2);

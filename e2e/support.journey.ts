@@ -39,6 +39,8 @@ journey("Support shows each region's own ways to reach it", async ({ page, open,
 
   await page.getByRole("button", { name: "Region, United Kingdom" }).click();
   await page.getByRole("button", { name: "France" }).click();
+  // The list has slid away: a press that begins under it can be lost.
+  await page.getByRole("button", { name: "United Kingdom", exact: true }).waitFor({ state: "detached" });
   await page.getByText("Help in France").waitFor();
   assert.equal(await page.getByText("9 am to 7 pm").count(), 0, "no phone, no card");
   await page.getByRole("link", { name: "help@zelmor.example" }).click();

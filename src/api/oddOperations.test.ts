@@ -38,9 +38,15 @@ test("nothing typed asks for nothing", async () => {
 });
 
 test("a search tells how long it took, when it is told when it began", async () => {
-  await expect(listHotels({ params: {} })).resolves.toEqual({});
+  respond.mockImplementation((config) => ({ config, status: 200, data: { hotels: [] } }));
+  await expect(listHotels({ params: {} })).resolves.toEqual({ hotels: [] });
   const { response_duration } = await listHotels({ params: {} }, performance.now() - 5);
   expect(response_duration).toBeGreaterThanOrEqual(5);
+});
+
+test.each([[{}], [[]]])("a search answered with %j has failed, and didn't find nothing", async (data) => {
+  respond.mockImplementation((config) => ({ config, status: 200, data }));
+  await expect(listHotels({ params: {} })).rejects.toThrow("Unreadable");
 });
 
 test("a position is described by the map service, longitude first; its refusal is a failure", async () => {

@@ -28,6 +28,18 @@ export async function load<Body extends object>(
   return body;
 }
 
+/** The same for a record by which it is known: one without any of `members` is about something else, and a failure. */
+export async function loadRecord<Body extends object>(
+  request: RequestDescriptor,
+  members: (keyof Body)[],
+  getClient?: () => HttpClient,
+): Promise<Body> {
+  const body = await load<Body>(request, getClient);
+  if (!members.some((member) => body[member] !== undefined && body[member] !== null))
+    throw unreadable(request);
+  return body;
+}
+
 /** A hotel's wireless network may answer in the API's place: with the page on which to sign in, and status 200. */
 const WEB_PAGE = /^\s*<(!doctype html|html)/i;
 

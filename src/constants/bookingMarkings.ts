@@ -43,6 +43,9 @@ export const isBookingConfirmed = ({ marking }: Marked): boolean =>
 /** The hotel was asked to confirm and hasn't answered yet. */
 export const isBookingPending = ({ marking }: Marked): boolean => marking === "hotel-confirmation-requested";
 
+/** By the guest, the hotel or customer service, or in favour of another booking. */
+export const isBookingCancelled = ({ marking }: Marked): boolean => /cancelled/.test(marking);
+
 /** The checkout must ask for the code sent by SMS. */
 export const hasSMSAuthentication = (
   booking: { customerVerificationRequested: boolean } | null | undefined,

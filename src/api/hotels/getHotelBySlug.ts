@@ -1,4 +1,4 @@
-import { load, path, slugSegments, type RequestDescriptor } from "../operation";
+import { loadRecord, path, slugSegments, type RequestDescriptor } from "../operation";
 import type { HotelDTO } from "../schemas/hotel";
 
 interface Input {
@@ -12,4 +12,4 @@ export const getHotelBySlugRequest = ({ slug, params }: Input): RequestDescripto
   params,
 });
 
-export const getHotelBySlug = (input: Input) => load<HotelDTO>(getHotelBySlugRequest(input));
+export const getHotelBySlug = (input: Input) => loadRecord<HotelDTO>(getHotelBySlugRequest(input), ["id"]);

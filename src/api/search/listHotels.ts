@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { load, withQueryText, type RequestDescriptor } from "../operation";
+import { loadRecord, withQueryText, type RequestDescriptor } from "../operation";
 import type { ListHotelsOutput, SearchRequestDTO } from "../schemas/search";
 
 interface Input {
@@ -22,6 +22,10 @@ export async function listHotels(
   startTime?: number,
   signal?: AbortSignal,
 ): Promise<ListHotelsOutput> {
-  const page = await load<ListHotelsOutput>({ ...listHotelsRequest(input), signal }, getSearchClient);
+  const page = await loadRecord<ListHotelsOutput>(
+    { ...listHotelsRequest(input), signal },
+    ["hotels", "pagination"],
+    getSearchClient,
+  );
   return startTime === undefined ? page : { ...page, response_duration: performance.now() - startTime };
 }

@@ -1,5 +1,5 @@
 import { isHttpFailure } from "../clients";
-import { basicAuthorization, load, type RequestDescriptor } from "../operation";
+import { basicAuthorization, loadRecord, type RequestDescriptor } from "../operation";
 import type { ListUserBookingsOutput } from "../schemas/users";
 
 interface Input {
@@ -17,7 +17,7 @@ export const listUserBookingsRequest = ({ apiToken, params }: Input): RequestDes
 
 /** One page of the user's bookings; a failure rejects. For lists that must tell a failure from "no bookings". */
 export const loadUserBookings = (input: Input) =>
-  load<ListUserBookingsOutput>(listUserBookingsRequest(input));
+  loadRecord<ListUserBookingsOutput>(listUserBookingsRequest(input), ["bookings", "pagination"]);
 
 /** Never rejects: a failure gives its HTTP status, or 0 when no answer arrived. Callers take it for "no bookings". */
 export const listUserBookings = (input: Input): Promise<ListUserBookingsOutput | number> =>

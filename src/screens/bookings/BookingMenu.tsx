@@ -13,7 +13,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useAppWindowHeight, useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
-import { tellGeneralFailure } from "@/screens/tunnel/tellGeneralFailure";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 interface BookingMenuProps {
   bookingUuid: string;

@@ -28,19 +28,21 @@ export function FavoriteCard({ hotel, onSelectHotel, isPricesIncludeAllTaxesUs }
   const isSoldOut = pricing?.minimumOfferPrice?.amount === 0;
   return (
     <View style={styles.card}>
-      <Pressable role="link" aria-label={hotel.name} onPress={() => onSelectHotel(hotel)}>
-        <HotelPhoto
-          path={hotel.photos?.[0]?.normal}
-          width={640}
-          alt="small-card-hotel-picture"
-          style={styles.cover}
-        />
+      <Pressable role="link" onPress={() => onSelectHotel(hotel)}>
+        <View aria-hidden>
+          <HotelPhoto
+            path={hotel.photos?.[0]?.normal}
+            width={640}
+            alt="small-card-hotel-picture"
+            style={styles.cover}
+          />
+        </View>
         <View style={styles.content}>
           <DSText typo="title4" numberOfLines={1}>
             {hotel.name}
           </DSText>
           <View style={styles.place}>
-            <StarRatingRow count={hotel.starRating} />
+            {hotel.starRating > 0 && <StarRatingRow count={hotel.starRating} />}
             {!!hotel.city && (
               <DSText typo="captionMedium" color="shadowBlack80" numberOfLines={1} style={styles.city}>
                 {hotel.city}

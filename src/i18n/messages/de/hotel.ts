@@ -88,7 +88,7 @@ export const hotelMessages = {
   "hotel.offer-type.day-pass": "Day Pass",
   "hotel.offer-type.offers-count": "{count, plural, =0 {Keine Angebote} one {# Angebot} other {# Angebote}}",
   "hotel.offer-type.daypass-assets": "{count, plural, =1 {{first}} =2 {{first} und {second}} other {{first}, {second} und mehr}}",
-  "hotel.offer-type.highlight-title": "Dieses Hotel können Sie auf 2 Arten genießen",
+  "hotel.offer-type.highlight-title": "2 Arten, dieses Hotel zu genießen",
   "hotel.offer-type.highlight-subtitle": "Buchen Sie ein Zimmer für den Tag, Ausstattung inklusive, oder nur Pool, Spa oder Cabana, ganz ohne Zimmer.",
 
   // No offer on the chosen date

@@ -129,7 +129,7 @@ export const accountMessages = {
   "profile.deleteaccount.error.futurebookings": "Attenzione: prima di eliminare l'account devi cancellare le prenotazioni future",
   "profile.deleteaccount.confirmation": "Abbiamo ricevuto la tua richiesta: verrà elaborata entro un'ora.",
   "profile.delete_account.blacklist.title": "Al momento non è possibile eliminare l'account",
-  "profile.delete_account.blacklist.content": "Non possiamo eliminare il tuo account in questo momento, a causa di alcune restrizioni legate al tuo profilo. Se pensi che sia un errore o vuoi saperne di più, contatta l'assistenza.",
+  "profile.delete_account.blacklist.content": "Non possiamo eliminare il tuo account in questo momento, a causa di alcune restrizioni legate al tuo profilo. Se pensi che sia un errore o vuoi saperne di più, contatta il servizio clienti.",
   "profile.giftCard.title": "Offri una\ncarta regalo",
 
   // Favorites
@@ -140,7 +140,7 @@ export const accountMessages = {
   // Shown by no screen; every language holds them all the same
   "account.booking.details.specials.requests": "Richieste speciali",
   "account.booking.details.view": "Vedi",
-  "account.booking.edit_limit_error": "Ci dispiace, hai raggiunto il numero massimo di modifiche per questa prenotazione. Se hai un problema, contatta l'assistenza.",
+  "account.booking.edit_limit_error": "Ci dispiace, hai raggiunto il numero massimo di modifiche per questa prenotazione. Se hai un problema, contatta il servizio clienti.",
   "account.booking.edit_limit_warning": "Attenzione: ti resta una sola modifica",
   "account.booking.access.bookingnotfound": "Prenotazione non trovata",
   "account.myBookings.title.futureBooking.subtitle": "I tuoi prossimi soggiorni diurni",

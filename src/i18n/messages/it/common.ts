@@ -28,7 +28,7 @@ export const commonMessages = {
   "common.shareReservation": "Condividi la prenotazione",
   "common.shareExperience": "Condividi la tua esperienza Zelmor",
   "common.myBookings.modify": "Cambia data",
-  "common.contact.customer.service": "Contatta l'assistenza",
+  "common.contact.customer.service": "Contatta il servizio clienti",
   "page.partners.details": "Dettagli",
   "common.offer.details": "Dettagli",
 

@@ -1,9 +1,9 @@
 export const errorMessages = {
   // Business codes of the server
-  "errors.tunnel.availability_changed": "Questa prenotazione non è più disponibile. Cambia le date e riprova.",
+  "errors.tunnel.availability_changed": "Questa prenotazione non è più possibile. Cambia le date e riprova.",
   "errors.tunnel.provider_unavailability": "Il fornitore segnala che questa offerta non è più disponibile.",
   "errors.tunnel.generic": "Si è verificato un errore.",
-  "errors.tunnel.payment_issue": "C'è stato un problema con il pagamento. Contatta l'assistenza.",
+  "errors.tunnel.payment_issue": "C'è stato un problema con il pagamento. Contatta il servizio clienti.",
   "errors.tunnel.record_not_found": "Non troviamo la tua prenotazione. Controlla il numero di prenotazione.",
   "errors.tunnel.booking_state_error": "Lo stato attuale della prenotazione non permette questa operazione",
   "errors.tunnel.date_restriction": "Non si può prenotare per questa data. Scegline un'altra.",

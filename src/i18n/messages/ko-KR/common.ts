@@ -141,7 +141,7 @@ export const commonMessages = {
   "common.freeCancellation.withoutPrepayment": "무료 취소 (선불 결제 금액 제외)",
   "common.no.online.payment": "호텔에서 결제",
   "common.freeCancellation.offerExcludingTaxesAndFees": "세금 별도",
-  "common.taxesIncluded": "수수료 포함",
+  "common.taxesIncluded": "세금·수수료 포함",
   "common.tunnel.VATincluded": "부가세 포함",
   "common.booking_fees": "예약 수수료",
   "common.per_person": "- 1인당",

@@ -86,7 +86,7 @@ export const tunnelMessages = {
   "tunnel.payment.giftcard.excess_funds": "기프트 카드에 잔액이 남아 있습니다. 남은 금액은 새 기프트 카드로 보내 드립니다.",
   "tunnel.payment.giftcard.missing_funds": "기프트 카드 금액이 예약 금액보다 적습니다. 나머지 금액(세금 및 수수료 제외)은 온라인으로 결제하셔야 합니다.",
   "tunnel.payment.promocode.hint": "코드를 입력해 주세요",
-  "tunnel.payment.promocode.refused": "이 예약에는 사용할 수 없는 코드입니다.",
+  "tunnel.payment.promocode.refused": "이 예약에는 사용할 수 없는 코드입니다",
 
   // Terms
   "tunnel.extras.termsAndConditionsOfUse.label": "<link1>이용약관</link1>과 <link2>개인정보 처리방침</link2>을 읽었으며 이에 동의합니다",
@@ -126,7 +126,7 @@ export const tunnelMessages = {
   "tunnel.payment.pci.modal.title": "카드 정보 입력",
   "tunnel.payment.byCard": "신용카드",
   "tunnel.payment.unclear": "결제가 완료되었는지 아직 확인할 수 없어 추가로 청구된 금액은 없습니다. 연결 상태를 확인한 후 다시 시도해 주세요.",
-  "tunnel.payment.impossible": "이 예약은 여기에서 결제할 수 없습니다.",
+  "tunnel.payment.impossible": "이 예약은 여기에서 결제할 수 없습니다",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "{phoneNumber} 번호로 보내 드린 SMS 인증번호를 입력하시면 예약이 확정됩니다",
@@ -166,7 +166,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.seeOfferDetails": "상품 상세 보기",
 
   // E-card
-  "tunnel.ecard.vday.additional": "*이 정보는 이번 캠페인에만 사용되며 광고나 상업적 목적으로 사용되지 않습니다.",
+  "tunnel.ecard.vday.additional": "*이 정보는 이번 캠페인에만 사용되며 광고나 상업적 목적으로 사용되지 않습니다",
   "tunnel.ecard.vday.from": "보내는 사람",
   "tunnel.ecard.vday.price": "e카드에 가격 표시",
   "tunnel.ecard.vday.field.error": "필수 입력 항목입니다",

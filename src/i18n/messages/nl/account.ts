@@ -93,7 +93,7 @@ export const accountMessages = {
   "survey.end.tunnel.answer.explanation.work": "Een rustige plek om te werken of af te spreken",
   "survey.end.tunnel.answer.title.privacy_discret": "Privacy of discretie",
   "survey.end.tunnel.answer.explanation.privacy_discret": "Een moment ver weg van alles",
-  "survey.end.tunnel.answer.title.other": "Anders (licht toe)",
+  "survey.end.tunnel.answer.title.other": "Anders (graag toelichten)",
   "survey.end.tunnel.answer.explanation.other": "Een andere reden",
   "survey.end.tunnel.tell_more.label": "Vertel ons meer",
   "segment-survey.reinsurance": "De reden van uw reservering blijft vertrouwelijk en delen we niet met het hotel.",

@@ -70,7 +70,7 @@ export const serverCodeMessages = {
   "common.addon.massage": "Massage",
   "common.addon.wellness": "Wellness",
   "common.addon.jacuzzi": "Jacuzzi",
-  "common.addon.fitness-access": "Toegang tot de fitness",
+  "common.addon.fitness-access": "Toegang tot de fitnessruimte",
   "common.addon.golf": "Golf",
   "common.addon.bike-rental": "Fietsverhuur",
   "common.addon.sauna-access": "Toegang tot de sauna",

@@ -54,7 +54,7 @@ export const accountMessages = {
   "account.booking.details.cancel.booking.submit.button": "Cancelar minha reserva",
   "booking.cancellation.confirmation": "Cancelar sua reserva?",
   "booking.cancellation.confirmation.subtitle": "O cancelamento é definitivo, e o hotel será avisado",
-  "account.bookings.giftcard.cancellation_notice": "Se você cancelar esta reserva, o valor excedente pago online será devolvido em forma de cartão-presente.",
+  "account.bookings.giftcard.cancellation_notice": "Se você cancelar esta reserva, o valor restante pago online será devolvido em forma de cartão-presente.",
 
   // Add-ons of a booking
   "booking.detail.addons.title": "Deixe sua estadia ainda melhor",
@@ -79,7 +79,7 @@ export const accountMessages = {
   "review.form.global-rating-hotel": "Você recomendaria este hotel?",
   "review.resume.conditions": "Comentários difamatórios ou grosseiros não serão publicados.",
   "review.resume.error": "O texto ultrapassa o limite de 400 caracteres. Encurte-o para enviar.",
-  "review.form.submit.success-title": "Agradecemos sua avaliação!",
+  "review.form.submit.success-title": "Obrigado pela sua avaliação!",
   "review.form.submit.success-subtitle": "Ela vai ajudar outros hóspedes a encontrar o hotel ideal.",
   "reviews.legalNotice": "Consulte <link>aqui</link> nossa política de moderação de avaliações.",
 
@@ -108,7 +108,7 @@ export const accountMessages = {
   "account.booking.details.arrival.time.sub_title": "Seu quarto estará disponível das {checkinTime} às {checkoutTime}. Se puder, informe ao hotel quando você chega: assim, a recepção será ainda melhor.",
   "account.booking.details.arrival.time": "Horário de chegada:",
   "account.booking.details.specials.requests.sub_title": "Seu pedido",
-  "reservation.step4.reinsurance.note1": "Quando você pede a disponibilidade, fazemos apenas uma pré-autorização no seu cartão. A taxa de reserva só é cobrada se o hotel confirmar o pedido. Se o hotel não responder em 7 dias, a pré-autorização é cancelada e nada é cobrado.",
+  "reservation.step4.reinsurance.note1": "Ao receber seu pedido de disponibilidade, fazemos apenas uma pré-autorização no seu cartão. A taxa de reserva só é cobrada se o hotel confirmar o pedido. Se o hotel não responder em 7 dias, a pré-autorização é cancelada e nada é cobrado.",
   "booking.confirmation.calendar.title": "Reserva",
   "booking.confirmation.calendar.success.title": "Já está no seu calendário",
   "booking.confirmation.calendar.success.body": "Sua reserva foi adicionada ao seu calendário.",

@@ -153,7 +153,7 @@ export const commonMessages = {
   "common.included.in.offer": "Incluído na oferta",
   "common.filter.poolIncluded": "Acesso à piscina incluído",
   "common.only.without.prepaid.offers": "Só ofertas sem pré-pagamento",
-  "common.filter.cashPayment": "Pague depois em dinheiro",
+  "common.filter.cashPayment": "Pagar depois em dinheiro",
   "common.filter.giftcardAccepted": "Aceita cartão-presente",
   "common.maximum": "Máximo",
   "common.minimum": "Mínimo",

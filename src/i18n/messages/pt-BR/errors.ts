@@ -65,7 +65,7 @@ export const errorMessages = {
 
   // Customers who may not book. "%link%" has no address yet: never show it
   "error.booking.blacklistedCustomerException": "Fale com o atendimento sobre sua reserva.",
-  "error.booking.blacklistedCustomerException.description_1": "Por três vezes, você não compareceu ao hotel nem cancelou a reserva antes.",
+  "error.booking.blacklistedCustomerException.description_1": "Por três vezes, o hotel informou que você não compareceu nem cancelou a reserva antes.",
   "error.booking.blacklistedCustomerException.description_2.0": "Para fazer uma nova reserva, fale com nossa equipe de atendimento <a href=\"%link%\">clicando aqui</a>.",
   "error.booking.blacklistedCustomerException.description_2.app": "Para fazer uma nova reserva, fale com nossa equipe de atendimento.",
 
@@ -96,7 +96,7 @@ export const errorMessages = {
   "error.booking.billing_error": "Não foi possível alterar a reserva por causa de um erro interno no sistema de faturamento.",
   "error.booking.market_closed": "Infelizmente, nossos serviços estão suspensos.\nAvisaremos assim que a situação permitir retomar as atividades.\nAté lá, proteja-se e proteja os outros: fique em casa!",
   "error.booking.no.checkin_date.given": "Erro: falta a data de início da estadia.",
-  "error.booking.arrival_time.warning_late_break_cancellation": "Importante:\nA oferta que você está reservando termina tarde. Para ajudar o hotel a organizar os quartos e não perder o seu, respeite o horário de chegada informado.\nSe você não chegar até esse horário, o hotel pode liberar o quarto.\nSe for se atrasar, altere o horário de chegada.",
+  "error.booking.arrival_time.warning_late_break_cancellation": "Importante:\nA oferta que você está reservando termina tarde. Para ajudar o hotel a organizar os quartos e não perder o seu, respeite o horário de chegada informado.\nSe você não chegar até esse horário, o hotel pode liberar o quarto.\nSe for chegar mais tarde, altere o horário de chegada.",
   "error.booking.stock.not.available": "Não há disponibilidade suficiente para esta reserva.",
 
   // Expired sign-in

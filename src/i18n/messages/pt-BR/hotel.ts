@@ -111,7 +111,7 @@ export const hotelMessages = {
   "hotel.paymentChoice.title": "Escolha como pagar",
 
   // Cancellation policies
-  "hotel.paymentMethodChoice.PayAtTheHotel": "Pague depois no hotel",
+  "hotel.paymentMethodChoice.PayAtTheHotel": "Pagar depois no hotel",
   "hotel.offerCard.cancellation.flexible": "Cancelamento flexível",
   "hotel.offerCard.cancellation.nanr": "Oferta não reembolsável",
 

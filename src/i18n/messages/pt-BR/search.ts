@@ -1,7 +1,7 @@
 export const searchMessages = {
   // Search bar and result list
   "landingPages.searchbar.placeholder": "Para onde?",
-  "search.hotels.total.label": "{count} hotéis disponíveis durante o dia",
+  "search.hotels.total.label": "Hotéis disponíveis durante o dia: {count}",
   "search.noResult.title2": "Nenhum resultado exato",
   "search.noResult.subtitle": "Tente remover um filtro\nou mudar a data.",
   "search.noResult.suggestion.deleteFilter.cta": "Remover os filtros",
@@ -128,6 +128,6 @@ export const searchMessages = {
   "search-page.sort-policy-description5": "A que distância o hotel fica da área buscada ou do centro da cidade.",
   "search-page.sort-policy-label6": "Hotéis em destaque",
   "search-page.sort-policy-description6": "Só os hotéis que atendem aos nossos padrões de qualidade (ótimas avaliações, um serviço diurno confiável e instalações bem cuidadas) são convidados para o programa Hotéis em destaque. Participar dá mais visibilidade ao hotel: além dos critérios acima, portanto, há também um componente pago.",
-  "search-page.sort-policy-extra-mention": "<b>Você sempre decide</b>. Use <b>Ordenar</b> e <b>Filtrar</b>, no topo, para reorganizar os resultados por preço, avaliação ou distância, sem influência de comissões.",
+  "search-page.sort-policy-extra-mention": "<b>Você sempre decide</b>. Use <b>Ordenar</b> e <b>Filtros</b>, no topo, para reorganizar os resultados por preço, avaliação ou distância, sem influência de comissões.",
   "search-page.sort-policy-cta": "Entendi",
 } as const;

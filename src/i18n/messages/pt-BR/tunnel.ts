@@ -119,13 +119,13 @@ export const tunnelMessages = {
   "tunnel.payment.button": "Pagar agora",
   "tunnel.payment.reinsurance.title": "Reserve com tranquilidade",
   "tunnel.payment.reinsurance.list.1": "Cancelamento de última hora",
-  "tunnel.payment.reinsurance.list.1.with.prepayment.message": "Cancelamento até as 10 da manhã do próprio dia.",
+  "tunnel.payment.reinsurance.list.1.with.prepayment.message": "Cancelamento até as 10 da manhã do dia da estadia.",
   "tunnel.payment.reinsurance.list.2": "O pagamento aparecerá no seu extrato bancário como ZELMOR.EXAMPLE",
   "tunnel.payment.reinsurance.list.3": "Zelmor.example não coleta nem guarda os dados dos pagamentos com cartão",
   "tunnel.pci.securedpayment": "Pagamento seguro",
   "tunnel.payment.pci.modal.title": "Digite os dados do seu cartão",
   "tunnel.payment.byCard": "Cartão de crédito",
-  "tunnel.payment.unclear": "Ainda não sabemos se o seu pagamento foi concluído, por isso nada mais foi cobrado. Verifique sua conexão e tente novamente.",
+  "tunnel.payment.unclear": "Ainda não sabemos se o pagamento foi concluído, por isso nada mais foi cobrado. Verifique sua conexão e tente novamente.",
   "tunnel.payment.impossible": "Esta reserva não pode ser paga aqui.",
 
   // SMS step
@@ -149,9 +149,9 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "Sua reserva diurna está confirmada!",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "Sua reserva diurna está <styled>aguardando confirmação</styled>",
-  "tunnel.confirmation.confirm.text": "Acabamos de enviar a confirmação da reserva para {email}. O hotel já sabe que você vai chegar.",
+  "tunnel.confirmation.confirm.text": "Acabamos de enviar a confirmação da reserva para {email}. O hotel já foi avisado da sua chegada.",
   "tunnel.confirmation.help.needed": "Precisa de ajuda?",
-  "tunnel.confirmation.see.faq": "Consulte nossa FAQ",
+  "tunnel.confirmation.see.faq": "Ver perguntas frequentes",
   "tunnel.confirmation.customer.service.phoneNumber": "Você pode ligar para nosso atendimento: {phoneNumber}.",
   "tunnel.confirmation.sms.label": "Receber a confirmação por SMS",
   "tunnel.confirmation.confirm.sms.sent": "O SMS de confirmação foi enviado",
@@ -161,7 +161,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.customer_cancel": "Você pode cancelar sua reserva até o último minuto, pelo site (se tiver criado uma conta) ou pelo email de confirmação.\nAssim, o hotel pode receber você nas melhores condições.",
   "tunnel.confirmation.change.mind": "Por que cancelar se você não puder ir?",
   "tunnel.confirmation.change.mind.content": "Quando alguém não comparece nem cancela, quem sai prejudicado é o hotel, que preparou o quarto especialmente para a ocasião.",
-  "tunnel.confirmation.book.customer.interview.text": "Agradecemos! Agende uma conversa com nossa equipe de experiência do cliente, no horário que for melhor para você.",
+  "tunnel.confirmation.book.customer.interview.text": "Obrigado! Agende uma conversa com nossa equipe de experiência do cliente, no horário que for melhor para você.",
   "tunnel.confirmation.book.customer.interview.button": "Agendar uma conversa",
   "tunnel.confirmation.seeOfferDetails": "Ver os detalhes da oferta",
 

@@ -1,7 +1,7 @@
 export const accountMessages = {
   // Bookings tab
   "account.bookings.noUpcomingBooking.title": "Sem reservas futuras",
-  "account.bookings.noUpcomingBooking.subtitle": "Encontre o hotel ideal para o seu próximo dia de escapadinha.",
+  "account.bookings.noUpcomingBooking.subtitle": "Encontre o hotel ideal para a sua próxima escapadinha.",
   "account.myBookings.removeBooking": "Eliminar esta reserva",
   "account.myBookings.removeBooking.title": "Eliminar esta reserva?",
   "account.myBookings.removeBooking.text": "A eliminação é definitiva: a reserva deixará de aparecer no seu histórico.",
@@ -28,7 +28,7 @@ export const accountMessages = {
   "account.booking.details.form.cancel.textarea": "Conte-nos mais (opcional)",
   "account.booking.details.cancel.booking.submit.button": "Cancelar a minha reserva",
   "booking.cancellation.confirmation": "Cancelar a sua reserva?",
-  "account.bookings.giftcard.cancellation_notice": "Se cancelar esta reserva, o valor excedente que pagou online será devolvido sob a forma de cartão presente.",
+  "account.bookings.giftcard.cancellation_notice": "Se cancelar esta reserva, o valor restante que pagou online será devolvido sob a forma de cartão presente.",
 
   // Add-ons of a booking
   "booking.detail.addons.title": "Torne a sua estadia ainda melhor",
@@ -45,7 +45,6 @@ export const accountMessages = {
   "review.reinsurance1.title": "Só o seu nome próprio será publicado com o comentário.\nPode alterar este campo ou deixá-lo vazio",
   "review.form.global-rating-hotel": "Recomendaria este hotel?",
   "review.resume.error": "O texto ultrapassa o limite de 400 caracteres. Encurte-o para o enviar.",
-  "review.form.submit.success-title": "Obrigado pela sua avaliação!",
   "review.form.submit.success-subtitle": "Vai ajudar outros hóspedes a encontrar o hotel ideal.",
   "reviews.legalNotice": "Consulte <link>aqui</link> a nossa política de moderação de avaliações.",
 
@@ -63,11 +62,11 @@ export const accountMessages = {
   "account.booking.details.arrival.time.sub_title": "O seu quarto estará disponível das {checkinTime} às {checkoutTime}. Se puder, diga ao hotel quando chega, para que o acolhimento seja ainda melhor.",
   "account.booking.details.arrival.time": "Hora de chegada:",
   "account.booking.details.specials.requests.sub_title": "O seu pedido",
-  "reservation.step4.reinsurance.note1": "Quando pede a disponibilidade, fazemos apenas uma pré-autorização no seu cartão. A taxa de reserva só é cobrada se o hotel confirmar o pedido. Se o hotel não responder no prazo de 7 dias, a pré-autorização é anulada e nada é cobrado.",
+  "reservation.step4.reinsurance.note1": "Ao recebermos o seu pedido de disponibilidade, fazemos apenas uma pré-autorização no seu cartão. A taxa de reserva só é cobrada se o hotel confirmar o pedido. Se o hotel não responder no prazo de 7 dias, a pré-autorização é anulada e nada é cobrado.",
   "booking.confirmation.calendar.success.body": "A sua reserva foi adicionada ao seu calendário.",
 
   // Account and profile
-  "login_page.title": "Que bom que voltou!",
+  "login_page.title": "Olá de novo!",
   "account.profile.form.label.old.password": "Palavra-passe atual",
   "account.profile.form.label.new.password": "Nova palavra-passe",
   "myProfile.newsletter.text": "Emails inspirados nos destinos que lhe interessam e newsletters com ofertas.",

@@ -51,7 +51,7 @@ export const errorMessages = {
 
   // Customers who may not book. "%link%" has no address yet: never show it
   "error.booking.blacklistedCustomerException": "Contacte o apoio ao cliente sobre a sua reserva.",
-  "error.booking.blacklistedCustomerException.description_1": "Por três vezes, não compareceu no hotel nem cancelou a reserva antes.",
+  "error.booking.blacklistedCustomerException.description_1": "Por três vezes, o hotel indicou que não compareceu nem cancelou a reserva antes.",
   "error.booking.blacklistedCustomerException.description_2.0": "Para fazer uma nova reserva, contacte a nossa equipa de apoio ao cliente <a href=\"%link%\">clicando aqui</a>.",
   "error.booking.blacklistedCustomerException.description_2.app": "Para fazer uma nova reserva, contacte a nossa equipa de apoio ao cliente.",
 

@@ -49,6 +49,6 @@ export const searchMessages = {
   "search-page.sort-policy-description2": "A tarifa de dia e o que poupa em relação a uma noite.",
   "search-page.sort-policy-description5": "A que distância o hotel fica da zona pesquisada ou do centro da cidade.",
   "search-page.sort-policy-description6": "Só os hotéis que cumprem os nossos padrões de qualidade (ótimas avaliações, um serviço de dia fiável e instalações bem cuidadas) são convidados para o programa Hotéis em destaque. A participação dá mais visibilidade ao hotel: além dos critérios acima, há, portanto, uma componente paga.",
-  "search-page.sort-policy-extra-mention": "<b>A decisão é sempre sua</b>. Use <b>Ordenar</b> e <b>Filtrar</b>, no topo, para reorganizar os resultados por preço, avaliação ou distância, sem influência de comissões.",
+  "search-page.sort-policy-extra-mention": "<b>A decisão é sempre sua</b>. Use <b>Ordenar</b> e <b>Filtros</b>, no topo, para reorganizar os resultados por preço, avaliação ou distância, sem influência de comissões.",
   "search-page.sort-policy-cta": "Percebi",
 } as const;

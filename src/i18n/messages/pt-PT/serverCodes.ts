@@ -43,6 +43,7 @@ export const serverCodeMessages = {
   "asset-room-amenity.flat-screen-tv": "TV de ecrã plano",
   "asset-room-amenity.desk": "Secretária",
   "asset-room-amenity.fridge-mini-fridge": "Frigorífico / Minifrigorífico",
+  "asset-room-amenity.room-service": "Serviço de quartos",
   "asset-room-amenity.wheelchair-accessibility-on-request": "Adaptado a cadeira de rodas (a pedido)",
   "asset-room-amenity.breakfast-included": "Pequeno-almoço incluído",
   "asset-room-amenity.mini-bar-charged": "Minibar (pago)",

@@ -58,9 +58,10 @@ export const tunnelMessages = {
   // Payment
   "tunnel.payment.new-reinsurance.title": "Os seus dados estão protegidos. A Zelmor não recolhe nem guarda quaisquer dados bancários.",
   "tunnel.payment.secure.data.message": "Os seus dados de pagamento são encriptados e estão seguros.",
-  "tunnel.payment.reinsurance.list.1.with.prepayment.message": "Cancelamento até às 10 da manhã do próprio dia.",
+  "tunnel.payment.reinsurance.list.1.with.prepayment.message": "Cancelamento até às 10 da manhã do dia da estadia.",
   "tunnel.payment.reinsurance.list.3": "Zelmor.example não recolhe nem guarda os dados dos pagamentos com cartão",
   "tunnel.payment.pci.modal.title": "Introduza os dados do seu cartão",
+  "tunnel.payment.unclear": "Ainda não sabemos se o pagamento foi concluído, por isso nada mais foi cobrado. Verifique a sua ligação e tente novamente.",
 
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Para confirmar a sua reserva, introduza abaixo o código enviado por SMS para {phoneNumber}",
@@ -76,9 +77,8 @@ export const tunnelMessages = {
 
   // Confirmation
   "tunnel.confirmation.confirm.title": "A sua reserva está confirmada!",
-  "tunnel.confirmation.confirmAvailabilityRequest.title": "A sua reserva durante o dia <styled>aguarda confirmação</styled>",
+  "tunnel.confirmation.confirmAvailabilityRequest.title": "A sua estadia durante o dia <styled>aguarda confirmação</styled>",
   "tunnel.confirmation.confirm.text": "Acabámos de enviar a confirmação da reserva para {email}. O hotel já sabe da sua chegada.",
-  "tunnel.confirmation.see.faq": "Consulte a nossa FAQ",
   "tunnel.confirmation.customer.service.phoneNumber": "Pode ligar para o nosso apoio ao cliente: {phoneNumber}.",
   "tunnel.confirmation.opinion": "Mudou de ideias?",
   "tunnel.confirmation.customer_cancel": "Pode cancelar a sua reserva até ao último minuto, no site (se tiver criado uma conta) ou através do email de confirmação.\nAssim, o hotel pode organizar-se da melhor forma.",

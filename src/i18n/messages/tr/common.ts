@@ -141,7 +141,7 @@ export const commonMessages = {
   "common.freeCancellation.withoutPrepayment": "Ücretsiz İptal (ön ödeme hariç)",
   "common.no.online.payment": "Otelde Ödeme",
   "common.freeCancellation.offerExcludingTaxesAndFees": "Vergiler hariç",
-  "common.taxesIncluded": "Ücretler dahil",
+  "common.taxesIncluded": "Vergiler dahil",
   "common.tunnel.VATincluded": "KDV dahil",
   "common.booking_fees": "Rezervasyon ücreti",
   "common.per_person": "- Kişi başı",

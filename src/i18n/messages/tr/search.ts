@@ -128,6 +128,6 @@ export const searchMessages = {
   "search-page.sort-policy-description5": "Otelin aradığınız bölgeye veya şehir merkezine yakınlığı.",
   "search-page.sort-policy-label6": "Öne Çıkan Oteller",
   "search-page.sort-policy-description6": "Öne Çıkan Oteller programına yalnızca kalite ölçütlerimizi karşılayan oteller davet edilir: yüksek misafir puanları, güvenilir gündüz hizmeti ve bakımlı olanaklar. Programa katılan oteller listede daha üstte yer alır; yani yukarıdaki ölçütlerin yanında ücretli bir unsur da rol oynar.",
-  "search-page.sort-policy-extra-mention": "<b>Kontrol her zaman sizde</b>. Üstteki <b>Sıralama</b> ve <b>Filtre</b> ile sonuçları fiyata, puana veya mesafeye göre yeniden düzenleyin; komisyonların buna etkisi yoktur.",
+  "search-page.sort-policy-extra-mention": "<b>Kontrol her zaman sizde</b>. Üstteki <b>Sıralama</b> ve <b>Filtreler</b> ile sonuçları fiyata, puana veya mesafeye göre yeniden düzenleyin; komisyonların buna etkisi yoktur.",
   "search-page.sort-policy-cta": "Anladım",
 } as const;

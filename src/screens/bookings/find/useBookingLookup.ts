@@ -12,7 +12,7 @@ import { getFailureKind } from "@/errors/getFailureKind";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { locales } from "@/platform/locales";
 import { productAnalytics } from "@/platform/product-analytics";
-import { tellGeneralFailure } from "@/screens/tunnel/tellGeneralFailure";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 import { lookupRules, type LookupValues } from "./lookupRules";
 

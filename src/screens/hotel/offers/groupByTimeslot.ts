@@ -6,9 +6,9 @@ export interface TimeslotGroup {
   ratePlans: RatePlanDTO[];
 }
 
-/** A day's offers under their time slots, both in the server's order; a slot may have none. */
+/** A day's offers under their time slots, both in the server's order; a slot may have none. One without id can't be booked. */
 export function groupByTimeslot(availabilities: RatePlanAvailabilities | null | undefined): TimeslotGroup[] {
-  const offers = availabilities?.offers ?? [];
+  const offers = (availabilities?.offers ?? []).filter(({ id }) => id);
   return (availabilities?.timeslots ?? [])
     .filter((timeslot) => typeof timeslot === "string")
     .map((timeslot) => ({ timeslot, ratePlans: offers.filter((offer) => offer.timeslot === timeslot) }));

@@ -16,7 +16,7 @@ jest.mock("@/api/orders/getTemporaryOrder2");
 
 const offer = (id: string) =>
   ({ hotel: { id }, ratePlan: { id }, checkinDate: new Date(2026, 5, 1) }) as unknown as TunnelContext;
-const booking = (bookingUuid: string) => ({ bookingUuid }) as TunnelBookingDTO;
+const booking = (bookingUuid: string) => ({ bookingUuid, offer: {} }) as TunnelBookingDTO;
 const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
 
 const refusal = (status: number, data: object | null, headers = {}) => {
@@ -121,6 +121,12 @@ test("a preview is tried three times more before it fails", async () => {
   const { checkout } = open("A", signedOut);
   await settled();
   expect(getTemporaryOrder2).toHaveBeenCalledTimes(4);
+  expect(getView(checkout.getState())).toBe("failure");
+
+  // An answer without a booking is none.
+  jest.mocked(createCustomerOrder).mockResolvedValue(null as never);
+  checkout.follow(signedIn);
+  await settled();
   expect(getView(checkout.getState())).toBe("failure");
 });
 

@@ -46,6 +46,12 @@ export interface Guest {
 
 const PREVIEW_RETRIES = 3;
 
+/** An answer without a booking is a failure, whatever its status says. */
+function assertBooking(answer: TunnelBookingDTO | null | undefined): TunnelBookingDTO {
+  if (!answer?.offer) throw new Error("The answer holds no booking");
+  return answer;
+}
+
 /**
  * One opening of the checkout: sends what its state asks for, and keeps `useTunnelStore` on its own offer and booking
  * while the screen has the focus. What is answered after `close` changes nothing.
@@ -81,7 +87,7 @@ export function createCheckout(context: TunnelContext) {
     try {
       const booking = await queryClient.fetchQuery({
         queryKey: getTemporaryBookingQueryKey(context, checkinDate),
-        queryFn: () => getTemporaryOrder2({ params: choice }),
+        queryFn: async () => assertBooking(await getTemporaryOrder2({ params: choice })),
         retry: (failures) => failures < PREVIEW_RETRIES && isAwaited(request),
       });
       store.setState(receive(store.getState(), request, booking), true);
@@ -93,7 +99,7 @@ export function createCheckout(context: TunnelContext) {
 
   async function orderAsCustomer(request: CheckoutRequest & { kind: "customerOrder" }): Promise<void> {
     try {
-      take(request, await createCustomerOrder({ data: order, apiToken: request.token }));
+      take(request, assertBooking(await createCustomerOrder({ data: order, apiToken: request.token })));
     } catch (error) {
       if (isAwaited(request)) reportOrderRefusal(error);
       // The end of a session is told where it is noticed; the checkout goes on without it.
@@ -171,7 +177,7 @@ export function createCheckout(context: TunnelContext) {
       store.setState(asked, true);
       const request = asked.awaited!;
       try {
-        take(request, await createGuestOrder({ data: { ...order, ...guest } }));
+        take(request, assertBooking(await createGuestOrder({ data: { ...order, ...guest } })));
       } catch (error) {
         captureSentryError(error, "Error while creating guest customer booking");
         if (!isAwaited(request)) return;

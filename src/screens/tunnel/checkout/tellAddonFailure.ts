@@ -1,6 +1,5 @@
 import { captureSentryError } from "@/errors/captureSentryError";
-
-import { tellGeneralFailure } from "../tellGeneralFailure";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 /** An extra that the guest chose isn't on the order after all. */
 export function tellAddonFailure(error: unknown): void {

@@ -14,8 +14,9 @@ import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { useAddCalendarEvent } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
-import { tellGeneralFailure } from "../tellGeneralFailure";
+import { CancelButton } from "./CancelButton";
 
 /** What a guest may do with a new booking. */
 export function ConfirmationActions({ booking }: { booking: TunnelBookingDTO }) {
@@ -23,6 +24,7 @@ export function ConfirmationActions({ booking }: { booking: TunnelBookingDTO }) 
     <View style={styles.actions}>
       <SmsButton bookingUuid={booking.bookingUuid} />
       <CalendarButton booking={booking} />
+      {booking.isCancellable && <CancelButton booking={booking} />}
     </View>
   );
 }

@@ -1,0 +1,120 @@
+import assert from "node:assert/strict";
+
+import { journey, type Journey } from "./journey";
+import { logIn } from "./logIn";
+
+/** Nothing to pay online. */
+const HOTEL = "le-clos-ondaval-paris";
+
+const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BOOKED_BTN";
+const CONTINUE = "PAYMENT_TUNNEL_CONTINUE_BUTTON";
+const TERMS = "PAYMENT_TUNNEL_PERSONNALISATION_TERMS_AND_DATA_PRIVACY";
+const BACK_TO_HOTEL = "CONFIRMATION_BOOKING_GO_BACK_TO_HOTEL_PAGE";
+
+const READ = "/tunnel/booking/*";
+const title = ({ page }: Journey) =>
+  page.getByRole("heading", { name: "Your daytime reservation is confirmed!" });
+const number = ({ page }: Journey) => page.getByText(/^Reservation number ZE\d+$/);
+
+/** From the hotel's page to the last press. */
+async function prepare({ page, open }: Journey) {
+  await open("/profile/login");
+  await logIn(page, "noor@zelmor.example");
+  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+  await open(`/hotel/${HOTEL}`);
+  await page.getByTestId(RESERVE).first().click();
+  await page.getByTestId(TERMS).click();
+}
+
+/** What each service heard of the purchase, as "service name". */
+async function listPurchases({ journal }: Journey) {
+  const isPurchase = ({ service, name, payload }: Awaited<ReturnType<typeof journal>>[number]) =>
+    /purchase/.test(name) ||
+    (service === "ab-client" && name === "conversion" && (payload as { goalId: number }).goalId === 315642);
+  return (await journal()).filter(isPurchase).map(({ service, name }) => `${service} ${name}`);
+}
+
+journey("A booking is confirmed, and told to each service once", async (it) => {
+  const { page, journal, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/confirmation\/sms/);
+  await prepare(it);
+  await page.getByTestId(CONTINUE).click();
+  await title(it).waitFor();
+  await number(it).waitFor();
+  await page.waitForTimeout(500);
+  assert.deepEqual((await listPurchases(it)).sort(), [
+    "ab-client conversion",
+    "app-analytics purchase",
+    "attribution completed_purchase",
+    "attribution purchase",
+    // The event, and the revenue.
+    "engagement purchase",
+    "engagement purchase",
+    "product-analytics purchase",
+  ]);
+
+  const text = page.getByRole("button", { name: "Text me my confirmation" });
+  const sent = page.getByText("The confirmation SMS has been sent");
+  await switchOn({ path: "/bookings/*/confirmation/sms", effect: "fail", status: 503 });
+  await text.click();
+  await page.getByText("An error has occurred").waitFor();
+  await page.getByRole("button", { name: "Continue" }).last().click();
+  assert.equal(await sent.count(), 0);
+  await switchesOff();
+  await text.click();
+  await sent.waitFor();
+  assert.ok(await text.isDisabled());
+
+  await page.getByRole("button", { name: "Add to my calendar" }).click();
+  await page.waitForTimeout(300);
+  assert.equal((await journal("calendar")).length, 1);
+
+  await page.reload();
+  await title(it).waitFor();
+  await page.waitForTimeout(500);
+  assert.deepEqual(await listPurchases(it), []);
+  await page.getByRole("button", { name: "Confirmation", exact: true }).click();
+  await page.waitForURL((url) => url.pathname === "/");
+});
+
+journey("A booking that can't be loaded shows its number, and comes at the next try", async (it) => {
+  const { page, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/tunnel\/booking/);
+  await prepare(it);
+  await switchOn({ path: READ, method: "GET", effect: "fail", status: 503 });
+  await page.getByTestId(CONTINUE).click();
+  await page.getByText("An error has occurred").waitFor();
+  await title(it).waitFor();
+  await number(it).waitFor();
+  assert.deepEqual(await listPurchases(it), []);
+
+  await switchesOff();
+  await page.getByRole("button", { name: "Try again" }).click();
+  await page.getByTestId(BACK_TO_HOTEL).click();
+  await page.waitForURL(new RegExp(`/hotel/${HOTEL}`));
+});
+
+journey("A new booking is cancelled from its confirmation; a failure says so first", async (it) => {
+  const { page, received, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/cancel/);
+  await prepare(it);
+  await page.getByTestId(CONTINUE).click();
+  await page.getByRole("button", { name: "Cancel my reservation" }).click();
+  const form = page.getByRole("dialog");
+  await form.getByTestId("CANCEL_FORM_REASON_OTHER").click();
+  const cancel = async () => {
+    await form.getByTestId("CANCEL_FORM_SUBMIT_BTN").click();
+    await page.getByTestId("CANCEL_FORM_CONFIRM_BTN").click();
+  };
+  await switchOn({ path: "/bookings/*/cancel", effect: "fail", status: 503 });
+  await cancel();
+  await page.getByText("An error has occurred").waitFor();
+  await page.getByRole("button", { name: "Continue" }).last().click();
+  await switchesOff();
+
+  // Done, but the answer gets lost.
+  await switchOn({ path: "/bookings/*/cancel", effect: "lost" });
+  await cancel();
+  await page.waitForURL((url) => url.pathname === "/");
+  assert.equal((await received()).filter(({ path }) => path.endsWith("/cancel")).length, 2);
+});

@@ -1,0 +1,48 @@
+import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
+import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { CancelSlider } from "@/components/booking-cancellation/CancelSlider";
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { useDisclosure } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+import { productAnalytics } from "@/platform/product-analytics";
+
+import { useLeaveToTabs } from "./useLeaveToTabs";
+
+/** Cancels the booking that was just made; its page goes with it. */
+export function CancelButton({ booking }: { booking: TunnelBookingDTO }) {
+  const { formatMessage } = useIntl();
+  const sheet = useDisclosure();
+  const leaveToTabs = useLeaveToTabs();
+  const { bookingUuid, promotionCode, breakdown, offer } = booking;
+  const hasPaidOnline = breakdown.toBePaidOnline.customerPrice.amount > 0;
+
+  function finish() {
+    sheet.close();
+    productAnalytics.track("confirmation_page__cancel_booking_button_click", {
+      bookingRef: booking.bookingReference,
+      commercial_type: offer.commercialType,
+    });
+    trackKameleoon(GOALS_IDS.CONFIRMATION_CANCEL_BOOKING_CLICK);
+    void createTaggingPlan().sendCancelledTag(booking);
+    leaveToTabs();
+  }
+
+  return (
+    <>
+      <DSButton
+        variant="outlined"
+        leftIcon="trash"
+        label={formatMessage({ id: "account.booking.details.cancel.booking" })}
+        onPress={sheet.open}
+      />
+      <CancelSlider
+        isVisible={sheet.isOpen}
+        bookingUuid={bookingUuid}
+        displayGiftCardCancelationNotice={promotionCode?.type === "gift_card_code" && hasPaidOnline}
+        onCancel={sheet.close}
+        onClose={finish}
+      />
+    </>
+  );
+}
