@@ -14,8 +14,14 @@ const addresses = routes
 
 test("opens every screen by its bare address", async () => {
   const didomiConsentStore = JSON.stringify({ state: CONSENT, version: 0 });
-  await startApp({ hasDoneOnboarding: "true", didomiConsentStore }, "/favorites");
+  const favorites = JSON.stringify({ state: { favorites: [20_000] }, version: 0 });
+  await startApp(
+    { hasDoneOnboarding: "true", didomiConsentStore, "favorite-storage": favorites },
+    "/favorites",
+  );
   await screen.findByText("Favoris", {}, SOON);
+  await act(async () => router.navigate("/favorites"));
+  await screen.findByText("Rumorelle Opéra", {}, SOON);
   jest.spyOn(console, "error").mockImplementation(() => undefined);
 
   const rawIds: Record<string, string[]> = {};

@@ -1,5 +1,7 @@
 import { Stack } from "expo-router";
 
+import { screenInStack } from "@/screens/ScreenBoundary";
+
 export default function OnboardingLayout() {
-  return <Stack screenOptions={{ headerShown: false }} />;
+  return <Stack screenLayout={screenInStack} screenOptions={{ headerShown: false }} />;
 }
