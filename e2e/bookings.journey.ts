@@ -22,35 +22,43 @@ async function comeBack(page: Page) {
 
 journey("A guest pages through the stays, without network and back, and removes one", async (it) => {
   const { page, open, switchOn, switchesOff, received, expectErrors } = it;
-  expectErrors(/ERR_EMPTY_RESPONSE/);
+  expectErrors(/ERR_EMPTY_RESPONSE/, /500/);
   await open("/profile/login");
   await openBookings(page);
   await page.getByText("HISTORY").waitFor();
   const more = page.getByRole("button", { name: "View more" });
-  while ((await more.count()) > 0) await more.first().click();
-  await page.getByText("No-Show").last().waitFor();
-  const all = await cards(page).count();
+  await more.first().click();
+  await page.getByText("Berlin").first().waitFor();
+  await more.click();
+  // The second of them is the oldest stay.
+  const oldest = page.getByText("No-Show").nth(1);
+  await oldest.waitFor();
 
   await switchOn({ path: "/users/orders", effect: "unreachable" });
   await comeBack(page);
   const notice = page.getByRole("alert").filter({ hasText: "Unable to connect" });
   await notice.waitFor();
-  assert.equal(await cards(page).count(), all, "what was shown stays");
+  assert.equal(await oldest.count(), 1, "what was shown stays");
   await switchesOff();
   await page.getByRole("button", { name: "Try again" }).click();
   await notice.waitFor({ state: "detached" });
-  assert.equal(await cards(page).count(), all, "every page was renewed");
+  await oldest.waitFor();
 
-  const menus = page.getByRole("button", { name: "Delete this reservation" });
-  const removable = await menus.count();
-  await menus.first().click();
+  const latest = page.getByText(new Date(Date.now() - 3 * 86_400_000).toLocaleDateString("en-GB"));
+  await latest.waitFor();
+  await page.getByRole("button", { name: "Delete this reservation" }).first().click();
   await page.getByRole("menuitem").click();
-  await page.getByRole("button", { name: "Remove" }).click();
-  await menus.nth(removable - 1).waitFor({ state: "detached" });
+  await page.getByRole("button", { name: "Remove" }).dblclick();
+  await latest.waitFor({ state: "detached" });
   assert.equal((await received("/bookings/*/anonymize")).length, 1);
 
+  await switchOn({ path: "/tunnel/booking/*", effect: "fail" });
   await cards(page).first().dblclick();
   await page.waitForURL(/reservation\/details\?bookingUuid=/);
+  await page.getByText("An error has occurred").waitFor();
+  await switchesOff();
+  await page.getByRole("button", { name: "Try again" }).click();
+  await page.getByText(/Reservation No\. ZE\d+/).waitFor();
   await page.goBack();
   await page.waitForURL(/\/reservations$/);
 });

@@ -118,3 +118,28 @@ journey("A new booking is cancelled from its confirmation; a failure says so fir
   await page.waitForURL((url) => url.pathname === "/");
   assert.equal((await received()).filter(({ path }) => path.endsWith("/cancel")).length, 2);
 });
+
+journey("A guest says why, and may be called", async (it) => {
+  const { page, received, journal } = it;
+  await prepare(it);
+  await page.getByTestId(CONTINUE).click();
+  const next = page.getByRole("button", { name: "Next" });
+  await next.waitFor();
+  assert.ok(await next.isDisabled());
+  await page.getByRole("radio", { name: "Work" }).click();
+  await page.getByRole("textbox", { name: "Tell us more" }).fill("Two calls");
+  await next.click();
+  await page.getByRole("button", { name: "Yes, with pleasure" }).click();
+  await page.getByRole("button", { name: "Share my feedback" }).waitFor();
+  const answers = (await received()).filter(({ path }) => path.endsWith("/customer-survey"));
+  assert.deepEqual(
+    answers.map(({ body }) => body),
+    [{ segment: "work", comment: "Two calls" }, { isReachable: true }],
+  );
+  const told = (await journal("product-analytics")).filter(({ name }) => /booking_reason/.test(name));
+  assert.equal(told.length, 1);
+
+  // The second question is asked once on a device.
+  await page.reload();
+  await page.getByRole("button", { name: "Send" }).waitFor();
+});

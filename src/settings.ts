@@ -40,6 +40,8 @@ const settingsSchema = z.object({
   tagManagerHost: host,
   /** Help centre; "/hc/" and a locale follow. */
   helpCentreHost: host,
+  /** Page on which guests choose a time for an interview. */
+  customerInterviewAddress: host,
   /** Page of the AI assistant. */
   assistantPage: host,
   /** The brand's own hosts in links that open the app, without scheme, separated by commas. */
@@ -137,6 +139,8 @@ const env = {
   staticContentHost: process.env.EXPO_PUBLIC_STATIC_CONTENT_HOST || `${localBackend}/static`,
   tagManagerHost: process.env.EXPO_PUBLIC_TAG_MANAGER_HOST || `${localBackend}/tags`,
   helpCentreHost: process.env.EXPO_PUBLIC_HELP_CENTRE_HOST || `${localBackend}/help`,
+  customerInterviewAddress:
+    process.env.EXPO_PUBLIC_CUSTOMER_INTERVIEW_ADDRESS || `${localBackend}/web/interview`,
   assistantPage: process.env.EXPO_PUBLIC_ASSISTANT_PAGE || `${localBackend}/assistant`,
   linkHosts: process.env.EXPO_PUBLIC_LINK_HOSTS || "www.zelmor.example",
   attributionLinkHosts: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOSTS,

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function ReservationAccess() {
-  return <ScreenToCome name="Reservation" />;
-}
+export { ReservationDetailsScreen as default } from "@/screens/reservation/ReservationDetailsScreen";

@@ -30,17 +30,13 @@ export function ReachableView({ isReachable, isDialog = false, label, children }
       </View>
     );
   }
+  // The browser lets clicks through what is inert. While a dialog fades away, its ground still takes them: the second of
+  // two quick ones would press what lies below.
   return (
-    <View
-      ref={ref}
-      role="dialog"
-      aria-modal
-      aria-label={label}
-      tabIndex={-1}
-      style={styles.dialog}
-      {...KEEP_CLICKS}
-    >
-      {children}
+    <View style={styles.dialog} {...KEEP_CLICKS}>
+      <View ref={ref} role="dialog" aria-modal aria-label={label} tabIndex={-1} style={styles.dialog}>
+        {children}
+      </View>
     </View>
   );
 }

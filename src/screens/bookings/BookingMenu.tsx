@@ -13,6 +13,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useAppWindowHeight, useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
+import { onceASecond } from "@/services/links/onceASecond";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 interface BookingMenuProps {
@@ -48,7 +49,10 @@ export function BookingMenu({ bookingUuid, onRemoved }: BookingMenuProps) {
       body: formatMessage({ id: "account.myBookings.removeBooking.text" }),
       buttonsInRow: true,
       buttons: [
-        { label: formatMessage({ id: "tunnel.payment.promocode.remove" }), onPress: () => removal.mutate() },
+        {
+          label: formatMessage({ id: "tunnel.payment.promocode.remove" }),
+          onPress: onceASecond<void>(() => removal.mutate()),
+        },
         { label: formatMessage({ id: "common.button.label.cancel" }) },
       ],
     });

@@ -1,15 +1,15 @@
 import { Fragment } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { InformationBanner } from "@/components/InformationBanner";
 import { DSText } from "@/design-system/text/DSText";
-import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
 import { TunnelHeader } from "../TunnelHeader";
+import { TunnelScroll } from "../TunnelScroll";
 import { BackToHotel } from "./BackToHotel";
 import { BookingSummary } from "./BookingSummary";
 import { ConfirmationActions } from "./ConfirmationActions";
@@ -18,6 +18,7 @@ import { BookingNumber, ConfirmationTitle } from "./ConfirmationTitle";
 import { Help } from "./Help";
 import { Reinsurance } from "./Reinsurance";
 import { SpecialRequests } from "./SpecialRequests";
+import { CustomerSurvey } from "./survey/CustomerSurvey";
 import { useArrival } from "./useArrival";
 
 interface ConfirmationProps {
@@ -34,9 +35,9 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
   const { hotel, offer, customer } = booking;
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom + 32 }}>
+    <TunnelScroll>
       <TunnelHeader isInConfirmation />
-      <View style={styles.content}>
+      <View style={[styles.content, { paddingBottom: bottom + 32 }]}>
         <View style={styles.head}>
           <ConfirmationPicture isOnRequest={offer.isOnRequest} />
           <ConfirmationTitle isOnRequest={offer.isOnRequest} />
@@ -57,6 +58,7 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
             />
           )}
         </View>
+        <CustomerSurvey booking={booking} />
         <BookingSummary booking={booking} offerType={offerType} />
         <SpecialRequests booking={booking} />
         <Help />
@@ -64,12 +66,11 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
         <Reinsurance isCancellable={offer.reassurances?.freeCancellation === true} />
         <BackToHotel slug={hotel.slug} />
       </View>
-    </ScrollView>
+    </TunnelScroll>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.pureCloud },
   content: { gap: 32, paddingHorizontal: 20 },
   head: { alignItems: "center", gap: 12 },
   centred: { textAlign: "center" },

@@ -1,0 +1,86 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { ParentOfferType } from "@/api/schemas/enums";
+import { DSBookingStatus } from "@/components/booking-card/DSBookingStatus";
+import { MainCard } from "@/components/booking-card/MainCard";
+import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
+import { InformationBanner } from "@/components/InformationBanner";
+import { Breakdown } from "@/components/price-breakdown/Breakdown";
+import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
+import { BOOKING_STATUS_TRANSALITONS } from "@/constants/bookingMarkings";
+import { DSLink } from "@/design-system/display/DSLink";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius } from "@/design-system/theme/tokens";
+import { useRemoteConfig } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+import { productAnalytics } from "@/platform/product-analytics";
+import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
+import { getSlidingDuration } from "@/services/search/stayDurations";
+
+/** Where, when, how it stands and what it costs. */
+export function BookingDetails({ booking }: { booking: TunnelBookingDTO }) {
+  const { formatMessage } = useIntl();
+  const openHotel = useOpenHotel();
+  const { timeBeforeTomorrow } = useRemoteConfig();
+  const { bookingReference, hotel, offer, arrivalTime } = booking;
+  const isLumivale = !!offer.lumivaleOfferThematics?.length;
+  const offerType = isLumivale ? ParentOfferType.LUMIVALE : ParentOfferType.ZELMOR;
+  const duration = getSlidingDuration(offer);
+
+  useEffect(() => {
+    const status = BOOKING_STATUS_TRANSALITONS[booking.marking];
+    productAnalytics.track("bookings__booking_detail_view", { status, bookingRef: booking.bookingReference });
+  }, [booking]);
+
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.pills}>
+        <View style={styles.reference}>
+          <DSText typo="captionMedium_focus">
+            {formatMessage({ id: "account.booking.bookingReference" }, { ref: bookingReference })}
+          </DSText>
+        </View>
+        <DSBookingStatus booking={booking} />
+      </View>
+      {hotel.countryCode === "SG" && (
+        <InformationBanner
+          title={formatMessage({ id: "common.notice-title" })}
+          description={formatMessage({ id: "reinssurrance.required-id" })}
+        />
+      )}
+      <MainCard booking={booking} offerType={offerType} isInTunnel>
+        <DSLink
+          icon="hotel"
+          label="account.booking.details.goHotel"
+          onPress={() =>
+            openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
+          }
+        />
+      </MainCard>
+      {duration !== null && !!arrivalTime && offer.timeslot && (
+        <SlidingStayCheckout
+          timeslot={offer.timeslot}
+          duration={duration}
+          arrivalTime={arrivalTime}
+          showError={false}
+        />
+      )}
+      <Breakdown booking={booking} displayLocation="reservationDetail" offerType={offerType} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.pureCloud },
+  content: { gap: 24, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
+  pills: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
+  reference: {
+    paddingVertical: 4,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderColor: colors.shadowBlack20,
+    borderRadius: radius.full,
+  },
+});

@@ -1,0 +1,49 @@
+import { useLocalSearchParams } from "expo-router";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { FailurePage } from "@/components/pages/FailurePage";
+import { DotLoader } from "@/design-system/display/DotLoader";
+import { colors } from "@/design-system/theme/tokens";
+import { useDetailBooking } from "@/queries";
+
+import { BookingDetails } from "./BookingDetails";
+
+/** A type, since the router takes no interface. */
+// eslint-disable-next-line @typescript-eslint/consistent-type-definitions
+type ReservationDetailsRouteParams = { bookingUuid?: string };
+
+export function ReservationDetailsScreen() {
+  const { bookingUuid = "" } = useLocalSearchParams<ReservationDetailsRouteParams>();
+  return <ReservationDetails key={bookingUuid} bookingUuid={bookingUuid} />;
+}
+
+function ReservationDetails({ bookingUuid }: { bookingUuid: string }) {
+  const { data, error, isFetching, refetch } = useDetailBooking(
+    { bookingUUID: bookingUuid },
+    { enabled: bookingUuid !== "", meta: { errorMessage: "Failed to fetch booking detail" } },
+  );
+  // The message stays while the guest tries again.
+  const [failure, setFailure] = useState<unknown>();
+  if (error && error !== failure) setFailure(error);
+
+  if (data) return <BookingDetails booking={data.booking} />;
+  if (failure || !bookingUuid) {
+    return (
+      <FailurePage
+        error={failure}
+        isRetrying={isFetching}
+        onRetry={bookingUuid ? () => void refetch({ cancelRefetch: false }) : undefined}
+      />
+    );
+  }
+  return (
+    <View style={styles.loader}>
+      <DotLoader />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loader: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: colors.pureCloud },
+});
