@@ -74,7 +74,8 @@ journey("Stays that can't be loaded are not called none, each list by itself", a
   assert.equal(await page.getByText("No upcoming reservations").count(), 0);
 
   await switchesOff();
-  await switchOn({ path: "/users/orders?checkin-after*", effect: "answer", body: { bookings: null } });
+  const none = { bookings: null, pagination: { page: 1, lastPage: 0, itemsPerPage: 6, total: 0 } };
+  await switchOn({ path: "/users/orders?checkin-after*", effect: "answer", body: none });
   await page.getByRole("button", { name: "Try again" }).click();
   await page.getByText("No upcoming reservations").waitFor();
 });
