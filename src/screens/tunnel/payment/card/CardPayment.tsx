@@ -97,7 +97,7 @@ export function CardPayment({ booking, offerType }: PaymentFormProps) {
       />
       {hasWallet && <WalletButton isDisabled={isBusy} onPress={payByWallet} />}
       <PaymentFailure text={getFailureText(failure)} />
-      <Reassurances feesCollection={booking.bookingPolicy.bookingFeesCollection} />
+      <Reassurances booking={booking} />
     </View>
   );
 }
