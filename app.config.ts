@@ -59,6 +59,10 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
     "@stripe/stripe-react-native",
     { merchantIdentifier: process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID ?? "", enableGooglePay: true },
   ],
+  [
+    "@adyen/react-native",
+    { merchantIdentifier: process.env.EXPO_PUBLIC_CHECKOUT_APPLE_MERCHANT_ID, useFrameworks: true },
+  ],
   ...(process.env.SENTRY_ORG ? ["@sentry/react-native"] : []),
   ...(hasFirebase ? ["@react-native-firebase/app", "@react-native-firebase/analytics"] : []),
   // Firebase's kits are part of every build, with or without its services files, and need frameworks on iOS.
@@ -99,17 +103,23 @@ const opensApp = (data: { scheme: string; host: string; pathPrefix?: string }[])
   data,
 });
 
+const SCHEME = "zelmor";
+const bundleIdentifier = process.env.IOS_BUNDLE_IDENTIFIER || "example.zelmor.app";
+
 const config: ExpoConfig = {
   name: "Zelmor",
   slug: "zelmor",
-  scheme: "zelmor",
+  scheme: SCHEME,
   version,
   orientation: "portrait",
   userInterfaceStyle: "light",
   icon: `${IMAGES}/icon.png`,
   ios: {
-    bundleIdentifier: process.env.IOS_BUNDLE_IDENTIFIER || "example.zelmor.app",
+    bundleIdentifier,
     supportsTablet: false,
+    // Banks come back to the checkout vendor's kit with the last one; on Android the kit brings its own. Written here, the
+    // list replaces the one that the app's own scheme would give.
+    infoPlist: { CFBundleURLTypes: [{ CFBundleURLSchemes: [SCHEME, bundleIdentifier, "adyencheckout"] }] },
     associatedDomains: [...linkHosts, ...attributionLinkHosts].map((host) => `applinks:${host}`),
     ...(hasFirebase && { googleServicesFile: googleServices.ios }),
   },

@@ -94,7 +94,9 @@ const settingsSchema = z.object({
   appsflyerAppId: optionalText,
   brazeApiKey: optionalText,
   brazeEndpoint: optionalText,
+  /** Apple's ids of the merchant, one for each payment vendor; without them iPhones have no wallet. */
   appleMerchantId: optionalText,
+  checkoutAppleMerchantId: optionalText,
   /** Password of the debug menu's test accounts; empty: each gets a random one. */
   debugAccountPassword: optionalText,
   debugEmailDomain: z.string().min(1),
@@ -162,6 +164,7 @@ const env = {
   brazeApiKey: process.env.EXPO_PUBLIC_BRAZE_API_KEY,
   brazeEndpoint: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT,
   appleMerchantId: process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID,
+  checkoutAppleMerchantId: process.env.EXPO_PUBLIC_CHECKOUT_APPLE_MERCHANT_ID,
   debugAccountPassword: process.env.EXPO_PUBLIC_DEBUG_ACCOUNT_PASSWORD,
   debugEmailDomain: process.env.EXPO_PUBLIC_DEBUG_EMAIL_DOMAIN || "test.zelmor.example",
 };

@@ -234,7 +234,8 @@ test("a payment with a regional method goes through its own page", async () => {
       ),
     );
   expect(await pay({ type: "scheme", holderName: "Declined" })).toMatchObject({ status: "refused" });
-  expect(await pay({ type: "paynow" })).toMatchObject({ action: { type: "redirect" } });
+  expect(await pay({ type: "paynow" })).toMatchObject({ action: { type: "qrCode" } });
+  expect(await pay({ type: "grabpay_SG" })).toMatchObject({ action: { type: "redirect" } });
   const result = await caller.get(
     adyenBookingPaymentDetailsRequest({ bookingUuid, paymentRequest: { details: { redirectResult: "ok" } } }),
   );

@@ -86,7 +86,7 @@ export function registerPaymentRoutes(api: FastifyInstance, context: BackendCont
 
   api.get("/order/:uuid/adyen/config", (request) => {
     orderOf(request);
-    return { environment: "test", clientKey: "test_local" };
+    return { environment: "test", clientKey: "test_localbackend" };
   });
 
   api.post("/order/:uuid/adyen/checkout", (request): AdyenCheckoutResult => {
@@ -95,6 +95,8 @@ export function registerPaymentRoutes(api: FastifyInstance, context: BackendCont
     const { data } = readBody(request, z.object({ data: vendorPayment, isValid: z.boolean() }));
     const { type = "scheme", holderName = "" } = data.paymentMethod ?? {};
     if (holderName.toLowerCase().includes("declined")) return refused;
+    if (type === "paynow")
+      return { action: { type: "qrCode", paymentMethodType: type, qrCodeData: order.uuid } };
     if (REDIRECT_METHODS.includes(type)) {
       const back = new URLSearchParams({ returnUrl: data.returnUrl ?? "" });
       const url = `${context.originOf(request)}/web/bank/${order.uuid}?${back}`;

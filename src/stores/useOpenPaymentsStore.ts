@@ -13,6 +13,11 @@ export interface OpenPayment {
   since: number;
 }
 
+/** By then every bank has decided. */
+const KEPT_FOR = 24 * 60 * 60_000;
+
+export const isRecent = ({ since }: OpenPayment, now: number): boolean => now - since < KEPT_FOR;
+
 interface OpenPaymentsState {
   payments: readonly OpenPayment[];
   keep: (payment: OpenPayment) => void;
@@ -37,7 +42,10 @@ export const useOpenPaymentsStore = createPersistedStore<OpenPaymentsState>(
   (set) => ({
     payments: [],
     keep: (payment) =>
-      set(({ payments }) => ({ payments: [...without(payments, payment.bookingUuid), payment] })),
+      set(({ payments }) => {
+        const others = without(payments, payment.bookingUuid);
+        return { payments: [...others.filter((other) => isRecent(other, payment.since)), payment] };
+      }),
     drop: (bookingUuid) => set(({ payments }) => ({ payments: without(payments, bookingUuid) })),
   }),
 );

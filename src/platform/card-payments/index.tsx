@@ -92,7 +92,12 @@ export const cardPayments: CardPayments = {
   },
 
   WalletButton: ({ isDisabled, onPress }) => (
-    <button type="button" disabled={isDisabled} onClick={onPress} style={WALLET_BUTTON}>
+    <button
+      type="button"
+      disabled={isDisabled}
+      onClick={onPress}
+      style={{ ...WALLET_BUTTON, opacity: isDisabled ? 0.5 : 1 }}
+    >
       Wallet
     </button>
   ),

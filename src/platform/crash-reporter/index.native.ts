@@ -23,12 +23,12 @@ export const crashReporter: CrashReporter = {
       beforeBreadcrumb: (breadcrumb) => beforeBreadcrumb(breadcrumb),
     });
   },
-  captureException(error, { tags, level } = {}) {
-    if (isOn) Sentry.captureException(error, { tags, level });
-    else console.warn("[crash-reporter]", tags?.context ?? "", error);
+  captureException(error, details = {}) {
+    if (isOn) Sentry.captureException(error, details);
+    else console.warn("[crash-reporter]", details.tags?.context ?? "", error);
   },
-  captureMessage(message, level = "info") {
-    if (isOn) Sentry.captureMessage(message, level);
+  captureMessage(message, level = "info", details = {}) {
+    if (isOn) Sentry.captureMessage(message, { level, ...details });
     else console.warn("[crash-reporter]", message);
   },
   addBreadcrumb(breadcrumb) {

@@ -22,12 +22,12 @@ export const crashReporter: CrashReporter = {
       crashReporter.captureException(error, { level: "fatal" }),
     );
   },
-  captureException(error, { tags, level = "error" } = {}) {
+  captureException(error, { level = "error", ...details } = {}) {
     const message = error instanceof Error ? `${error.name}: ${error.message}` : String(error);
-    send({ message, level, tags }, error);
+    send({ message, level, ...details }, error);
   },
-  captureMessage(message, level = "info") {
-    send({ message, level });
+  captureMessage(message, level = "info", details) {
+    send({ message, level, ...details });
   },
   addBreadcrumb(breadcrumb) {
     journal.write({

@@ -28,6 +28,13 @@ export interface Breadcrumb {
   data?: Record<string, unknown>;
 }
 
+export interface CrashDetails {
+  tags?: Record<string, string>;
+  /** Reports with the same one form one issue. */
+  fingerprint?: string[];
+  extra?: Record<string, unknown>;
+}
+
 export interface CrashReporterOptions {
   environment: string;
   /** Reports whose message contains one of these texts (or matches a pattern) are never sent. */
@@ -41,8 +48,8 @@ export interface CrashReporterOptions {
 export interface CrashReporter {
   /** Takes its address from the build's settings; without one nothing is ever sent. */
   start(options: CrashReporterOptions): void;
-  captureException(error: unknown, details?: { tags?: Record<string, string>; level?: CrashLevel }): void;
-  captureMessage(message: string, level?: CrashLevel): void;
+  captureException(error: unknown, details?: CrashDetails & { level?: CrashLevel }): void;
+  captureMessage(message: string, level?: CrashLevel, details?: CrashDetails): void;
   addBreadcrumb(breadcrumb: Breadcrumb): void;
   /** Wraps the app's root component, so that a crash while drawing is reported. */
   wrapRoot<Props extends Record<string, unknown>>(root: ComponentType<Props>): ComponentType<Props>;

@@ -30,7 +30,7 @@ export function TunnelSteps({ offerType }: { offerType: ParentOfferType }) {
   const { setStep } = useCheckout();
   const booking = useCheckoutState(getBooking);
   const current = useCheckoutState(({ step }) => step);
-  const { isPaying } = usePayment(booking?.bookingUuid ?? "");
+  const { isPaying, waitsFor } = usePayment(booking?.bookingUuid ?? "");
   if (!booking) return null;
   const cards = getStepCards(booking, current);
 
@@ -48,7 +48,7 @@ export function TunnelSteps({ offerType }: { offerType: ParentOfferType }) {
                 key={step}
                 {...card}
                 // What is being paid can't change meanwhile.
-                isEditable={card.isEditable && !isPaying}
+                isEditable={card.isEditable && !isPaying && !waitsFor}
                 numberOfStep={cards.length}
                 onEdit={() => setStep(Step.CUSTOMIZATION)}
               >

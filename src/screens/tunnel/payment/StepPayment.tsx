@@ -1,21 +1,17 @@
-import { useNavigation } from "expo-router";
 import { lazy, Suspense, useEffect, type ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
-import { DSButton } from "@/design-system/buttons/DSButton";
 import { DotLoader } from "@/design-system/display/DotLoader";
-import { DSText } from "@/design-system/text/DSText";
 import { useIsScreenFocused } from "@/hooks";
-import { useIntl } from "@/i18n/intl";
-import { closeScreenOnce } from "@/services/navigation/closeScreen";
 import { useScoring } from "@/services/scoring/useScoring";
 
 import { useCheckoutState } from "../checkout/CheckoutProvider";
 import { openConfirmation } from "../openConfirmation";
 import { AmountDue } from "./AmountDue";
 import { DataProtection } from "./DataProtection";
+import { NoPayment } from "./NoPayment";
 import { usePayment } from "./record/payments";
 
 export interface PaymentFormProps {
@@ -27,6 +23,7 @@ export interface PaymentFormProps {
 const FORMS: Partial<Record<string, ComponentType<PaymentFormProps>>> = {
   stripe: lazy(async () => ({ default: (await import("./card/CardPayment")).CardPayment })),
   pci: lazy(async () => ({ default: (await import("./guarantee/CardGuarantee")).CardGuarantee })),
+  adyen: lazy(async () => ({ default: (await import("./vendor/VendorPayment")).VendorPayment })),
 };
 
 /** What is to be paid now, and the form of the vendor that takes it. */
@@ -36,7 +33,8 @@ export function StepPayment({ offerType }: { offerType: ParentOfferType }) {
 }
 
 function Payment({ booking, offerType }: PaymentFormProps) {
-  const { type } = booking.onlinePayment;
+  // Answers aren't checked against their schemas.
+  const type = (booking.onlinePayment as { type?: string } | undefined)?.type ?? "none";
   const Form = FORMS[type];
   const isFocused = useIsScreenFocused();
   const { booked } = usePayment(booking.bookingUuid);
@@ -57,23 +55,9 @@ function Payment({ booking, offerType }: PaymentFormProps) {
           <Form booking={booking} offerType={offerType} />
         </Suspense>
       ) : (
-        <NoForm />
+        <NoPayment />
       )}
     </View>
-  );
-}
-
-function NoForm() {
-  const { formatMessage } = useIntl();
-  const navigation = useNavigation();
-  return (
-    <>
-      <DSText typo="body2_neutral">{formatMessage({ id: "tunnel.payment.impossible" })}</DSText>
-      <DSButton
-        label={formatMessage({ id: "tunnel.information.modal.error.cta" })}
-        onPress={() => closeScreenOnce(navigation)}
-      />
-    </>
   );
 }
 

@@ -11,6 +11,7 @@ const GENERAL = "error.payment.declined.processing_error";
 export function getFailureText(failure: unknown): string | undefined {
   if (failure === undefined) return undefined;
   if (failure instanceof PaymentUnclear) return intlShape.formatMessage({ id: "tunnel.payment.unclear" });
+  if (failure instanceof PaymentRefusal && failure.isToldElsewhere) return undefined;
   const reason = failure instanceof PaymentRefusal ? failure.reason : getReason(failure);
   return formatFirstKnown(intlShape, reason ? [reason, GENERAL] : [GENERAL]);
 }

@@ -12,6 +12,7 @@ import { useIntl } from "@/i18n/intl";
 import { cardPayments } from "@/platform/card-payments";
 
 import { getFailureText } from "../failureText";
+import { NoPayment } from "../NoPayment";
 import { PaymentFailure } from "../PaymentFailure";
 import { payments, usePayment } from "../record/payments";
 import type { PaymentFormProps } from "../StepPayment";
@@ -30,10 +31,12 @@ export function CardPayment({ booking, offerType }: PaymentFormProps) {
   const { currency } = useCurrency();
   const { isPaying, booked, failure } = usePayment(bookingUuid);
   const [isCardComplete, setCardComplete] = useState(false);
-  const isReady = useVendor(hotelStripePublishableKey);
+  const vendor = useVendor(hotelStripePublishableKey);
+  const isReady = vendor === "ready";
   const purchase = getEuroPurchase(booking);
   const hasWallet = useWalletSupport(isReady && purchase !== undefined);
 
+  if (vendor === "failed") return <NoPayment />;
   if (!isReady) return <DotLoader />;
 
   const order = { bookingUuid, offerType };
@@ -107,18 +110,24 @@ const approveWithWallet: typeof cardPayments.approveWithWallet = async (clientSe
   return approval;
 };
 
-/** Whether the vendor is ready for this hotel's key. */
-function useVendor(publishableKey: string): boolean {
-  const [readyKey, setReadyKey] = useState<string>();
+/** Whether the vendor can take payments with this hotel's key. */
+function useVendor(publishableKey: string): "starting" | "ready" | "failed" {
+  const [started, setStarted] = useState<{ key: string; outcome: "ready" | "failed" }>();
   useEffect(() => {
     let isCurrent = true;
+    const finish = (outcome: "ready" | "failed") => {
+      if (isCurrent) setStarted({ key: publishableKey, outcome });
+    };
     cardPayments.start(publishableKey).then(
-      () => isCurrent && setReadyKey(publishableKey),
-      (error: unknown) => captureSentryError(error, "Starting the card payments"),
+      () => finish("ready"),
+      (error: unknown) => {
+        captureSentryError(error, "Starting the card payments");
+        finish("failed");
+      },
     );
     return () => void (isCurrent = false);
   }, [publishableKey]);
-  return readyKey === publishableKey;
+  return started?.key === publishableKey ? started.outcome : "starting";
 }
 
 function useWalletSupport(isAsked: boolean): boolean {

@@ -1,6 +1,7 @@
 import type { StripeCheckoutResult } from "@/api/schemas/payments";
 import type { Approval } from "@/platform/card-payments";
 
+import type { AttemptEnd } from "../record/createPayments";
 import { PaymentRefusal } from "../record/PaymentRefusal";
 import { payByCard, payWithWallet } from "./payByCard";
 
@@ -26,7 +27,7 @@ function start(approval: Approval, found?: string | Error) {
     sent.push(data);
     return answers.shift() ?? PAID;
   };
-  const finish = (send: () => Promise<void>) => send();
+  const finish = (send: () => Promise<AttemptEnd>) => send();
   return { vendor, checkout, attempt: { finish }, sent, answers };
 }
 

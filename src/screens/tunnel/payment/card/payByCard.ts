@@ -37,11 +37,11 @@ export async function payByCard(
 
   const approval = await vendor.approve(paymentGatewayClientSecret);
   if (approval.kind === "closed") return "closed";
-  await finish(async () => {
+  return finish(async () => {
     const paymentIntentId = await getApprovedId(vendor, approval, paymentGatewayClientSecret);
     await send(checkout, { paymentMethodId, paymentIntentId });
+    return "paid";
   });
-  return "paid";
 }
 
 export async function payWithWallet(
@@ -52,9 +52,9 @@ export async function payWithWallet(
 ): Promise<AttemptEnd> {
   const approval = await vendor.approveWithWallet(clientSecret, purchase);
   if (approval.kind === "closed") return "closed";
-  await finish(async () => {
+  return finish(async () => {
     const paymentIntentId = await getApprovedId(vendor, approval, clientSecret);
     await send(checkout, { paymentIntentId });
+    return "paid";
   });
-  return "paid";
 }

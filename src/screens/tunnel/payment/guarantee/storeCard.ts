@@ -23,13 +23,13 @@ export async function storeCard(
   { pciToken, cardType }: StoredCard,
   { finish }: Attempt,
 ): Promise<AttemptEnd> {
-  await finish(async () => {
+  return finish(async () => {
     try {
       await checkout({ bookingUuid, data: { pciToken, cardType } });
     } catch (error) {
       captureSentryError(error, "Error while processing PCI booking");
       throw toRefusal(error);
     }
+    return "paid";
   });
-  return "paid";
 }

@@ -1,5 +1,8 @@
 /** Vendor or server said no: nothing was paid. */
 export class PaymentRefusal extends Error {
+  /** The guest reads of it in another place than the form. */
+  isToldElsewhere = false;
+
   /** A message id, or anything else that the server gave as its reason. */
   constructor(readonly reason?: string) {
     super("The payment was refused");

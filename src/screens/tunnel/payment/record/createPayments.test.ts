@@ -114,11 +114,10 @@ test.each([
   ["a refusal in a good answer", new PaymentRefusal("no"), REQUESTED, "paid anew"],
 ])("after %s", async (_, failure, marking, next) => {
   const { markings, payments } = start();
-  const send = jest.fn<Promise<void>, []>().mockRejectedValueOnce(failure).mockResolvedValue();
+  const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(failure).mockResolvedValue("paid");
   await payments.pay(ORDER, async ({ finish }) => {
     markings.new = marking;
-    await finish(send);
-    return "paid";
+    return finish(send);
   });
   expect(payments.getPayment("new").booked).toBeUndefined();
 

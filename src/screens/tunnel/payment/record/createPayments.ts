@@ -25,25 +25,29 @@ export interface PaymentState {
   isPaying: boolean;
   /** The booking that stands, this one or an earlier one: its confirmation is next. */
   booked?: Order;
+  /** The payment goes on elsewhere, in a bank's app or on its page, by this method. */
+  waitsFor?: string;
   /** Why the last attempt didn't lead there. */
   failure?: unknown;
 }
 
+/** "closed": nothing is under way here any more, and the guest knows it. A failure is told as it is. */
+export type AttemptEnd = "paid" | "closed" | { failure: unknown };
+
+type Send = () => Promise<AttemptEnd>;
+
 export interface Attempt {
   /** Hands the server what the vendor has confirmed: now, and again before anything else is paid. */
-  finish(send: () => Promise<void>): Promise<void>;
+  finish(send: Send): Promise<AttemptEnd>;
 }
-
-/** "closed": the guest went no further, and knows it. */
-export type AttemptEnd = "paid" | "closed";
 
 interface Surroundings {
   /** Rejects when the booking can't be read; nothing when there is none. */
   readBooking: (bookingUuid: string) => Promise<Booking | undefined>;
   /** Survives a restart. */
   record: {
-    /** The open payments of this guest. */
-    list: () => readonly Order[];
+    /** The open payments of this guest, and in any case that of the booking at hand. */
+    list: (bookingUuid?: string) => readonly Order[];
     keep: (order: Order) => void;
     drop: (bookingUuid: string) => void;
   };
@@ -51,17 +55,27 @@ interface Surroundings {
 
 const IDLE: PaymentState = { isPaying: false };
 
+/** What was sent again has led to something else than a payment: the guest decides what comes next. */
+class SentAgain {
+  constructor(readonly end: AttemptEnd) {}
+}
+
+function toState(order: Order, end: AttemptEnd): PaymentState {
+  if (end === "paid") return { isPaying: false, booked: order };
+  return end === "closed" ? IDLE : { isPaying: false, failure: end.failure };
+}
+
 const isRefusal = (error: unknown): boolean =>
   error instanceof PaymentRefusal || getFailureKind(error) === "refused";
 
 export function createPayments({ readBooking, record }: Surroundings) {
   const store = createStore<Readonly<Record<string, PaymentState>>>(() => ({}));
-  const confirmed = new Map<string, () => Promise<void>>();
+  const confirmed = new Map<string, Send>();
   const running = new Map<string, Promise<unknown>>();
 
   const getPayment = (bookingUuid: string): PaymentState => store.getState()[bookingUuid] ?? IDLE;
   const setPayment = (bookingUuid: string, payment: PaymentState) =>
-    store.setState({ [bookingUuid]: payment });
+    store.setState({ [bookingUuid]: { waitsFor: getPayment(bookingUuid).waitsFor, ...payment } });
 
   async function read(bookingUuid: string): Promise<{ standing: Standing; booking?: Booking }> {
     let booking;
@@ -73,10 +87,10 @@ export function createPayments({ readBooking, record }: Surroundings) {
     return { standing: booking ? getStanding(booking.marking) : "over", booking };
   }
 
-  /** After a failure the booking has the last word. Resolves when it stands. */
-  async function settle(bookingUuid: string, error: unknown): Promise<void> {
+  /** After a failure the booking has the last word. */
+  async function settle(bookingUuid: string, error: unknown): Promise<"paid"> {
     const { standing } = await read(bookingUuid);
-    if (standing === "booked") return;
+    if (standing === "booked") return "paid";
     if (standing !== "authorized" && isRefusal(error)) confirmed.delete(bookingUuid);
     throw error;
   }
@@ -87,13 +101,15 @@ export function createPayments({ readBooking, record }: Surroundings) {
     const found = await read(bookingUuid);
     const send = confirmed.get(bookingUuid);
     if (found.standing === "booked" || !send) return found;
-    await send().catch((error: unknown) => settle(bookingUuid, error));
-    return { ...found, standing: "booked" as const };
+    const end = await send().catch((error: unknown) => settle(bookingUuid, error));
+    if (end === "paid") return { ...found, standing: "booked" as const };
+    confirmed.delete(bookingUuid);
+    throw new SentAgain(end);
   }
 
   /** The booking for which this guest has paid without having seen it. Rejects while nobody can tell. */
   async function findBooked(current?: Order): Promise<Order | undefined> {
-    const open = record.list();
+    const open = record.list(current?.bookingUuid);
     const found = await Promise.all(open.map(async (order) => ({ order, ...(await follow(order)) })));
     const booked = found.find(({ standing }) => standing === "booked");
     if (booked) return booked.order;
@@ -115,24 +131,47 @@ export function createPayments({ readBooking, record }: Surroundings) {
     const { bookingUuid } = order;
     record.keep(order);
     const run = attempt({
-      finish(send) {
+      async finish(send) {
         confirmed.set(bookingUuid, send);
         return send();
       },
-    });
+    }).catch((error: unknown) => settle(bookingUuid, error));
     running.set(
       bookingUuid,
       run.catch(() => undefined),
     );
     try {
-      return (await run) === "paid" ? order : undefined;
-    } catch (error) {
-      await settle(bookingUuid, error);
-      return order;
+      return await run;
     } finally {
       running.delete(bookingUuid);
     }
   }
+
+  /** One attempt at a time for each booking; a second tap does nothing. */
+  async function pay(order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>): Promise<void> {
+    const { isPaying, booked } = getPayment(order.bookingUuid);
+    if (isPaying || booked) return;
+    setPayment(order.bookingUuid, { isPaying: true });
+    let outcome: PaymentState;
+    try {
+      const found = await findBooked(order);
+      outcome = found ? toState(found, "paid") : toState(order, await begin(order, attempt));
+    } catch (failure) {
+      outcome = failure instanceof SentAgain ? toState(order, failure.end) : { isPaying: false, failure };
+    }
+    setPayment(order.bookingUuid, outcome);
+  }
+
+  const whenIdle = (bookingUuid: string) =>
+    new Promise<void>((resolve) => {
+      const look = () => {
+        if (getPayment(bookingUuid).isPaying) return;
+        stop();
+        resolve();
+      };
+      const stop = store.subscribe(look);
+      look();
+    });
 
   return {
     getState: store.getState,
@@ -141,21 +180,33 @@ export function createPayments({ readBooking, record }: Surroundings) {
     getPayment,
     findBooked,
 
-    /** One attempt at a time for each booking; a second tap does nothing. */
-    async pay(order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>): Promise<void> {
-      const { isPaying, booked } = getPayment(order.bookingUuid);
-      if (isPaying || booked) return;
-      setPayment(order.bookingUuid, { isPaying: true });
-      try {
-        const found = (await findBooked(order)) ?? (await begin(order, attempt));
-        setPayment(order.bookingUuid, { isPaying: false, booked: found });
-      } catch (failure) {
-        setPayment(order.bookingUuid, { isPaying: false, failure });
-      }
+    pay,
+
+    /** Before a vendor's own page opens: whether nothing stands in the way of a new payment. */
+    async check(order: Order): Promise<boolean> {
+      await pay(order, async () => "closed");
+      const { isPaying, booked, failure } = getPayment(order.bookingUuid);
+      return !isPaying && !booked && failure === undefined;
+    },
+
+    /** What a vendor has confirmed outside an attempt, after its own page or another app. */
+    async finish(order: Order, send: Send): Promise<void> {
+      confirmed.set(order.bookingUuid, send);
+      record.keep(order);
+      await whenIdle(order.bookingUuid);
+      await pay(order, async () => "closed");
+    },
+
+    waitFor: (bookingUuid: string, waitsFor: string | undefined): void =>
+      setPayment(bookingUuid, { ...getPayment(bookingUuid), waitsFor }),
+
+    fail({ bookingUuid }: Order, failure: unknown): void {
+      if (!getPayment(bookingUuid).isPaying) setPayment(bookingUuid, { isPaying: false, failure });
     },
 
     /** A payment of this booking has begun, and nobody has seen its outcome. */
-    isOpen: (bookingUuid: string) => record.list().some((order) => order.bookingUuid === bookingUuid),
+    isOpen: (bookingUuid: string) =>
+      record.list(bookingUuid).some((order) => order.bookingUuid === bookingUuid),
 
     /** The guest sees the confirmation. */
     close(bookingUuid: string): void {

@@ -3,14 +3,12 @@ import { useStore } from "zustand";
 import { getBooking } from "@/api/bookings/getBooking";
 import { isHttpFailure } from "@/api/clients";
 import { useAuthStore } from "@/stores/useAuthStore";
-import { useOpenPaymentsStore } from "@/stores/useOpenPaymentsStore";
+import { isRecent, useOpenPaymentsStore } from "@/stores/useOpenPaymentsStore";
 
 import { createPayments, type PaymentState } from "./createPayments";
 
 /** A guest waits for the answer, and asking again harms nobody. */
 const READING_LIMIT = 20_000;
-/** By then every bank has decided. */
-const KEPT_FOR = 24 * 60 * 60_000;
 
 async function readBooking(bookingUUID: string) {
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -32,11 +30,14 @@ const getAccountUuid = () => useAuthStore.getState().data?.user.uuid ?? null;
 export const payments = createPayments({
   readBooking,
   record: {
-    list: () =>
+    // A session that ends in the middle of a payment changes nothing for its booking.
+    list: (bookingUuid) =>
       useOpenPaymentsStore
         .getState()
         .payments.filter(
-          ({ accountUuid, since }) => accountUuid === getAccountUuid() && Date.now() - since < KEPT_FOR,
+          (payment) =>
+            isRecent(payment, Date.now()) &&
+            (payment.bookingUuid === bookingUuid || payment.accountUuid === getAccountUuid()),
         ),
     keep: (order) =>
       useOpenPaymentsStore.getState().keep({ ...order, accountUuid: getAccountUuid(), since: Date.now() }),

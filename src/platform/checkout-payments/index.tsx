@@ -1,0 +1,66 @@
+/**
+ * The vendor, played by the browser: a page of invented answers for each kind of method. No card is asked for, so that no
+ * real one is ever sent.
+ */
+import { systemAlert } from "../system-alert";
+import type { CheckoutVendorProps, PaymentAction, VendorEvents, VendorSheet } from "./types";
+
+export type * from "./types";
+
+export const CANCELED = "canceledByShopper";
+export const WALLET_METHOD = "googlepay";
+
+type Choice = [label: string, act: () => void];
+
+const show = (title: string, message: string, choices: Choice[]) =>
+  systemAlert.show({
+    title,
+    message,
+    buttons: choices.map(([label, onPress]) => ({ label, onPress })),
+  });
+
+/** The kit's events come a moment after the press. */
+const soon = (act: () => void) => () => void setTimeout(act, 0);
+
+const STEPS: Partial<Record<string, string>> = {
+  redirect: "Your bank's page",
+  qrCode: "Scan the QR code ▣ with your phone",
+  await: "Approve in your bank's app",
+};
+
+function playVendor({ onSubmit, onAdditionalDetails, onError }: VendorEvents) {
+  const sheet: VendorSheet = {
+    handle(action: PaymentAction) {
+      const finish = (result: string) =>
+        soon(() =>
+          onAdditionalDetails({ details: { redirectResult: `${result}-${Date.now().toString(36)}` } }, sheet),
+        );
+      show(STEPS[action.type] ?? "Your bank", "", [
+        ["Pay", finish("paid")],
+        ["Refuse", finish("declined")],
+        ["Cancel", soon(cancel)],
+        // Who then looks at another tab, and at this one again, has come back from the bank's page.
+        ...(action.type === "redirect" ? [["Say nothing", () => undefined] as Choice] : []),
+      ]);
+    },
+    hide: () => undefined,
+  };
+  const cancel = () => onError({ errorCode: CANCELED, message: "Canceled" }, sheet);
+  const submit = (type: string, holderName = "Good card") =>
+    soon(() =>
+      onSubmit({ paymentMethod: { type, holderName }, browserInfo: { userAgent: "browser" } }, sheet),
+    );
+
+  return (type: string) => {
+    if (type !== "scheme" && type !== WALLET_METHOD) return submit(type)();
+    show(type === "scheme" ? "Your card" : "Your wallet", "", [
+      ["Pay", submit(type)],
+      ["Use a card that is refused", submit(type, "declined")],
+      ["Cancel", soon(cancel)],
+    ]);
+  };
+}
+
+export function CheckoutVendor({ children, ...events }: CheckoutVendorProps) {
+  return children(playVendor(events));
+}

@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+
+export interface PaymentMethod {
+  type: string;
+  [detail: string]: unknown;
+}
+
+/** A further step, in the vendor's own form. */
+export interface PaymentAction {
+  type: string;
+  [detail: string]: unknown;
+}
+
+/** What the guest has chosen and filled in, in the vendor's own form. */
+export type VendorData = Record<string, unknown>;
+
+/** The vendor's page or sheet that belongs to an event. */
+export interface VendorSheet {
+  /** Shows the step that the server asks for. Throws when it can't. */
+  handle(action: PaymentAction): void;
+  hide(isPaid: boolean): void;
+}
+
+export interface VendorError {
+  message: string;
+  errorCode: string;
+}
+
+export interface CheckoutConfig {
+  environment: string;
+  clientKey: string;
+  countryCode: string;
+  /** As "fr-FR". */
+  locale: string;
+  amount?: { currency: string; value: number };
+}
+
+export interface VendorEvents {
+  /** The guest has chosen and filled in; the data go to the server as they are. */
+  onSubmit: (data: VendorData, sheet: VendorSheet) => void;
+  /** A step, or the way back from a bank's page, has brought something for the server. */
+  onAdditionalDetails: (data: unknown, sheet: VendorSheet) => void;
+  onError: (error: VendorError, sheet: VendorSheet) => void;
+}
+
+export interface CheckoutVendorProps extends VendorEvents {
+  config: CheckoutConfig;
+  methods: readonly PaymentMethod[];
+  /** `start` opens a method by its type, and throws when it can't. */
+  children: (start: (type: string) => void) => ReactNode;
+}

@@ -1,0 +1,176 @@
+import { ParentOfferType } from "@/api/schemas/enums";
+import type { AdyenCheckoutResult } from "@/api/schemas/payments";
+import { CANCELED } from "@/platform/checkout-payments";
+
+import { getFailureText } from "../failureText";
+import { createPayments } from "../record/createPayments";
+import { createVendorPayment } from "./createVendorPayment";
+
+const ORDER = { bookingUuid: "b", offerType: ParentOfferType.ZELMOR };
+const PAID: AdyenCheckoutResult = { status: "received" };
+const REFUSED: AdyenCheckoutResult = { status: "refused" };
+const REDIRECT: AdyenCheckoutResult = { action: { type: "redirect" } };
+const QR: AdyenCheckoutResult = { action: { type: "qrCode" } };
+const LOST = Object.assign(new Error("Network Error"), { isAxiosError: true });
+const coded = (code: string) =>
+  Object.assign(new Error(), {
+    isAxiosError: true,
+    response: { status: 409, data: { errors: [{ code, slug: "", message: "" }] } },
+  });
+
+type Answer = AdyenCheckoutResult | Error;
+
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => void jest.useRealTimers());
+
+function start(answers: { submit?: Answer[]; details?: Answer[] }) {
+  const server = { marking: "customer-payment-requested" };
+  let kept: (typeof ORDER)[] = [];
+  const payments = createPayments({
+    readBooking: async () => ({ marking: server.marking, checkinDate: "", hotel: { id: 1 } }) as never,
+    record: {
+      list: () => kept,
+      keep: () => void (kept = [ORDER]),
+      drop: () => void (kept = []),
+    },
+  });
+  const next = (list: Answer[] = []) =>
+    jest.fn(async () => {
+      const answer = list.shift() ?? PAID;
+      if (answer instanceof Error) throw answer;
+      return answer;
+    });
+  const checkout = next(answers.submit);
+  const sendDetails = next(answers.details);
+  const steps: string[] = [];
+  const alerts: string[] = [];
+  const payment = createVendorPayment({
+    order: ORDER,
+    payments,
+    checkout,
+    sendDetails,
+    report: {
+      error: (step) => void steps.push(step),
+      exit: (step) => void steps.push(step),
+      safetyNet: (step) => void steps.push(`net: ${step}`),
+    },
+    onCode: ({ errorTag }, isAlert) => void (isAlert && alerts.push(errorTag.additionalData.errorCode)),
+  });
+  const sheet = { handle: jest.fn(), hide: jest.fn() };
+  const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+  const look = () => {
+    const { booked, failure, waitsFor } = payments.getPayment("b");
+    return { isBooked: !!booked, text: getFailureText(failure)?.slice(0, 17), waitsFor };
+  };
+  return { payment, payments, server, checkout, sendDetails, steps, alerts, sheet, pass, look };
+}
+
+const PROCESSING = "An error occurred";
+const DECLINED = "The card has been";
+
+test.each<[string, Answer, string, object, string[], string[]]>([
+  ["is paid", PAID, "", { isBooked: true }, [], []],
+  ["is refused", REFUSED, "", { text: DECLINED }, ["onSubmit.declinedStatus"], []],
+  [
+    "is refused, but stands",
+    REFUSED,
+    "confirmed",
+    { isBooked: true },
+    ["onSubmit.declinedStatus", "net: onSubmit.declinedStatus"],
+    [],
+  ],
+  ["gets no answer", LOST, "", { text: PROCESSING }, ["onSubmit.onError"], []],
+  [
+    "gets no answer, but stands",
+    LOST,
+    "confirmed",
+    { isBooked: true },
+    ["onSubmit.onError", "net: onSubmit.onError"],
+    [],
+  ],
+  ["is sold out", coded("18001"), "", { text: undefined }, ["onSubmit.onError"], ["18001"]],
+  ["has another code", coded("16001"), "", { text: PROCESSING }, ["onSubmit.onError"], []],
+])("a submitted payment that %s", async (_, answer, marking, expected, steps, alerts) => {
+  const it = start({ submit: [answer] });
+  void it.payment.onSubmit({}, it.sheet);
+  await it.pass(1000);
+  if (marking) it.server.marking = marking;
+  await it.pass(1500);
+  expect(it.look()).toMatchObject({ waitsFor: undefined, ...expected });
+  expect([it.steps, it.alerts]).toEqual([steps, alerts]);
+  expect(it.sheet.hide.mock.calls).toEqual([["isBooked" in expected]]);
+});
+
+async function leaveForBank(it: ReturnType<typeof start>) {
+  await it.payment.start("ideal", () => void it.payment.onSubmit({}, it.sheet));
+  await it.pass(10);
+  void it.payment.onAppState("background");
+  expect(it.look().waitsFor).toBe("ideal");
+}
+
+test("details after a bank's page are sent until the server has answered them", async () => {
+  const it = start({ submit: [REDIRECT], details: [LOST] });
+  await leaveForBank(it);
+  void it.payment.onAdditionalDetails({ a: 1 }, it.sheet);
+  await it.pass(2500);
+  expect(it.look()).toEqual({ isBooked: false, text: PROCESSING, waitsFor: undefined });
+
+  const open = jest.fn();
+  await it.payment.start("scheme", open);
+  expect(open).not.toHaveBeenCalled();
+  expect(it.sendDetails.mock.calls).toEqual([[{ a: 1 }], [{ a: 1 }]]);
+  expect(it.look().isBooked).toBe(true);
+});
+
+test.each([
+  ["bank's page", REDIRECT, undefined],
+  ["QR code", QR, "ideal"],
+])("who comes back from a %s without a result", async (_, answer, waitsFor) => {
+  const it = start({ submit: [answer] });
+  await leaveForBank(it);
+  void it.payment.onAppState("active");
+  await it.pass(2500);
+  expect(it.look()).toEqual({ isBooked: false, text: undefined, waitsFor });
+
+  // The result that comes late still counts.
+  void it.payment.onAdditionalDetails({}, it.sheet);
+  await it.pass(10);
+  expect(it.look().isBooked).toBe(true);
+});
+
+test("a method of which nobody hears is freed after 30 seconds, a running call is waited for", async () => {
+  const it = start({});
+  await it.payment.start("alipay", () => undefined);
+  await it.pass(29_000);
+  it.payment.watch();
+  expect(it.look().waitsFor).toBe("alipay");
+  await it.pass(1000);
+  it.payment.watch();
+  expect(it.look()).toEqual({ isBooked: false, text: PROCESSING, waitsFor: undefined });
+  expect(it.steps).toEqual(["pendingMethod.stuck"]);
+
+  it.checkout.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(PAID), 60_000)));
+  await it.payment.start("alipay", () => void it.payment.onSubmit({}, it.sheet));
+  await it.pass(45_000);
+  it.payment.watch();
+  expect(it.look().waitsFor).toBe("alipay");
+  await it.pass(15_000);
+  expect(it.look().isBooked).toBe(true);
+});
+
+test("a cancel says nothing, and the list can be used again", async () => {
+  const it = start({ submit: [REDIRECT] });
+  await leaveForBank(it);
+  await it.payment.onError({ errorCode: CANCELED, message: "" }, it.sheet);
+  expect(it.look()).toEqual({ isBooked: false, text: undefined, waitsFor: undefined });
+  expect(it.steps).toEqual(["redirect.canceled"]);
+});
+
+test("a method that can't be opened is told, whichever it is", async () => {
+  const it = start({});
+  await it.payment.start("scheme", () => {
+    throw new Error("no such method");
+  });
+  expect(it.look().text).toBe(PROCESSING);
+  expect(it.steps).toEqual(["start.openComponent"]);
+});

@@ -1,0 +1,234 @@
+/**
+ * The checkout vendor's payment of one booking: what its events, the app's comings and goings and the clock lead to. The
+ * handlers live as long as the form and read the state as it is when they run.
+ */
+import type { AdyenCheckoutResult } from "@/api/schemas/payments";
+import { getZelmorErrorCode, type ZelmorErrorCode } from "@/errors/getZelmorErrorCode";
+import type { AppStateName } from "@/platform/app-state/types";
+import {
+  CANCELED,
+  type PaymentAction,
+  type VendorData,
+  type VendorError,
+  type VendorSheet,
+} from "@/platform/checkout-payments";
+
+import type { AttemptEnd, Order, Payments } from "../record/createPayments";
+import { PaymentRefusal } from "../record/PaymentRefusal";
+import { isRedirectMethod } from "./methods";
+
+/** The server may confirm a payment that it has just refused. */
+export const SAFETY_NET_DELAY = 2000;
+export const WATCHDOG_PERIOD = 1000;
+const PENDING_LIMIT = 30_000;
+const RETURN_WAIT = 2000;
+
+/** These go on while the guest is away from the bank. */
+const IN_APP_ACTIONS: readonly string[] = ["qrCode", "await"];
+
+/** Refusals that need more than a line of text, by call. */
+const ALERT_CODES = { onSubmit: ["18001", "18003"], onAdditionalDetails: ["16001", "16002"] };
+
+/** The guest reads it in an alert. */
+class AlertedRefusal extends PaymentRefusal {
+  constructor(readonly refusal: ZelmorErrorCode) {
+    super();
+    this.isToldElsewhere = true;
+  }
+}
+
+interface RedirectExit {
+  redirectLaunched: boolean;
+  msSinceLastAdyenEvent?: number;
+}
+
+interface Surroundings {
+  order: Order;
+  payments: Pick<Payments, "pay" | "check" | "finish" | "fail" | "waitFor" | "getPayment">;
+  checkout: (data: VendorData) => Promise<AdyenCheckoutResult>;
+  sendDetails: (details: unknown) => Promise<AdyenCheckoutResult>;
+  report: {
+    error: (step: string, method: string | null, error: unknown, answer?: AdyenCheckoutResult) => void;
+    exit: (step: string, method: string | null, exit: RedirectExit) => void;
+    safetyNet: (step: string) => void;
+  };
+  /** The server gave a business code. `isAlert`: its text is to be shown in an alert. */
+  onCode: (refusal: ZelmorErrorCode, isAlert: boolean) => void;
+}
+
+const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
+
+export function createVendorPayment({
+  order,
+  payments,
+  checkout,
+  sendDetails,
+  report,
+  onCode,
+}: Surroundings) {
+  const { bookingUuid } = order;
+  let chosen: string | null = null;
+  let lastEventAt = 0;
+  /** The server's further step was handed to the vendor. */
+  let isLaunched = false;
+  let lastAction: string | null = null;
+  let wentAway = false;
+  /** The failed step after which the booking was given time to turn out paid. */
+  let nettedStep: string | undefined;
+
+  const getPending = () => payments.getPayment(bookingUuid).waitsFor;
+  const isPaying = () => payments.getPayment(bookingUuid).isPaying;
+  const touch = () => void (lastEventAt = Date.now());
+
+  function reset(): void {
+    isLaunched = false;
+    payments.waitFor(bookingUuid, undefined);
+  }
+
+  /** After this the booking is read, and has the last word. */
+  async function failLater(step: string, failure: unknown): Promise<never> {
+    nettedStep = step;
+    await wait(SAFETY_NET_DELAY);
+    throw failure;
+  }
+
+  async function send(
+    call: keyof typeof ALERT_CODES,
+    request: () => Promise<AdyenCheckoutResult>,
+    sheet: VendorSheet,
+  ): Promise<AttemptEnd> {
+    let answer;
+    try {
+      answer = await request();
+    } catch (error) {
+      const step = call === "onSubmit" ? "onSubmit.onError" : "onAdditionalDetails.apiError";
+      report.error(step, chosen, error);
+      const refusal = getZelmorErrorCode(error);
+      const isAlert = !!refusal && ALERT_CODES[call].includes(refusal.errorTag.additionalData.errorCode);
+      return failLater(step, isAlert ? new AlertedRefusal(refusal) : error);
+    }
+    if (answer.action) return handOver(call, answer, answer.action, sheet);
+    if (answer.status === "received") return "paid";
+    const step = `${call}.declinedStatus`;
+    report.error(step, chosen, new Error(`Payment declined with status: ${answer.status}`), answer);
+    return failLater(step, new PaymentRefusal("error.payment.declined.revocation_of_authorization"));
+  }
+
+  /** The guest has a further step to take; the vendor tells of it later. */
+  async function handOver(
+    call: keyof typeof ALERT_CODES,
+    answer: AdyenCheckoutResult,
+    action: PaymentAction,
+    sheet: VendorSheet,
+  ): Promise<AttemptEnd> {
+    try {
+      sheet.handle(action);
+      isLaunched = true;
+      lastAction = action.type;
+      return "closed";
+    } catch (error) {
+      const step = `${call}.handleAction`;
+      report.error(step, chosen, error, answer);
+      const failure = new PaymentRefusal();
+      return call === "onSubmit" ? { failure } : failLater(step, failure);
+    }
+  }
+
+  /** The sheet goes when the outcome is known, and stays while the guest has a step to take. */
+  function conclude(sheet: VendorSheet): void {
+    const { booked, failure } = payments.getPayment(bookingUuid);
+    const step = nettedStep;
+    nettedStep = undefined;
+    if (!booked && failure === undefined) return;
+    reset();
+    sheet.hide(booked !== undefined);
+    if (booked) {
+      if (step) report.safetyNet(step);
+      return;
+    }
+    const isAlert = failure instanceof AlertedRefusal;
+    const refusal = isAlert ? failure.refusal : getZelmorErrorCode(failure);
+    if (refusal) onCode(refusal, isAlert);
+  }
+
+  return {
+    /** A tap on a method. What became of earlier payments is found out before the vendor opens it. */
+    async start(type: string, open: (type: string) => void): Promise<void> {
+      if (getPending() || isPaying()) return;
+      chosen = type;
+      lastAction = null;
+      isLaunched = false;
+      wentAway = false;
+      if (isRedirectMethod(type)) payments.waitFor(bookingUuid, type);
+      touch();
+      if (!(await payments.check(order))) return reset();
+      touch();
+      try {
+        open(type);
+      } catch (error) {
+        reset();
+        report.error("start.openComponent", chosen, error);
+        payments.fail(order, new PaymentRefusal());
+      }
+    },
+
+    async onSubmit(data: VendorData, sheet: VendorSheet): Promise<void> {
+      touch();
+      // Sent twice by one press, the second belongs to the payment under way.
+      if (isPaying()) return;
+      await payments.pay(order, () => send("onSubmit", () => checkout(data), sheet));
+      touch();
+      conclude(sheet);
+    },
+
+    async onAdditionalDetails(details: unknown, sheet: VendorSheet): Promise<void> {
+      touch();
+      isLaunched = false;
+      await payments.finish(order, () => send("onAdditionalDetails", () => sendDetails(details), sheet));
+      touch();
+      conclude(sheet);
+    },
+
+    async onError(error: VendorError, sheet: VendorSheet): Promise<void> {
+      touch();
+      if (error.errorCode === CANCELED) {
+        if (getPending()) report.exit("redirect.canceled", chosen, { redirectLaunched: isLaunched });
+        reset();
+        sheet.hide(false);
+        return;
+      }
+      report.error("onError", chosen, error);
+      if (isPaying()) return;
+      await payments.pay(order, () => failLater("onError", new PaymentRefusal()));
+      conclude(sheet);
+    },
+
+    /** Once a second: frees a method of which nobody hears any more. A running call is waited for. */
+    watch(): void {
+      const pending = getPending();
+      if (!pending || isLaunched || isPaying() || Date.now() - lastEventAt < PENDING_LIMIT) return;
+      const error = new Error(`No Adyen callback nor API response for "${pending}"`);
+      report.error("pendingMethod.stuck", chosen, error);
+      reset();
+      payments.fail(order, new PaymentRefusal());
+    },
+
+    /** A guest who comes back from the bank without a result has changed their mind. */
+    async onAppState(state: AppStateName): Promise<void> {
+      if (!getPending()) return;
+      if (state === "background") wentAway = true;
+      if (state !== "active" || !wentAway) return;
+      wentAway = false;
+      if (!isLaunched || IN_APP_ACTIONS.includes(lastAction ?? "")) return;
+      const returnedAt = Date.now();
+      const msSinceLastAdyenEvent = returnedAt - lastEventAt;
+      await wait(RETURN_WAIT);
+      if (!getPending() || lastEventAt > returnedAt || isPaying()) return;
+      report.exit("redirect.returnedWithoutResult", chosen, {
+        redirectLaunched: true,
+        msSinceLastAdyenEvent,
+      });
+      reset();
+    },
+  };
+}
