@@ -132,3 +132,21 @@ journey(
   },
   { locale: "en-FR" },
 );
+
+journey("A stay is cancelled from its card, once, and the list follows", async ({ page, open, received }) => {
+  await open("/profile/login");
+  await openBookings(page);
+  const buttons = page.getByTestId("BOOKING_CARD_CANCEL_BUTTON");
+  await buttons.first().waitFor();
+  const before = await buttons.count();
+  await buttons.first().dblclick();
+  await page.getByRole("checkbox", { name: "I've changed my mind" }).click();
+  await page.getByTestId("CANCEL_FORM_SUBMIT_BTN").click();
+  await page.getByTestId("CANCEL_FORM_CONFIRM_BTN").dblclick();
+  await page.getByRole("button", { name: "Continue" }).click();
+  assert.equal(await page.getByText("Cancel my reservation").count(), 0);
+  await page.goBack();
+  await page.getByText("Cancelled").first().waitFor();
+  assert.equal(await buttons.count(), before - 1);
+  assert.equal((await received("/bookings/*/cancel")).length, 1);
+});

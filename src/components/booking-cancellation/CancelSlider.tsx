@@ -1,3 +1,4 @@
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 
 import { CancelForm } from "./CancelForm";
@@ -5,9 +6,7 @@ import { useCancellation } from "./useCancellation";
 
 interface CancelSliderProps {
   isVisible: boolean;
-  bookingUuid: string;
-  /** The part paid online comes back as a gift card. */
-  displayGiftCardCancelationNotice: boolean;
+  booking: TunnelBookingDTO;
   /** The guest has thought better of it. */
   onCancel: () => void;
   /** The booking is cancelled. */
@@ -15,18 +14,15 @@ interface CancelSliderProps {
 }
 
 /** Asks why, makes sure, and cancels a booking. */
-export function CancelSlider({
-  isVisible,
-  bookingUuid,
-  displayGiftCardCancelationNotice,
-  onCancel,
-  onClose,
-}: CancelSliderProps) {
-  const { isCancelling, cancel } = useCancellation(bookingUuid, onClose);
+export function CancelSlider({ isVisible, booking, onCancel, onClose }: CancelSliderProps) {
+  const { isCancelling, cancel } = useCancellation(booking.bookingUuid, onClose);
+  const { promotionCode, breakdown } = booking;
+  const hasPaidOnline = breakdown.toBePaidOnline.customerPrice.amount > 0;
   return (
     <DSModalCustom isVisible={isVisible} mode="full" avoidsKeyboard={false} onClose={onCancel}>
       <CancelForm
-        hasGiftCardNotice={displayGiftCardCancelationNotice}
+        // The part paid online comes back as a gift card.
+        hasGiftCardNotice={promotionCode?.type === "gift_card_code" && hasPaidOnline}
         isCancelling={isCancelling}
         onSubmit={(reason) => void cancel(reason)}
         onCancel={onCancel}

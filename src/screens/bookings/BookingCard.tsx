@@ -8,6 +8,7 @@ import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
 import { StarRatingRow } from "@/design-system/display/StarRatingRow";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { HotelPhoto } from "@/design-system/media/HotelPhoto";
+import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
@@ -57,9 +58,21 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemoved }: Book
       )}
       {isBookingConfirmed(booking) && (
         <View style={styles.actions}>
+          {booking.isCancellable && (
+            <DSButton
+              size="small"
+              variant="outlined"
+              leftIcon="trash"
+              testID={testIds.bookingCard.cancelButton}
+              label={formatMessage({ id: "common.button.label.cancel" }).toLocaleUpperCase(locale)}
+              style={styles.action}
+              onPress={() => onOpen({ booking, origin: "cancel_button" })}
+            />
+          )}
           <DSButton
             size="small"
             leftIcon="edit"
+            style={styles.action}
             label={formatMessage({ id: "page.partners.details" }).toLocaleUpperCase(locale)}
             onPress={() => onOpen({ booking, origin: "modify_button" })}
           />
@@ -125,5 +138,6 @@ const styles = StyleSheet.create({
   dot: { width: 4, height: 4, borderRadius: 2, backgroundColor: colors.shadowBlack40 },
   menu: { position: "absolute", top: 16, right: 4 },
   menuUnderPhoto: { top: COVER_HEIGHT + 16 },
-  actions: { paddingHorizontal: 16, paddingBottom: 16 },
+  actions: { flexDirection: "row", gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
+  action: { flex: 1 },
 });

@@ -11,7 +11,7 @@ import { onceASecond } from "@/services/links/onceASecond";
 interface BookingToOpen {
   booking: TunnelBookingDTO;
   /** What was pressed. */
-  origin: "card" | "modify_button";
+  origin: "card" | "cancel_button" | "modify_button";
 }
 
 /** Opens a booking's page from the lists, once for a double tap on any of their cards. */
@@ -33,5 +33,6 @@ function openBooking({ booking, origin }: BookingToOpen): void {
     checkoutTime: timeText(slot?.end),
   });
   productAnalytics.track("bookings__booking_card_click", { bookingRef: bookingReference, status, origin });
-  router.navigate({ pathname: "/reservation/details", params: { bookingUuid } });
+  const params = { bookingUuid, ...(origin === "cancel_button" && { isCancel: "true" }) };
+  router.navigate({ pathname: "/reservation/details", params });
 }

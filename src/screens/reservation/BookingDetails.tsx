@@ -1,26 +1,35 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { ParentOfferType } from "@/api/schemas/enums";
+import { CancelSlider } from "@/components/booking-cancellation/CancelSlider";
 import { DSBookingStatus } from "@/components/booking-card/DSBookingStatus";
 import { MainCard } from "@/components/booking-card/MainCard";
 import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
 import { InformationBanner } from "@/components/InformationBanner";
 import { Breakdown } from "@/components/price-breakdown/Breakdown";
 import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
-import { BOOKING_STATUS_TRANSALITONS } from "@/constants/bookingMarkings";
+import { BOOKING_STATUS_TRANSALITONS, isBookingCancelled } from "@/constants/bookingMarkings";
 import { DSLink } from "@/design-system/display/DSLink";
+import { openModal } from "@/design-system/modals/modalStack";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
-import { useRemoteConfig } from "@/hooks";
-import { useIntl } from "@/i18n/intl";
+import { useDisclosure, useRemoteConfig } from "@/hooks";
+import { intlShape, useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { getSlidingDuration } from "@/services/search/stayDurations";
 
-/** Where, when, how it stands and what it costs. */
-export function BookingDetails({ booking }: { booking: TunnelBookingDTO }) {
+interface BookingDetailsProps {
+  booking: TunnelBookingDTO;
+  /** The guest came here to cancel. */
+  beginsWithCancellation: boolean;
+}
+
+/** Where, when, how it stands and what it costs, and what can be done about it. */
+export function BookingDetails({ booking, beginsWithCancellation }: BookingDetailsProps) {
   const { formatMessage } = useIntl();
   const openHotel = useOpenHotel();
   const { timeBeforeTomorrow } = useRemoteConfig();
@@ -28,6 +37,17 @@ export function BookingDetails({ booking }: { booking: TunnelBookingDTO }) {
   const isLumivale = !!offer.lumivaleOfferThematics?.length;
   const offerType = isLumivale ? ParentOfferType.LUMIVALE : ParentOfferType.ZELMOR;
   const duration = getSlidingDuration(offer);
+  const page = useRef<ScrollView>(null);
+  const cancellation = useDisclosure(beginsWithCancellation && !isBookingCancelled(booking));
+
+  function finishCancellation() {
+    cancellation.close();
+    // By then the page shows the booking's new state. The guest may have gone elsewhere, and is told all the same.
+    setTimeout(() => {
+      page.current?.scrollTo({ y: 0 });
+      tellCancellation(booking);
+    }, 2000);
+  }
 
   useEffect(() => {
     const status = BOOKING_STATUS_TRANSALITONS[booking.marking];
@@ -35,7 +55,7 @@ export function BookingDetails({ booking }: { booking: TunnelBookingDTO }) {
   }, [booking]);
 
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.pills}>
         <View style={styles.reference}>
           <DSText typo="captionMedium_focus">
@@ -51,6 +71,9 @@ export function BookingDetails({ booking }: { booking: TunnelBookingDTO }) {
         />
       )}
       <MainCard booking={booking} offerType={offerType} isInTunnel>
+        {booking.isCancellable && !booking.isPassed && (
+          <DSLink icon="trash" label="account.booking.details.cancel.booking" onPress={cancellation.open} />
+        )}
         <DSLink
           icon="hotel"
           label="account.booking.details.goHotel"
@@ -68,8 +91,26 @@ export function BookingDetails({ booking }: { booking: TunnelBookingDTO }) {
         />
       )}
       <Breakdown booking={booking} displayLocation="reservationDetail" offerType={offerType} />
+      <CancelSlider
+        isVisible={cancellation.isOpen}
+        booking={booking}
+        onCancel={cancellation.close}
+        onClose={finishCancellation}
+      />
     </ScrollView>
   );
+}
+
+function tellCancellation(booking: TunnelBookingDTO): void {
+  const { formatMessage } = intlShape;
+  openModal("DSModal", {
+    title: formatMessage({ id: "reservation.marking.cancelled" }),
+    buttons: [{ label: formatMessage({ id: "common.continue" }) }],
+  });
+  productAnalytics.track("bookings__booking_detail__cancel_booking_button_click", {
+    bookingRef: booking.bookingReference,
+  });
+  void createTaggingPlan().sendCancelledTag(booking);
 }
 
 const styles = StyleSheet.create({

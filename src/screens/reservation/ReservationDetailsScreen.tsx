@@ -11,14 +11,25 @@ import { BookingDetails } from "./BookingDetails";
 
 /** A type, since the router takes no interface. */
 // eslint-disable-next-line @typescript-eslint/consistent-type-definitions
-type ReservationDetailsRouteParams = { bookingUuid?: string };
+type ReservationDetailsRouteParams = { bookingUuid?: string; isCancel?: string };
 
 export function ReservationDetailsScreen() {
-  const { bookingUuid = "" } = useLocalSearchParams<ReservationDetailsRouteParams>();
-  return <ReservationDetails key={bookingUuid} bookingUuid={bookingUuid} />;
+  const { bookingUuid = "", isCancel } = useLocalSearchParams<ReservationDetailsRouteParams>();
+  return (
+    <ReservationDetails
+      key={bookingUuid}
+      bookingUuid={bookingUuid}
+      beginsWithCancellation={isCancel === "true"}
+    />
+  );
 }
 
-function ReservationDetails({ bookingUuid }: { bookingUuid: string }) {
+interface ReservationDetailsProps {
+  bookingUuid: string;
+  beginsWithCancellation: boolean;
+}
+
+function ReservationDetails({ bookingUuid, beginsWithCancellation }: ReservationDetailsProps) {
   const { data, error, isFetching, refetch } = useDetailBooking(
     { bookingUUID: bookingUuid },
     { enabled: bookingUuid !== "", meta: { errorMessage: "Failed to fetch booking detail" } },
@@ -27,7 +38,9 @@ function ReservationDetails({ bookingUuid }: { bookingUuid: string }) {
   const [failure, setFailure] = useState<unknown>();
   if (error && error !== failure) setFailure(error);
 
-  if (data) return <BookingDetails booking={data.booking} />;
+  if (data) {
+    return <BookingDetails booking={data.booking} beginsWithCancellation={beginsWithCancellation} />;
+  }
   if (failure || !bookingUuid) {
     return (
       <FailurePage

@@ -14,14 +14,12 @@ export function CancelButton({ booking }: { booking: TunnelBookingDTO }) {
   const { formatMessage } = useIntl();
   const sheet = useDisclosure();
   const leaveToTabs = useLeaveToTabs();
-  const { bookingUuid, promotionCode, breakdown, offer } = booking;
-  const hasPaidOnline = breakdown.toBePaidOnline.customerPrice.amount > 0;
 
   function finish() {
     sheet.close();
     productAnalytics.track("confirmation_page__cancel_booking_button_click", {
       bookingRef: booking.bookingReference,
-      commercial_type: offer.commercialType,
+      commercial_type: booking.offer.commercialType,
     });
     trackKameleoon(GOALS_IDS.CONFIRMATION_CANCEL_BOOKING_CLICK);
     void createTaggingPlan().sendCancelledTag(booking);
@@ -36,13 +34,7 @@ export function CancelButton({ booking }: { booking: TunnelBookingDTO }) {
         label={formatMessage({ id: "account.booking.details.cancel.booking" })}
         onPress={sheet.open}
       />
-      <CancelSlider
-        isVisible={sheet.isOpen}
-        bookingUuid={bookingUuid}
-        displayGiftCardCancelationNotice={promotionCode?.type === "gift_card_code" && hasPaidOnline}
-        onCancel={sheet.close}
-        onClose={finish}
-      />
+      <CancelSlider isVisible={sheet.isOpen} booking={booking} onCancel={sheet.close} onClose={finish} />
     </>
   );
 }
