@@ -91,7 +91,7 @@ export const accountMessages = {
   "survey.end.tunnel.answer.explanation.transit": "Eine Pause zwischen zwei Reisen",
   "survey.end.tunnel.answer.title.work": "Arbeit",
   "survey.end.tunnel.answer.explanation.work": "Ein ruhiger Ort zum Arbeiten oder für ein Treffen",
-  "survey.end.tunnel.answer.title.privacy_discret": "Privatsphäre oder Diskretion",
+  "survey.end.tunnel.answer.title.privacy_discret": "Privat oder diskret",
   "survey.end.tunnel.answer.explanation.privacy_discret": "Ein Moment fernab von allem",
   "survey.end.tunnel.answer.title.other": "Sonstiges (bitte angeben)",
   "survey.end.tunnel.answer.explanation.other": "Ein anderer Grund",
