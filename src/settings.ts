@@ -36,8 +36,8 @@ const settingsSchema = z.object({
   webHost: host,
   /** Pictures and other static content. */
   staticContentHost: host,
-  /** Server-side tag manager that gives review invitations. */
-  tagManagerHost: host,
+  /** Server-side tag managers that give review invitations, by the country of the device. */
+  tagManagerHosts: z.object({ fr: host, gb: host, it: host, es: host, us: host, de: host }),
   /** Help centre; "/hc/" and a locale follow. */
   helpCentreHost: host,
   /** Page on which guests choose a time for an interview. */
@@ -127,6 +127,10 @@ const CONTACT_EMAILS = {
   australia: "contact.au@zelmor.example",
 };
 
+const TAG_MANAGER_HOSTS = Object.fromEntries(
+  ["fr", "gb", "it", "es", "us", "de"].map((country) => [country, `${localBackend}/tags`]),
+);
+
 function readJson(text: string | undefined): Record<string, string> {
   return text ? JSON.parse(text) : {};
 }
@@ -137,7 +141,7 @@ const env = {
   apiDomain: process.env.EXPO_PUBLIC_API_DOMAIN || "www.zelmor.example",
   webHost: process.env.EXPO_PUBLIC_WEB_HOST || `${localBackend}/web`,
   staticContentHost: process.env.EXPO_PUBLIC_STATIC_CONTENT_HOST || `${localBackend}/static`,
-  tagManagerHost: process.env.EXPO_PUBLIC_TAG_MANAGER_HOST || `${localBackend}/tags`,
+  tagManagerHosts: { ...TAG_MANAGER_HOSTS, ...readJson(process.env.EXPO_PUBLIC_TAG_MANAGER_HOSTS) },
   helpCentreHost: process.env.EXPO_PUBLIC_HELP_CENTRE_HOST || `${localBackend}/help`,
   customerInterviewAddress:
     process.env.EXPO_PUBLIC_CUSTOMER_INTERVIEW_ADDRESS || `${localBackend}/web/interview`,

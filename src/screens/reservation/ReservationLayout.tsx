@@ -31,7 +31,12 @@ export function ReservationLayout() {
           ),
         }}
       />
-      <Stack.Screen name="review" options={{ headerShown: false }} />
+      <Stack.Screen
+        name="review"
+        options={{
+          header: () => <ProfilGoBackHeader onPressBack={() => router.dismissTo("/(tabs)/reservations")} />,
+        }}
+      />
       <Stack.Screen
         name="csContact"
         options={{
