@@ -27,7 +27,7 @@ export function GradientText({ variant, containerStyle, testID, ...textProps }: 
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, flexDirection: "row", height: "100%" },
+  container: { flexDirection: "row" },
   mask: { flex: 1, backgroundColor: "transparent", alignItems: "center", justifyContent: "center" },
   gradient: { flex: 1, alignItems: "center", justifyContent: "center" },
   unseen: { color: "transparent" },

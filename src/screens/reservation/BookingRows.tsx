@@ -1,6 +1,7 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { BookingRow } from "@/components/booking-card/BookingRow";
 import { useIntl } from "@/i18n/intl";
+import { openReview } from "@/services/navigation/openReview";
 
 interface BookingRowsProps {
   booking: TunnelBookingDTO;
@@ -23,7 +24,13 @@ export function BookingRows({ booking, onCancel }: BookingRowsProps) {
           onPress={onCancel}
         />
       )}
-      {/* Review */}
+      {!!booking.reviewUuid && (
+        <BookingRow
+          icon="review"
+          label={formatMessage({ id: "review.title" })}
+          onPress={() => openReview(booking)}
+        />
+      )}
       {/* Sharing */}
       {/* Extras */}
     </>

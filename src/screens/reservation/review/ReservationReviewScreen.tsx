@@ -53,7 +53,7 @@ function ReviewPage({ reviewUuid, review }: { reviewUuid: string; review: Reserv
     <FormPage>
       <View style={styles.page}>
         <View style={styles.intro}>
-          <GradientText variant="primary" typo="title1" role="heading" containerStyle={styles.title}>
+          <GradientText variant="primary" typo="title1" role="heading" style={styles.centred}>
             {formatMessage({ id: "review.form.title" })}
           </GradientText>
           <DSText typo="body3_neutral" style={styles.centred}>
@@ -84,8 +84,6 @@ const styles = StyleSheet.create({
   loader: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: colors.pureCloud },
   page: { gap: 24 },
   intro: { gap: 8 },
-  // As high as its text.
-  title: { flex: 0, height: "auto" },
   centred: { textAlign: "center" },
   link: { textDecorationLine: "underline" },
 });
