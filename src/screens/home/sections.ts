@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 
+import { HomeGiftCardSection } from "./gift-card/HomeGiftCardSection";
 import { HomeReassurancesSection } from "./reassurances/HomeReassurancesSection";
 
 interface HomeSectionEntry {
@@ -12,5 +13,6 @@ interface HomeSectionEntry {
 
 /** What follows header and quick filters, from top to bottom. */
 export const HOME_SECTIONS: readonly HomeSectionEntry[] = [
+  { name: "gift-card", Section: HomeGiftCardSection },
   { name: "reassurances", Section: HomeReassurancesSection },
 ];
