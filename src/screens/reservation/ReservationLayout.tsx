@@ -35,9 +35,8 @@ export function ReservationLayout() {
       <Stack.Screen
         name="csContact"
         options={{
-          header: () => (
-            <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={() => router.back()} />
-          ),
+          contentStyle,
+          header: () => <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={leave} />,
         }}
       />
     </Stack>
