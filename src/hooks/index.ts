@@ -37,5 +37,6 @@ export { useDeviceBack } from "./useDeviceBack";
 export { useDisclosure } from "./useDisclosure";
 export { useIsFirstLaunch } from "./useIsFirstLaunch";
 export { useIsScreenFocused } from "./useIsScreenFocused";
+export { useOneAtATime } from "./useOneAtATime";
 export { useOnLayout } from "./useOnLayout";
 export { useScrollableContent } from "./useScrollableContent";

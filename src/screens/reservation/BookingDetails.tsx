@@ -78,7 +78,7 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
           openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
         }
       >
-        <BookingRows booking={booking} onCancel={cancellation.open} />
+        <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
       </MainCard>
       {duration !== null && !!arrivalTime && offer.timeslot && (
         <SlidingStayCheckout
