@@ -91,17 +91,13 @@ export function HotelDetailsScreen({
 
   function goToSection(section: Section) {
     logHotelPageStickyMenu();
-    const top = scroll.tops.get()[section];
-    if (top === undefined) return;
-    scroll.setWanted(section);
-    scroll.scrollTo(getSectionOffset(section, top, topInset));
+    scroll.goToSection(section, (top) => getSectionOffset(section, top, topInset));
   }
 
   function goToReviews() {
     logHotelPageReviewAnchor();
     if (!isRedesigned) return goToSection("REVIEWS");
-    const top = scroll.tops.get().REVIEWS;
-    if (top !== undefined) scroll.scrollTo(top - topInset - STICKY_HEADER_CONTENT_HEIGHT);
+    scroll.goToSection("REVIEWS", (top) => top - topInset - STICKY_HEADER_CONTENT_HEIGHT);
   }
 
   const header = {
