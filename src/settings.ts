@@ -50,6 +50,8 @@ const settingsSchema = z.object({
   attributionLinkHosts: optionalText,
   /** Ending of the markets' web hosts in the built-in market records. */
   marketDomainSuffix: z.string().min(1),
+  /** Outside apps that lead a guest to a hotel; where one isn't installed, its web page opens. */
+  navigationHosts: z.object({ googleMaps: host, appleMaps: host, waze: host, citymapper: host }),
   /** Customer service by region, in international form. */
   supportPhones: z.object({
     international: z.string(),
@@ -104,6 +106,13 @@ const settingsSchema = z.object({
 
 export type Settings = z.infer<typeof settingsSchema>;
 
+const NAVIGATION_HOSTS = {
+  googleMaps: "https://www.google.com",
+  appleMaps: "http://maps.apple.com",
+  waze: "https://waze.com",
+  citymapper: "https://citymapper.com",
+};
+
 /** Numbers that belong to nobody, until the build names the real ones. */
 const SUPPORT_PHONES = {
   international: "+442079460100",
@@ -149,6 +158,7 @@ const env = {
   linkHosts: process.env.EXPO_PUBLIC_LINK_HOSTS || "www.zelmor.example",
   attributionLinkHosts: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOSTS,
   marketDomainSuffix: process.env.EXPO_PUBLIC_MARKET_DOMAIN_SUFFIX || "zelmor.example",
+  navigationHosts: { ...NAVIGATION_HOSTS, ...readJson(process.env.EXPO_PUBLIC_NAVIGATION_HOSTS) },
   supportPhones: { ...SUPPORT_PHONES, ...readJson(process.env.EXPO_PUBLIC_SUPPORT_PHONES) },
   contactEmails: { ...CONTACT_EMAILS, ...readJson(process.env.EXPO_PUBLIC_CONTACT_EMAILS) },
   appStoreAddress: process.env.EXPO_PUBLIC_APP_STORE_ADDRESS || `${localBackend}/web/app-store`,

@@ -40,9 +40,8 @@ export function ReservationLayout() {
       <Stack.Screen
         name="csContact"
         options={{
-          header: () => (
-            <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={() => router.back()} />
-          ),
+          contentStyle,
+          header: () => <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={leave} />,
         }}
       />
     </Stack>
