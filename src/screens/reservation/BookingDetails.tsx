@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { ParentOfferType } from "@/api/schemas/enums";
+import { AddToCalendarButton } from "@/components/AddToCalendarButton";
 import { CancelSlider } from "@/components/booking-cancellation/CancelSlider";
 import { DSBookingStatus } from "@/components/booking-card/DSBookingStatus";
 import { MainCard } from "@/components/booking-card/MainCard";
@@ -12,7 +13,6 @@ import { InformationBanner } from "@/components/InformationBanner";
 import { Breakdown } from "@/components/price-breakdown/Breakdown";
 import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
 import { BOOKING_STATUS_TRANSALITONS, isBookingCancelled } from "@/constants/bookingMarkings";
-import { DSLink } from "@/design-system/display/DSLink";
 import { openModal } from "@/design-system/modals/modalStack";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -21,6 +21,11 @@ import { intlShape, useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { getSlidingDuration } from "@/services/search/stayDurations";
+import { readSupportPhone } from "@/vendors/remote-config/supportPhone";
+
+import { BookingRows } from "./BookingRows";
+import { HotelAddress } from "./HotelAddress";
+import { ResendButton } from "./resend/ResendButton";
 
 interface BookingDetailsProps {
   booking: TunnelBookingDTO;
@@ -70,17 +75,14 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
           description={formatMessage({ id: "reinssurrance.required-id" })}
         />
       )}
-      <MainCard booking={booking} offerType={offerType} isInTunnel>
-        {booking.isCancellable && !booking.isPassed && (
-          <DSLink icon="trash" label="account.booking.details.cancel.booking" onPress={cancellation.open} />
-        )}
-        <DSLink
-          icon="hotel"
-          label="account.booking.details.goHotel"
-          onPress={() =>
-            openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
-          }
-        />
+      <MainCard
+        booking={booking}
+        offerType={offerType}
+        onOpenHotel={() =>
+          openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
+        }
+      >
+        <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
       </MainCard>
       {duration !== null && !!arrivalTime && offer.timeslot && (
         <SlidingStayCheckout
@@ -91,6 +93,13 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
         />
       )}
       <Breakdown booking={booking} displayLocation="reservationDetail" offerType={offerType} />
+      {!booking.isPassed && booking.isActive && (
+        <View style={styles.buttons}>
+          <ResendButton booking={booking} />
+          <AddToCalendarButton booking={booking} />
+        </View>
+      )}
+      <HotelAddress hotel={hotel} phoneNumber={readSupportPhone()} />
       <CancelSlider
         isVisible={cancellation.isOpen}
         booking={booking}
@@ -116,6 +125,7 @@ function tellCancellation(booking: TunnelBookingDTO): void {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.pureCloud },
   content: { gap: 24, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
+  buttons: { gap: 16 },
   pills: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
   reference: {
     paddingVertical: 4,
