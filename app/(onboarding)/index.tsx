@@ -1,9 +1,17 @@
+import { lazy, Suspense } from "react";
+
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
-import { OnBoardingScreen } from "@/screens/onboarding/OnBoardingScreen";
-import { OnBoardingScreenVersionB } from "@/screens/onboarding/OnBoardingScreenVersionB";
+
+/** Guests see them once: no later launch loads them. */
+const OnBoardingScreen = lazy(async () => ({
+  default: (await import("@/screens/onboarding/OnBoardingScreen")).OnBoardingScreen,
+}));
+const OnBoardingScreenVersionB = lazy(async () => ({
+  default: (await import("@/screens/onboarding/OnBoardingScreenVersionB")).OnBoardingScreenVersionB,
+}));
 
 export default function OnboardingRoute() {
   const { value } = useKameleoonFeatureFlag(FEATURE_KEYS.ONBOARDING_REDESIGN);
-  return value === "on" ? <OnBoardingScreenVersionB /> : <OnBoardingScreen />;
+  return <Suspense>{value === "on" ? <OnBoardingScreenVersionB /> : <OnBoardingScreen />}</Suspense>;
 }
