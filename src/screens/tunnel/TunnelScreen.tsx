@@ -16,6 +16,7 @@ import { TunnelHeader } from "./TunnelHeader";
 import { TunnelModalError } from "./TunnelModalError";
 import { TunnelSteps } from "./TunnelSteps";
 import { useAbandonedCart } from "./useAbandonedCart";
+import { useAbandonedTunnelCapture } from "./useAbandonedTunnelCapture";
 
 /** The checkout of the offer that was in the store when it opened. */
 export function TunnelScreen() {
@@ -25,6 +26,7 @@ export function TunnelScreen() {
     setTunnelScreenMounted(true);
     return () => setTunnelScreenMounted(false);
   }, []);
+  useAbandonedTunnelCapture(context?.hotel);
 
   // Opened by an address alone, there is nothing to check out.
   if (!context) return <TunnelHeader />;
