@@ -26,6 +26,7 @@ import { setAddonBookingRequest } from "@/api/orders/setAddonBooking";
 import { stripeBookingCheckoutRequest } from "@/api/orders/stripeBookingCheckout";
 import { updateBookingDetailRequest } from "@/api/orders/updateBookingDetail";
 import { addReservationReviewRequest } from "@/api/reviews/addReservationReview";
+import { addReservationReviewPromoterScoreRequest } from "@/api/reviews/addReservationReviewPromoterScore";
 import { getReservationReviewRequest } from "@/api/reviews/getReservationReview";
 import { TunnelBookingDTOSchema, type TunnelBookingDTO } from "@/api/schemas/booking";
 import { ReservationReviewDTOSchema, type BookingDTO } from "@/api/schemas/bookings";
@@ -440,7 +441,7 @@ test("past stays are reviewed once; a booking is shared five times at most", asy
   await caller.get(getBookingToCancelOfflineRequest({ bookingReference, params }));
   expect(second.bookings!.length).toBe(past.pagination.total - past.bookings!.length);
 
-  const uuid = past.bookings!.find(({ reviewUuid }) => reviewUuid)!.reviewUuid!;
+  const [uuid, another] = past.bookings!.flatMap(({ reviewUuid }) => reviewUuid ?? []) as [string, string];
   ReservationReviewDTOSchema.parse(await caller.get(getReservationReviewRequest({ uuid })));
   const ratings = {
     checkinRating: 5,
@@ -451,10 +452,15 @@ test("past stays are reviewed once; a booking is shared five times at most", asy
   };
   const review = addReservationReviewRequest({
     uuid,
-    data: { guestFirstName: "Camille", guestLastName: "Martin", recommendationRating: 9, ...ratings },
+    data: { guestFirstName: "", guestLastName: "Martin", recommendationRating: 9, ...ratings },
   });
   expect((await caller.call(review)).status).toBe(201);
   expect((await caller.call(review)).status).toBe(400);
+  // Whether a guest recommends the brand is asked once, not for every stay.
+  await caller.call(addReservationReviewPromoterScoreRequest({ uuid, data: { score: 9 } }));
+  expect(await caller.get(getReservationReviewRequest({ uuid: another }))).toMatchObject({
+    hasCustomerPromoterScore: true,
+  });
 
   const data = {
     toFirstname: "Ana",

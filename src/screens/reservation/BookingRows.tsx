@@ -2,6 +2,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { BookingRow } from "@/components/booking-card/BookingRow";
 import { useIntl } from "@/i18n/intl";
+import { openReview } from "@/services/navigation/openReview";
 
 import { ChangeDateRow } from "./change-date/ChangeDateRow";
 import { BookingExtras } from "./extras/BookingExtras";
@@ -28,7 +29,13 @@ export function BookingRows({ booking, offerType, onCancel }: BookingRowsProps) 
           onPress={onCancel}
         />
       )}
-      {/* Review */}
+      {!!booking.reviewUuid && (
+        <BookingRow
+          icon="review"
+          label={formatMessage({ id: "review.title" })}
+          onPress={() => openReview(booking)}
+        />
+      )}
       {/* Sharing */}
       <BookingExtras booking={booking} offerType={offerType} />
     </>
