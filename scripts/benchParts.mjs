@@ -4,6 +4,7 @@ import path from "node:path";
 import { gzipSync } from "node:zlib";
 
 import { CARD, changeSearch, openApp, whenChanged, whenDrawn } from "./benchPage.mjs";
+import { measureRoad } from "./benchRoad.mjs";
 import { BROWSER_APP, root, run, withPhoneBundles } from "./steps.mjs";
 
 const ROUNDS = 20;
@@ -231,6 +232,7 @@ export const PARTS = {
   selection: measureSelection,
   scrolling: measureScrolling,
   hotel: measureHotel,
+  road: measureRoad,
   memory: measureMemory,
   download: measureFirstDownload,
   phones: measurePhones,

@@ -1,8 +1,10 @@
-import { useFocusEffect } from "expo-router";
+import { useFocusEffect, useNavigation } from "expo-router";
 import { useCallback, useState } from "react";
 
 export function useIsScreenFocused(): boolean {
-  const [isFocused, setIsFocused] = useState(false);
+  const navigation = useNavigation();
+  // Known at once: what waits for the focus would otherwise begin one drawing later.
+  const [isFocused, setIsFocused] = useState(() => navigation.isFocused());
   useFocusEffect(
     useCallback(() => {
       setIsFocused(true);
