@@ -15,7 +15,11 @@ const field = (page: Page, name: string) => page.getByRole("textbox", { name, ex
 const bodies = async ({ received }: Journey, path: string) => (await received(path)).map(({ body }) => body);
 
 async function openBooking(it: Journey) {
-  const booking = await bookStay(it, someOffer());
+  const offer = someOffer({
+    hotel: ({ feesCollector, isOnRequest }) => !feesCollector && !isOnRequest,
+    policy: ({ paymentType }) => paymentType === "at-the-hotel",
+  });
+  const booking = await bookStay(it, offer);
   await it.open(`/reservation/details?bookingUuid=${booking.bookingUuid}`);
   return booking;
 }
