@@ -35,5 +35,6 @@ export { useDeviceBack } from "./useDeviceBack";
 export { useDisclosure } from "./useDisclosure";
 export { useIsFirstLaunch } from "./useIsFirstLaunch";
 export { useIsScreenFocused } from "./useIsScreenFocused";
+export { useIsScreenShown } from "./useIsScreenShown";
 export { useOnLayout } from "./useOnLayout";
 export { useScrollableContent } from "./useScrollableContent";

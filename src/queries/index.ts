@@ -15,6 +15,7 @@ export { useHotelRatePlans } from "./useHotelRatePlans";
 export { useHotelReviews } from "./useHotelReviews";
 export { useHotelTaxesAndFees } from "./useHotelTaxesAndFees";
 export { useInfiniteSearchHotels } from "./useInfiniteSearchHotels";
+export { useLumivaleOffers } from "./useLumivaleOffers";
 export { useLumivaleThematics } from "./useLumivaleThematics";
 export { useRecentBookings } from "./useRecentBookings";
 export { useReservationReview } from "./useReservationReview";
