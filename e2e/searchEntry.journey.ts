@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 
 import { journey, type Journey } from "./journey";
+import { setFlags } from "./setFlags";
 
 const SEARCH = "/search/hotels";
 const COUNT = "/search/hotels/count/filters";
@@ -159,10 +160,7 @@ journey("The filters' count is what the results show", async (visit) => {
 
 journey("The search step by step", async (visit) => {
   const { page } = visit;
-  await page.route("**/_dev/flags", async (route) => {
-    const flags = await (await route.fetch()).json();
-    await route.fulfill({ json: { ...flags, search_engine_with_intent: "on" } });
-  });
+  await setFlags(page, { search_engine_with_intent: "on" });
   await openResults(visit);
   await page.getByTestId(PLACE).click();
   await row(visit, "Manchester").click();

@@ -14,6 +14,7 @@ export { useHotelCalendar } from "./useHotelCalendar";
 export { useHotelRatePlans } from "./useHotelRatePlans";
 export { useHotelReviews } from "./useHotelReviews";
 export { useHotelTaxesAndFees } from "./useHotelTaxesAndFees";
+export { useHotelsById } from "./useHotelsById";
 export { useInfiniteSearchHotels } from "./useInfiniteSearchHotels";
 export { useLumivaleOffers } from "./useLumivaleOffers";
 export { useLumivaleThematics } from "./useLumivaleThematics";

@@ -32,11 +32,22 @@ export function useUserBookings(period: keyof typeof PERIODS) {
     retry: false,
     meta: { isOfAccount: true, errorMessage: "Error while fetching user bookings" },
   });
-  const { data, error, isFetching, isFetchingNextPage, isFetchNextPageError, hasNextPage, refetch } = query;
+  const {
+    data,
+    error,
+    isFetched,
+    isFetching,
+    isFetchingNextPage,
+    isFetchNextPageError,
+    hasNextPage,
+    refetch,
+  } = query;
   return {
     /** Undefined until the first answer. */
     bookings: data && listBookings(data.pages),
     error,
+    /** Answered once, be it with a failure. */
+    isFetched,
     isFetching,
     isFetchingNextPage,
     isFetchNextPageError,

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { ParentOfferType } from "@/api/schemas/enums";
+import { DSButton } from "@/design-system/buttons/DSButton";
 import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
 import { StarRatingRow } from "@/design-system/display/StarRatingRow";
 import { DSIcon } from "@/design-system/icons/DSIcon";
@@ -17,10 +18,12 @@ interface MainCardProps {
   booking: TunnelBookingDTO;
   /** Rooms and day passes show their hotel; anything else shows the experience. */
   offerType?: ParentOfferType;
-  /** Lower, with smaller corners. */
+  /** The hotel's photo is lower there. */
   isInTunnel?: boolean;
   /** Where a frame of its own stands around the card. */
   hideBorder?: boolean;
+  /** Adds a way to the hotel's page. */
+  onOpenHotel?: () => void;
   /** What can be done with the booking, under its dates. */
   children?: ReactNode;
 }
@@ -31,15 +34,18 @@ export function MainCard({
   offerType,
   isInTunnel = false,
   hideBorder = false,
+  onOpenHotel,
   children,
 }: MainCardProps) {
-  const borderRadius = isInTunnel ? radius.sm : radius.md;
+  const hotelButton = onOpenHotel && <HotelButton onPress={onOpenHotel} />;
   return (
-    <View style={[styles.card, { borderRadius }, hideBorder ? styles.framed : styles.outlined]}>
+    <View style={[styles.card, hideBorder ? styles.framed : styles.outlined]}>
       {offerType === ParentOfferType.ZELMOR ? (
-        <HotelTop booking={booking} height={isInTunnel ? 158 : 233} />
+        <HotelTop booking={booking} height={isInTunnel ? 158 : 233}>
+          {hotelButton}
+        </HotelTop>
       ) : (
-        <LumivaleTop booking={booking} />
+        <LumivaleTop booking={booking}>{hotelButton}</LumivaleTop>
       )}
       <View style={styles.content}>
         <MainCardTimeslot checkinDate={booking.checkinDate} timeslot={booking.offer.timeslot} />
@@ -49,7 +55,12 @@ export function MainCard({
   );
 }
 
-function HotelTop({ booking: { hotel }, height }: { booking: TunnelBookingDTO; height: number }) {
+interface TopProps {
+  booking: TunnelBookingDTO;
+  children: ReactNode;
+}
+
+function HotelTop({ booking: { hotel }, height, children }: TopProps & { height: number }) {
   return (
     <View style={[styles.top, { minHeight: height }]}>
       {!!hotel.mainPhoto && <Picture path={hotel.mainPhoto} width={828} style={StyleSheet.absoluteFill} />}
@@ -61,11 +72,12 @@ function HotelTop({ booking: { hotel }, height }: { booking: TunnelBookingDTO; h
       <DSText typo="body4_neutral" color="pureCloud">
         {hotel.address}
       </DSText>
+      <View style={styles.atBottom}>{children}</View>
     </View>
   );
 }
 
-function LumivaleTop({ booking: { hotel, offer } }: { booking: TunnelBookingDTO }) {
+function LumivaleTop({ booking: { hotel, offer }, children }: TopProps) {
   const { formatMessage } = useIntl();
   return (
     <View style={[styles.top, styles.lumivaleTop]}>
@@ -86,12 +98,26 @@ function LumivaleTop({ booking: { hotel, offer } }: { booking: TunnelBookingDTO 
       <DSText typo="body4_neutral" color="pureCloud" numberOfLines={1}>
         {hotel.address}
       </DSText>
+      {children}
     </View>
   );
 }
 
+function HotelButton({ onPress }: { onPress: () => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <DSButton
+      variant="shadow"
+      size="small"
+      label={formatMessage({ id: "account.booking.details.goHotel" })}
+      onPress={onPress}
+      style={styles.hotelButton}
+    />
+  );
+}
+
 const styles = StyleSheet.create({
-  card: { overflow: "hidden", backgroundColor: colors.pureCloud },
+  card: { overflow: "hidden", borderRadius: radius.sm, backgroundColor: colors.pureCloud },
   outlined: { borderWidth: 1, borderColor: colors.shadowBlack10 },
   framed: { borderRadius: radius.sm - 1 },
   top: { padding: 16, gap: 4 },
@@ -108,5 +134,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     borderRadius: radius.full,
   },
+  atBottom: { marginTop: "auto" },
+  hotelButton: { width: "auto", alignSelf: "flex-start", marginTop: 12 },
   content: { padding: 16, gap: 16 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useSyncExternalStore } from "react";
 
 import { todayISODate } from "@/i18n/dates";
 import { appState } from "@/platform/app-state";
@@ -6,19 +6,17 @@ import { appState } from "@/platform/app-state";
 const CHECK_MS = 60_000;
 
 /**
- * Today's date on this device. It follows midnight, since some screens stay open for days, also while the app slept in
- * the background.
+ * For `useSyncExternalStore`, whose second function reads what depends on the time. Some screens stay open for days, also
+ * while the app sleeps in the background.
  */
-export function useToday(): string {
-  const [today, setToday] = useState(todayISODate);
-  useEffect(() => {
-    const check = () => setToday(todayISODate());
-    const timer = setInterval(check, CHECK_MS);
-    const unsubscribe = appState.subscribe(check);
-    return () => {
-      clearInterval(timer);
-      unsubscribe();
-    };
-  }, []);
-  return today;
+export function subscribeToClock(onTick: () => void): () => void {
+  const timer = setInterval(onTick, CHECK_MS);
+  const unsubscribe = appState.subscribe(onTick);
+  return () => {
+    clearInterval(timer);
+    unsubscribe();
+  };
 }
+
+/** Today's date on this device; follows midnight. */
+export const useToday = (): string => useSyncExternalStore(subscribeToClock, todayISODate);

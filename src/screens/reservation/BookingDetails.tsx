@@ -12,7 +12,6 @@ import { InformationBanner } from "@/components/InformationBanner";
 import { Breakdown } from "@/components/price-breakdown/Breakdown";
 import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
 import { BOOKING_STATUS_TRANSALITONS, isBookingCancelled } from "@/constants/bookingMarkings";
-import { DSLink } from "@/design-system/display/DSLink";
 import { openModal } from "@/design-system/modals/modalStack";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -21,6 +20,8 @@ import { intlShape, useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { getSlidingDuration } from "@/services/search/stayDurations";
+
+import { BookingRows } from "./BookingRows";
 
 interface BookingDetailsProps {
   booking: TunnelBookingDTO;
@@ -70,17 +71,14 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
           description={formatMessage({ id: "reinssurrance.required-id" })}
         />
       )}
-      <MainCard booking={booking} offerType={offerType} isInTunnel>
-        {booking.isCancellable && !booking.isPassed && (
-          <DSLink icon="trash" label="account.booking.details.cancel.booking" onPress={cancellation.open} />
-        )}
-        <DSLink
-          icon="hotel"
-          label="account.booking.details.goHotel"
-          onPress={() =>
-            openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
-          }
-        />
+      <MainCard
+        booking={booking}
+        offerType={offerType}
+        onOpenHotel={() =>
+          openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
+        }
+      >
+        <BookingRows booking={booking} onCancel={cancellation.open} />
       </MainCard>
       {duration !== null && !!arrivalTime && offer.timeslot && (
         <SlidingStayCheckout

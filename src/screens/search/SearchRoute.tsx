@@ -2,7 +2,7 @@ import { useLocalSearchParams } from "expo-router";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { useKameleoonFeatureFlag } from "@/hooks";
-import { ScreenToCome } from "@/screens/ScreenToCome";
+import { HomeTabScreen } from "@/screens/home/HomeTabScreen";
 
 import { SearchTabScreen } from "./SearchTabScreen";
 
@@ -12,6 +12,6 @@ export function SearchRoute() {
     askPushNotificationPermission?: string;
   }>();
   const hasNewHomePage = useKameleoonFeatureFlag(FEATURE_KEYS.NEW_HOME_PAGE).value === "on";
-  if (hasNewHomePage) return <ScreenToCome name="Home" />;
-  return <SearchTabScreen askPushNotificationPermission={askPushNotificationPermission === "true"} />;
+  const Screen = hasNewHomePage ? HomeTabScreen : SearchTabScreen;
+  return <Screen askPushNotificationPermission={askPushNotificationPermission === "true"} />;
 }

@@ -15,6 +15,7 @@ import { useEarlierPayment } from "./payment/record/useEarlierPayment";
 import { TunnelHeader } from "./TunnelHeader";
 import { TunnelModalError } from "./TunnelModalError";
 import { TunnelSteps } from "./TunnelSteps";
+import { useAbandonedTunnelCapture } from "./useAbandonedTunnelCapture";
 
 /** The checkout of the offer that was in the store when it opened. */
 export function TunnelScreen() {
@@ -24,6 +25,7 @@ export function TunnelScreen() {
     setTunnelScreenMounted(true);
     return () => setTunnelScreenMounted(false);
   }, []);
+  useAbandonedTunnelCapture(context?.hotel);
 
   // Opened by an address alone, there is nothing to check out.
   if (!context) return <TunnelHeader />;

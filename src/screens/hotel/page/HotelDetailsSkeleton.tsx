@@ -1,20 +1,12 @@
-import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from "react-native-reanimated";
 
-import { useReduceMotion } from "@/design-system/display/useReduceMotion";
+import { Pulse } from "@/design-system/display/Pulse";
 import { colors, radius } from "@/design-system/theme/tokens";
 
 /** The top of the page in outline, while it loads. */
 export function HotelDetailsSkeleton() {
-  const pulse = useSharedValue(1);
-  const isStill = useReduceMotion();
-  useEffect(() => {
-    pulse.set(isStill ? 1 : withRepeat(withTiming(0.5, { duration: 800 }), -1, true));
-  }, [isStill, pulse]);
-  const shimmer = useAnimatedStyle(() => ({ opacity: pulse.get() }));
   return (
-    <Animated.View aria-busy style={[styles.skeleton, shimmer]}>
+    <Pulse style={styles.skeleton}>
       <View style={[styles.shape, styles.photo]} />
       <View style={styles.column}>
         <View style={[styles.shape, { width: 150, height: 25, marginTop: 10 }]} />
@@ -36,7 +28,7 @@ export function HotelDetailsSkeleton() {
         <View style={[styles.shape, { width: 200, height: 30, marginTop: 40 }]} />
         <View style={[styles.shape, styles.rounded, { width: 280, height: 400, marginTop: 20 }]} />
       </View>
-    </Animated.View>
+    </Pulse>
   );
 }
 

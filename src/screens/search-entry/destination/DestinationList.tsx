@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useSearchHistory, type useSearchAutocomplete } from "@/hooks";
+import type { AroundMe } from "@/hooks/useAroundMe";
 import { useIntl } from "@/i18n/intl";
 
 import { DestinationRow } from "./DestinationRow";
@@ -18,7 +19,6 @@ import {
 import { PopularSearchPlace } from "./PopularSearchPlace";
 import { SearchHistoryItem } from "./SearchHistoryItem";
 import { SearchResultItem } from "./SearchResultItem";
-import type { AroundMe } from "./useAroundMe";
 
 interface DestinationListProps {
   search: ReturnType<typeof useSearchAutocomplete>;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { colors } from "@/design-system/theme/tokens";
-import { useSearchAutocomplete, useSearchHistory } from "@/hooks";
+import { useAroundMe, useSearchAutocomplete, useSearchHistory } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { withPendingFilter } from "@/services/search/homeFilters";
@@ -19,7 +19,6 @@ import { openChosenHotel } from "./openChosenHotel";
 import { withPlace, type PlaceChoice, type Suggested } from "./placeChoice";
 import { rememberPlace } from "./rememberPlace";
 import { sendEngineSearch } from "./sendEngineSearch";
-import { useAroundMe } from "./useAroundMe";
 
 /** Where to search: the choice of a place leads back to its results, that of a hotel to its page. */
 export function SearchEngineScreen() {

@@ -1,6 +1,7 @@
 import { Keyboard, StyleSheet, View } from "react-native";
 
 import { useSearchAutocomplete, useSearchHistory } from "@/hooks";
+import type { AroundMe } from "@/hooks/useAroundMe";
 import { useIntl } from "@/i18n/intl";
 
 import { DestinationList } from "../destination/DestinationList";
@@ -8,7 +9,6 @@ import { DSSearchInput } from "../destination/DSSearchInput";
 import { openChosenHotel } from "../destination/openChosenHotel";
 import type { PlaceChoice } from "../destination/placeChoice";
 import { rememberPlace } from "../destination/rememberPlace";
-import type { AroundMe } from "../destination/useAroundMe";
 import { useLeaveOnce } from "../useLeaveOnce";
 
 interface PlaceStepProps {

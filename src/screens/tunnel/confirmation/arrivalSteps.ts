@@ -2,6 +2,7 @@
 const STEPS = [
   { name: "rememberBooker" },
   { name: "tellGoal", isOncePerBooking: true },
+  { name: "endResumeList" },
   { name: "askForReview", isAfterPurchaseOnly: true },
   { name: "tellPurchase", isAfterPurchaseOnly: true, isOncePerBooking: true },
   { name: "tellView" },

@@ -9,6 +9,7 @@ import { storeReview } from "@/platform/store-review";
 import { useUserStore } from "@/stores/useUserStore";
 
 import { getArrivalSteps, type ArrivalStep } from "./arrivalSteps";
+import { endResumeList } from "./endResumeList";
 import { tellPurchase } from "./tellPurchase";
 import { isBookingTold, markBookingAsTold } from "./toldBookings";
 
@@ -19,6 +20,7 @@ const RUN: Record<ArrivalStep, (booking: TunnelBookingDTO) => (() => void) | voi
   rememberBooker: () => useUserStore.getState().sethasJustMadeReservation(true),
   tellGoal: ({ breakdown }) =>
     trackKameleoon(GOALS_IDS.PURCHASE, getPriceAsNumber(breakdown.totalInEuro.customerPrice)),
+  endResumeList,
   askForReview() {
     const timer = setTimeout(() => void storeReview.request(), REVIEW_DELAY_MS);
     return () => clearTimeout(timer);

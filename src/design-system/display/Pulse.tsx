@@ -1,0 +1,16 @@
+import { useEffect } from "react";
+import type { ViewProps } from "react-native";
+import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from "react-native-reanimated";
+
+import { useReduceMotion } from "./useReduceMotion";
+
+/** Around the outlines of a page that loads: breathes, unless the device asks for less motion. */
+export function Pulse({ style, ...view }: ViewProps) {
+  const opacity = useSharedValue(1);
+  const isStill = useReduceMotion();
+  useEffect(() => {
+    opacity.set(isStill ? 1 : withRepeat(withTiming(0.5, { duration: 800 }), -1, true));
+  }, [isStill, opacity]);
+  const breath = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return <Animated.View aria-busy {...view} style={[style, breath]} />;
+}

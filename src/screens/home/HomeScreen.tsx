@@ -1,0 +1,58 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { colors } from "@/design-system/theme/tokens";
+import { usePushPermission } from "@/screens/search/usePushPermission";
+
+import { HomeHeader } from "./header/HomeHeader";
+import { HomeSkeleton } from "./HomeSkeleton";
+import { HomeSuperFilters } from "./quick-filters/HomeSuperFilters";
+import { HOME_SECTIONS } from "./sections";
+import { SectionSlot } from "./SectionSlot";
+import { HEAD, useHomeFrame } from "./useHomeFrame";
+
+/** The first tab of guests who try the new home page. */
+export function HomeScreen({ askPushNotificationPermission }: { askPushNotificationPermission: boolean }) {
+  const { top } = useSafeAreaInsets();
+  const { sections, isCovered, onReport, onHeight, onWindowLayout, onScroll } = useHomeFrame(HOME_SECTIONS);
+  usePushPermission(askPushNotificationPermission);
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        testID="home-page"
+        scrollEnabled={!isCovered}
+        // What arrives above doesn't move what is being read; browsers see to it by themselves.
+        maintainVisibleContentPosition={KEEP_IN_PLACE}
+        scrollEventThrottle={100}
+        onScroll={onScroll}
+        onLayout={onWindowLayout}
+        contentContainerStyle={styles.content}
+      >
+        <View
+          style={{ paddingTop: top }}
+          onLayout={({ nativeEvent }) => onHeight(HEAD, nativeEvent.layout.height)}
+        >
+          <HomeHeader />
+          <HomeSuperFilters />
+        </View>
+        {sections.map(({ name, Section }) => (
+          <SectionSlot key={name} name={name} Section={Section} onReport={onReport} onHeight={onHeight} />
+        ))}
+      </ScrollView>
+      {isCovered && (
+        <View style={[styles.cover, { paddingTop: top }]}>
+          <HomeSkeleton />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const KEEP_IN_PLACE = { minIndexForVisible: 0 };
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.shadowBlack3 },
+  content: { paddingBottom: 32 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: colors.shadowBlack3 },
+});

@@ -1,0 +1,70 @@
+import { createContext, use, useLayoutEffect, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { DSText } from "@/design-system/text/DSText";
+
+import { HOME_CARDS_HORIZONTAL_PADDING } from "./homeCards";
+
+export interface SectionState {
+  isReady: boolean;
+  hasContent: boolean;
+}
+
+/** How a section tells the page how it stands. */
+export const SectionReport = createContext<(state: SectionState) => void>(() => {});
+
+interface HomeSectionProps {
+  /** False until the section knows whether it has something to show. The page's skeleton waits for it, 4 s at most. */
+  isReady?: boolean;
+  title?: string;
+  /** Before the title. */
+  icon?: ReactNode;
+  /** At the other end of the title's row. */
+  action?: ReactNode;
+  /** Without any, the section takes no room. */
+  children?: ReactNode;
+}
+
+/**
+ * The frame of every section of the home page. A section draws it in all its states:
+ *
+ *     <HomeSection isReady={hotels.isFetched} title={title}>
+ *       {hotels.length > 0 && <HotelRow hotels={hotels} />}
+ *     </HomeSection>
+ *
+ * What arrives after the skeleton has gone doesn't push what the guest reads: the page finds it a place.
+ */
+export function HomeSection({ isReady = true, title, icon, action, children }: HomeSectionProps) {
+  const report = use(SectionReport);
+  const hasContent = Boolean(children);
+  // Before anything is painted, so that a late section never shows at a place that it then leaves.
+  useLayoutEffect(() => report({ isReady, hasContent }), [report, isReady, hasContent]);
+
+  if (!hasContent) return null;
+  return (
+    <View style={styles.section}>
+      {title !== undefined && (
+        <View style={styles.head}>
+          {icon}
+          <DSText typo="title4" role="heading" style={styles.title}>
+            {title}
+          </DSText>
+          {action}
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginTop: 48 },
+  head: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    marginBottom: 16,
+    paddingHorizontal: HOME_CARDS_HORIZONTAL_PADDING,
+  },
+  title: { flex: 1 },
+});

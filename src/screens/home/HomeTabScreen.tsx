@@ -1,0 +1,14 @@
+import { TabScreenContainer } from "@/screens/tabs/TabScreenContainer";
+
+import { HomePricingProvider } from "./HomePricing";
+import { HomeScreen } from "./HomeScreen";
+
+export function HomeTabScreen(props: { askPushNotificationPermission: boolean }) {
+  return (
+    <TabScreenContainer>
+      <HomePricingProvider>
+        <HomeScreen {...props} />
+      </HomePricingProvider>
+    </TabScreenContainer>
+  );
+}

@@ -1,0 +1,54 @@
+import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import type { SearchRequestDTO } from "@/api/schemas/search";
+import { useDefaultCheckinDate, useRemoteConfig } from "@/hooks";
+import { useHeldSearch } from "@/hooks/useHeldSearch";
+import { failsSoon, useInfiniteSearchHotels } from "@/queries";
+import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
+import { getUserCurrentTime } from "@/services/search/searchRequest";
+
+import { useHomePricesIncludeAllTaxesUs } from "../HomePricing";
+import { useReloadOnReturn } from "../useReloadOnReturn";
+import { useSharedPosition } from "./useSharedPosition";
+
+const HOME_DEALS_MAX_HOTELS = 20;
+
+/** Hotels around the guest or, where none can be booked, in the market's own city. Never asks for the position. */
+export function useHomeDealsSearch() {
+  const position = useSharedPosition();
+  const { searchPage } = useRemoteConfig();
+  const checkinDate = useDefaultCheckinDate();
+  const { request } = useHeldSearch([checkinDate], () => ({
+    checkinDate,
+    userCurrentTime: getUserCurrentTime({ checkinDate }, new Date()),
+    maxResult: HOME_DEALS_MAX_HOTELS,
+  }));
+
+  const around = useDeals(
+    { ...request, centroid: position ? [position.latitude, position.longitude] : undefined },
+    !!position,
+    "Error on useInfiniteSearchHotels (home deals, around me)",
+  );
+  const hasNoneAround = position === null || (!around.isPending && around.hotels.length === 0);
+  const inCity = useDeals(
+    { ...request, placeSlug: searchPage },
+    hasNoneAround,
+    "Error on useInfiniteSearchHotels (home deals)",
+  );
+  // The city's hotels stay while those around the guest are asked for again.
+  const isAroundMe = around.hotels.length > 0 || (!hasNoneAround && inCity.hotels.length === 0);
+  const { hotels, isPending } = isAroundMe ? around : inCity;
+  return { hotels, isSettled: !isPending, checkinDate, isAroundMe, position };
+}
+
+function useDeals(request: SearchRequestDTO, isEnabled: boolean, errorMessage: string) {
+  const areAllTaxesWanted = useHomePricesIncludeAllTaxesUs();
+  const query = useInfiniteSearchHotels(request, abTestTaxesUsQueryParam(areAllTaxesWanted), undefined, {
+    enabled: isEnabled,
+    ...failsSoon,
+    meta: { errorMessage },
+  });
+  useReloadOnReturn(query);
+  const found: HotelCardDTO[] = query.data?.pages[0]?.hotels ?? [];
+  const hotels = found.filter(({ isBookable }) => isBookable).slice(0, HOME_DEALS_MAX_HOTELS);
+  return { hotels, isPending: query.isPending };
+}

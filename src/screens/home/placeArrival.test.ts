@@ -1,0 +1,17 @@
+import { placeArrival } from "./placeArrival";
+
+const SECTIONS = ["stay", "deals", "trending", "gifts"].map((name) => ({ name }));
+const HEIGHTS = { trending: 400, gifts: 200 };
+
+// The page shows 600 points at a time; the sections begin at 300.
+test.each<[string, string, Record<string, number>, number, string]>([
+  ["what it would push is in sight", "deals", HEIGHTS, 0, "stay trending deals gifts"],
+  ["the first of all", "stay", { deals: 350, ...HEIGHTS }, 0, "deals stay trending gifts"],
+  ["the guest sees the page's end", "deals", HEIGHTS, 250, "stay trending gifts deals"],
+  ["its place lies above", "deals", HEIGHTS, 300, "stay deals trending gifts"],
+  ["its place lies below", "gifts", { deals: 350, trending: 400 }, 0, "stay deals trending gifts"],
+  ["nothing below it to push", "trending", { deals: 100 }, 0, "stay deals trending gifts"],
+])("a late section: %s", (_, arriving, heights, top, expected) => {
+  const placed = placeArrival(SECTIONS, arriving, heights, 300, { top, bottom: top + 600 });
+  expect(placed.map(({ name }) => name).join(" ")).toBe(expected);
+});

@@ -1,0 +1,43 @@
+import { useEffect } from "react";
+
+import { useToday } from "@/design-system/calendars/useToday";
+import { safely } from "@/platform/safely";
+import { useUserBookings } from "@/queries";
+import { useAuthStore } from "@/stores/useAuthStore";
+import { bookingCheckoutIso, useResumeSearchStore } from "@/stores/useResumeSearchStore";
+
+import { useOnNewDay } from "../useOnNewDay";
+import { useOnReturn } from "../useOnReturn";
+import { findNextStay } from "./findNextStay";
+
+/**
+ * The signed-in guest's next stay; until it is over, no hotel left in the checkout is kept. A load that fails says
+ * nothing of it: what was known stays, and the next look at the page asks again.
+ */
+export function useNextStay() {
+  const isLoggedIn = useAuthStore((state) => state.isLoggedIn);
+  const today = useToday();
+  const { bookings, error, isFetched, isFetching, refetch } = useUserBookings("future");
+  const nextStay = isLoggedIn ? findNextStay(bookings, today) : undefined;
+
+  useOnReturn(() => {
+    if (isLoggedIn && error && !isFetching) void refetch();
+  });
+  useOnNewDay(() => {
+    if (isLoggedIn) void refetch();
+  });
+
+  const isKnown = isLoggedIn && bookings !== undefined;
+  useEffect(() => {
+    if (!isKnown) return;
+    void safely("Blocking the resume list", () => {
+      const block = nextStay && {
+        bookingUuid: nextStay.bookingUuid,
+        blockedUntil: bookingCheckoutIso(nextStay),
+      };
+      useResumeSearchStore.getState().setUpcomingBlock(block ?? null);
+    });
+  }, [isKnown, nextStay]);
+
+  return { nextStay, isSettled: !isLoggedIn || isFetched };
+}

@@ -1,0 +1,85 @@
+import { StyleSheet } from "react-native";
+
+import { Touchable } from "@/design-system/buttons/Touchable";
+import { DSText } from "@/design-system/text/DSText";
+import { colors } from "@/design-system/theme/tokens";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { useRemoteConfig } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+
+import { HomeCardRow } from "../HomeCardRow";
+import { getHomeCardWidth, getHomeThematicTileHeight } from "../homeCards";
+import { HomeSection } from "../HomeSection";
+import { openFilteredSearch } from "../quick-filters/openFilteredSearch";
+import { ShadedPicture } from "../ShadedPicture";
+import { SkeletonCardRow } from "../SkeletonCardRow";
+import { SkeletonTitle } from "../SkeletonShape";
+import { getThematicImageUrl, HOME_THEMATICS_BY_LOCALE, type HomeThematic } from "./homeThematics";
+
+export function HomeThematicsSection() {
+  const { formatMessage } = useIntl();
+  const { locale = "" } = useRemoteConfig();
+  const width = getHomeCardWidth(useAppWindowWidth());
+  const thematics = HOME_THEMATICS_BY_LOCALE[locale];
+  return (
+    <HomeSection title={formatMessage({ id: "home-app.thematics.title" })}>
+      {thematics && (
+        <HomeCardRow
+          items={thematics}
+          getKey={({ trackingName }) => trackingName}
+          renderCard={(thematic) => <Tile thematic={thematic} marketLocale={locale} width={width} />}
+        />
+      )}
+    </HomeSection>
+  );
+}
+
+interface TileProps {
+  thematic: HomeThematic;
+  marketLocale: string;
+  width: number;
+}
+
+function Tile({ thematic, marketLocale, width }: TileProps) {
+  const { formatMessage } = useIntl();
+  const { trackingName, superFilterId, label } = thematic;
+  return (
+    <Touchable
+      style={[styles.tile, { width, height: getHomeThematicTileHeight(width) }]}
+      pressedStyle={styles.pressed}
+      onPress={() => openFilteredSearch({ trackingName, superFilterIds: [superFilterId] }, "thematics")}
+    >
+      <ShadedPicture
+        address={getThematicImageUrl(thematic, marketLocale)}
+        alt={`home-thematic-${trackingName}`}
+        shadeHeight={160}
+      />
+      <DSText typo="titleLarge" color="pureCloud" numberOfLines={2} style={styles.label}>
+        {formatMessage({ id: label })}
+      </DSText>
+    </Touchable>
+  );
+}
+
+export function HomeThematicsSkeleton() {
+  const { locale = "" } = useRemoteConfig();
+  if (!HOME_THEMATICS_BY_LOCALE[locale]) return null;
+  return (
+    <>
+      <SkeletonTitle width={180} />
+      <SkeletonCardRow getHeight={getHomeThematicTileHeight} radius={20} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    justifyContent: "flex-end",
+    padding: 32,
+    borderRadius: 20,
+    overflow: "hidden",
+    backgroundColor: colors.shadowBlack10,
+  },
+  pressed: { opacity: 0.9 },
+  label: { textAlign: "center" },
+});
