@@ -1,9 +1,8 @@
 import { useState } from "react";
 
 import { useToday } from "@/design-system/calendars/useToday";
-import { useDebounce, useIsScreenShown, useRemoteConfig } from "@/hooks";
+import { useDebounce, useDefaultCheckinDate, useIsScreenShown, useRemoteConfig } from "@/hooks";
 import { useHeldSearch } from "@/hooks/useHeldSearch";
-import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { getUserCurrentTime, searchParamsToSearchRequestDTO } from "@/services/search/searchRequest";
 
 /** Quick steps from day to day are searched once, when they end. */
@@ -31,11 +30,8 @@ export function useExperienceSearch() {
  * the day has passed, it is the one that somebody would get who opens the tab now.
  */
 function useCheckinDay() {
-  // The default day reads the clock, and the compiler would keep its first answer.
-  "use no memo";
   const today = useToday();
-  const { timeBeforeTomorrow } = useRemoteConfig();
-  const defaultDay = getDefaultCheckinDate(timeBeforeTomorrow) ?? today;
+  const defaultDay = useDefaultCheckinDate();
   const [day, settledDay, setDay] = useDebounce(defaultDay, SETTLE_MS);
   if (day < today) setDay(defaultDay);
   return { day, checkinDate: settledDay < today ? day : settledDay, setDay };
