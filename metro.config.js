@@ -8,8 +8,33 @@ const config = getDefaultConfig(__dirname);
 const UNUSED = [
   // Error texts in fifty languages, a compiler of schemas, schemas made from JSON.
   { in: /[\\/]zod[\\/]v4[\\/]/, names: ["../locales/index.js", "./compile.js", "./from-json-schema.js"] },
-  // Recordings of web pages.
-  { in: /[\\/]@sentry[\\/]/, names: ["@sentry-internal/replay", "@sentry-internal/replay-canvas"] },
+  // Recordings of web pages, forms for opinions.
+  {
+    in: /[\\/]@sentry[\\/]/,
+    names: [
+      "@sentry-internal/replay",
+      "@sentry-internal/replay-canvas",
+      "@sentry-internal/feedback",
+      "./feedbackAsync.js",
+      "./feedbackSync.js",
+    ],
+  },
+  // Watchers of language models, their tools and a database.
+  {
+    in: /[\\/]@sentry[\\/]core[\\/]build[\\/]esm[\\/]index\.js$/,
+    names: [
+      "./integrations/mcp-server/index.js",
+      "./integrations/supabase.js",
+      ...["anthropic-ai", "google-genai", "langchain", "langgraph", "openai", "vercel-ai"].flatMap((kit) =>
+        ["constants", "index", "utils"].map((file) => `./tracing/${kit}/${file}.js`),
+      ),
+    ],
+  },
+  // Buttons of Android's own in headers; ours are drawn by the design system.
+  {
+    in: /[\\/]expo-router[\\/]/,
+    names: ["@expo/ui/jetpack-compose", "@expo/ui/jetpack-compose/modifiers"],
+  },
   // A toolbar over the keyboard, chats, views that lie over it.
   {
     in: /[\\/]react-native-keyboard-controller[\\/]src[\\/]/,
@@ -28,17 +53,22 @@ config.resolver.resolveRequest = (context, name, platform) => {
 };
 
 /**
- * Packages load when they are first used, which halves what a phone runs before its first screen. The project's own
- * files load at once: stores must read what the device keeps, and the plural rules be there before the first text.
- * The bundler asks whether a file is "in" this list.
+ * What a file imports loads when it is first used, which halves what a phone runs before its first screen. Not so in
+ * the project's own files: stores must read what the device keeps, and the plural rules be there before the first
+ * text. These only hold functions and wait, too.
  */
-const ownFiles = new Proxy(
+const WAITING = /[\\/]src[\\/](api|queries|hooks|i18n[\\/]dates\.ts$)/;
+/** The bundler asks whether a file is "in" this list. */
+const eagerFiles = new Proxy(
   {},
-  { has: (_list, file) => !String(file).includes(`${path.sep}node_modules${path.sep}`) },
+  {
+    has: (_list, file) =>
+      !String(file).includes(`${path.sep}node_modules${path.sep}`) && !WAITING.test(String(file)),
+  },
 );
 
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: { blockList: ownFiles } },
+  transform: { experimentalImportSupport: true, inlineRequires: { blockList: eagerFiles } },
 });
 
 module.exports = config;

@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 
+import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
 
@@ -41,8 +42,7 @@ journey("A booking is confirmed, and told to each service once", async (it) => {
   await page.getByTestId(CONTINUE).click();
   await title(it).waitFor();
   await number(it).waitFor();
-  await page.waitForTimeout(500);
-  assert.deepEqual((await listPurchases(it)).sort(), [
+  const expected = [
     "ab-client conversion",
     "app-analytics purchase",
     "attribution completed_purchase",
@@ -51,7 +51,10 @@ journey("A booking is confirmed, and told to each service once", async (it) => {
     "engagement purchase",
     "engagement purchase",
     "product-analytics purchase",
-  ]);
+  ];
+  await eventually(async () => assert.deepEqual((await listPurchases(it)).sort(), expected));
+  await page.waitForTimeout(500);
+  assert.equal((await listPurchases(it)).length, expected.length);
 
   const text = page.getByRole("button", { name: "Text me my confirmation" });
   const sent = page.getByText("The confirmation SMS has been sent");
@@ -66,8 +69,7 @@ journey("A booking is confirmed, and told to each service once", async (it) => {
   assert.ok(await text.isDisabled());
 
   await page.getByRole("button", { name: "Add to my calendar" }).click();
-  await page.waitForTimeout(300);
-  assert.equal((await journal("calendar")).length, 1);
+  await eventually(async () => assert.equal((await journal("calendar")).length, 1));
 
   await page.reload();
   await title(it).waitFor();

@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 
 import type { Locator, Page } from "playwright-core";
 
+import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 
 const PAGE = "HOTEL_VIEW_SCROLL_VIEW";
@@ -48,8 +49,7 @@ journey("A guest looks at a hotel of the list and finds the list as it was", asy
   const name = await inSight(page, PAGE).getByRole("heading", { level: 1 }).textContent();
   assert.ok(shown?.includes(name!), `${shown} names ${name}`);
   await inSight(page, BACK).click();
-  await page.waitForTimeout(500);
-  assert.deepEqual(await card.boundingBox(), before);
+  await eventually(async () => assert.deepEqual(await card.boundingBox(), before));
 });
 
 journey("Tabs lead through the page and follow it", async (it) => {
@@ -66,12 +66,10 @@ journey("Tabs lead through the page and follow it", async (it) => {
     await page.getByRole("tab", { name }).dispatchEvent("click");
     await page.getByRole("tab", { name, selected: true }).waitFor();
   }
-  await page.waitForTimeout(800);
-  assert.equal(await scrollTop(view), 0);
+  await eventually(async () => assert.equal(await scrollTop(view), 0));
 
   await view.evaluate((element) => void (element.scrollTop = element.scrollHeight));
-  await page.waitForTimeout(300);
-  assert.equal(await active.textContent(), "Customer Reviews");
+  await eventually(async () => assert.equal(await active.textContent(), "Customer Reviews"));
 });
 
 journey("The gallery opens at the tapped photo, goes round and leaves the page as it was", async (it) => {
@@ -142,13 +140,12 @@ journey("Hearts, sharing and screenshots are counted", async (it) => {
   assert.equal((await namesOf(it, /addToFavorites/)).length, 2);
 
   await page.getByRole("button", { name: "Share" }).click();
-  await page.waitForTimeout(300);
-  assert.equal((await namesOf(it, /hotelPage_share/)).length, 2);
+  await eventually(async () => assert.equal((await namesOf(it, /hotelPage_share/)).length, 2));
   const [shared] = await journal("share-sheet");
   assert.match(JSON.stringify(shared?.payload), /en-us.*hotel-ambrelune-paris/);
 
   await page.keyboard.press("PrintScreen");
-  await page.waitForTimeout(100);
-  const [lastTag] = (await journal("engagement")).slice(-1);
-  assert.equal(lastTag?.name, "screenshot_hotel_page");
+  await eventually(async () =>
+    assert.equal((await journal("engagement")).at(-1)?.name, "screenshot_hotel_page"),
+  );
 });

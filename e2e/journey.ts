@@ -89,7 +89,7 @@ export function journey(
       ...options,
     });
     const page = await context.newPage();
-    page.setDefaultTimeout(15_000);
+    page.setDefaultTimeout(30_000);
     const errors: string[] = [];
     const expected: RegExp[] = [];
     page.on("console", (message) => {

@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 
 import type { Page } from "playwright-core";
 
+import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 
 /** Three policies for each room; and day passes alone. */
@@ -35,11 +36,14 @@ async function previewOf({ page, received }: Journey) {
 
 journey("What a guest sees of an offer is what the checkout gets, once", async (it) => {
   const { page, received } = it;
+  const askedDays = async () =>
+    (await received("*/rate-plans*")).map(({ query }) => String(query.checkinDate));
   await openOffers(it, ROOMS);
+  await inSight(page, NEXT_DAY).waitFor();
+  const today = (await askedDays()).at(-1)!;
   await inSight(page, NEXT_DAY).click();
-  await page.waitForTimeout(1000);
-  const asked = (await received()).filter(({ path }) => path.includes("/rate-plans")).at(-1);
-  const day = String(asked?.query.checkinDate);
+  await eventually(async () => assert.ok((await askedDays()).at(-1)! > today));
+  const day = (await askedDays()).at(-1);
 
   const first = page.getByRole("radiogroup").first();
   await first.getByRole("radio").last().click();

@@ -5,6 +5,7 @@ import type { Locator, Page } from "playwright-core";
 import { HOTELS } from "../backend/hotels/seed/hotels";
 import type { HotelCardDTO } from "../src/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "../src/api/schemas/search";
+import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 
 const SEARCH = "/search/hotels";
@@ -153,9 +154,10 @@ journey("A marker raises its hotel's card, and swiping leads to the next page", 
   assert.ok(tapped);
   await page.mouse.click(place(tapped).x, place(tapped).y);
   const card = page.getByTestId(`${SMALL_CARD}-0`);
-  await page.waitForTimeout(1200);
-  assert.equal((await card.textContent())?.trim(), tapped.name);
-  assert.ok((await card.boundingBox())!.x < 100, "The tapped hotel's card is in view");
+  await eventually(async () => {
+    assert.equal((await card.textContent())?.trim(), tapped.name);
+    assert.ok((await card.boundingBox())!.x < 100, "The tapped hotel's card is in view");
+  });
 
   await page.mouse.move(200, 600);
   await page.mouse.wheel(32 * 351, 0);

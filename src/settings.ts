@@ -36,8 +36,8 @@ const settingsSchema = z.object({
   webHost: host,
   /** Pictures and other static content. */
   staticContentHost: host,
-  /** Server-side tag manager that gives review invitations. */
-  tagManagerHost: host,
+  /** Server-side tag managers that give review invitations, by the country of the device. */
+  tagManagerHosts: z.object({ fr: host, gb: host, it: host, es: host, us: host, de: host }),
   /** Help centre; "/hc/" and a locale follow. */
   helpCentreHost: host,
   /** Page on which guests choose a time for an interview. */
@@ -50,6 +50,8 @@ const settingsSchema = z.object({
   attributionLinkHosts: optionalText,
   /** Ending of the markets' web hosts in the built-in market records. */
   marketDomainSuffix: z.string().min(1),
+  /** Outside apps that lead a guest to a hotel; where one isn't installed, its web page opens. */
+  navigationHosts: z.object({ googleMaps: host, appleMaps: host, waze: host, citymapper: host }),
   /** Customer service by region, in international form. */
   supportPhones: z.object({
     international: z.string(),
@@ -104,6 +106,13 @@ const settingsSchema = z.object({
 
 export type Settings = z.infer<typeof settingsSchema>;
 
+const NAVIGATION_HOSTS = {
+  googleMaps: "https://www.google.com",
+  appleMaps: "http://maps.apple.com",
+  waze: "https://waze.com",
+  citymapper: "https://citymapper.com",
+};
+
 /** Numbers that belong to nobody, until the build names the real ones. */
 const SUPPORT_PHONES = {
   international: "+442079460100",
@@ -127,6 +136,10 @@ const CONTACT_EMAILS = {
   australia: "contact.au@zelmor.example",
 };
 
+const TAG_MANAGER_HOSTS = Object.fromEntries(
+  ["fr", "gb", "it", "es", "us", "de"].map((country) => [country, `${localBackend}/tags`]),
+);
+
 function readJson(text: string | undefined): Record<string, string> {
   return text ? JSON.parse(text) : {};
 }
@@ -137,7 +150,7 @@ const env = {
   apiDomain: process.env.EXPO_PUBLIC_API_DOMAIN || "www.zelmor.example",
   webHost: process.env.EXPO_PUBLIC_WEB_HOST || `${localBackend}/web`,
   staticContentHost: process.env.EXPO_PUBLIC_STATIC_CONTENT_HOST || `${localBackend}/static`,
-  tagManagerHost: process.env.EXPO_PUBLIC_TAG_MANAGER_HOST || `${localBackend}/tags`,
+  tagManagerHosts: { ...TAG_MANAGER_HOSTS, ...readJson(process.env.EXPO_PUBLIC_TAG_MANAGER_HOSTS) },
   helpCentreHost: process.env.EXPO_PUBLIC_HELP_CENTRE_HOST || `${localBackend}/help`,
   customerInterviewAddress:
     process.env.EXPO_PUBLIC_CUSTOMER_INTERVIEW_ADDRESS || `${localBackend}/web/interview`,
@@ -145,6 +158,7 @@ const env = {
   linkHosts: process.env.EXPO_PUBLIC_LINK_HOSTS || "www.zelmor.example",
   attributionLinkHosts: process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOSTS,
   marketDomainSuffix: process.env.EXPO_PUBLIC_MARKET_DOMAIN_SUFFIX || "zelmor.example",
+  navigationHosts: { ...NAVIGATION_HOSTS, ...readJson(process.env.EXPO_PUBLIC_NAVIGATION_HOSTS) },
   supportPhones: { ...SUPPORT_PHONES, ...readJson(process.env.EXPO_PUBLIC_SUPPORT_PHONES) },
   contactEmails: { ...CONTACT_EMAILS, ...readJson(process.env.EXPO_PUBLIC_CONTACT_EMAILS) },
   appStoreAddress: process.env.EXPO_PUBLIC_APP_STORE_ADDRESS || `${localBackend}/web/app-store`,

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function CSContact() {
-  return <ScreenToCome name="Contact" />;
-}
+export { CSContact as default } from "@/screens/reservation/CSContact";

@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function ReservationReview() {
-  return <ScreenToCome name="Review" />;
-}
+export { ReservationReviewScreen as default } from "@/screens/reservation/review/ReservationReviewScreen";

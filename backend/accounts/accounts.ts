@@ -21,6 +21,8 @@ export interface Account {
   registeredAt?: Date;
   isSubscribed: boolean;
   favouriteHotelIds: number[];
+  /** Has said whether to recommend the brand; asked once, not for every stay. */
+  hasPromoterScore: boolean;
   isAnonymised: boolean;
 }
 
@@ -70,6 +72,7 @@ export class Accounts {
     const account: Account = {
       isSubscribed: false,
       favouriteHotelIds: [],
+      hasPromoterScore: false,
       isAnonymised: false,
       ...customer,
       ...rest,

@@ -92,7 +92,7 @@ export function registerBookingRoutes(api: FastifyInstance, context: BackendCont
       z.object({ addons: z.record(z.string(), z.number()), persist: z.boolean() }),
     );
     const reader = context.requestContext(request);
-    if (!isLive(order)) throw invalid("This booking can no longer be changed.");
+    if (!desk.read(order, reader).canChangeDate) throw invalid("This booking can no longer be changed.");
     // Without `persist` only a copy changes: the answer is a price, not a booking.
     const changed = persist ? order : { ...order };
     desk.setAddons(changed, addons, reader);

@@ -245,6 +245,8 @@ export class OrderDesk {
   changeDate(order: Order, checkinDate: string, reader: RequestContext): Order {
     if (!this.read(order, reader).canChangeDate) throw coded("13008");
     if (checkinDate === order.checkinDate || checkinDate < dayOf(reader.now)) throw coded("13004");
+    const sold = findOfferOnSale({ ...order, checkinDate }, reader);
+    if (typeof sold === "string") throw coded(OFFER_REFUSALS[sold].order);
     const { orders } = this.context.state;
     const { uuid, reference, reviewUuid, marking } = newOrder(order, order.guest, reader.now);
     const moved: Order = {

@@ -10,6 +10,7 @@ import { getBookingToCancelOfflineRequest } from "@/api/bookings/getBookingToCan
 import { shareBookingRequest } from "@/api/bookings/shareBooking";
 import { updateAddonsBookingRequest } from "@/api/bookings/updateAddonsBooking";
 import type { RequestDescriptor } from "@/api/clients";
+import { listHotelAvailabilitiesRequest } from "@/api/hotels/listHotelAvailabilities";
 import { adyenBookingCheckoutRequest } from "@/api/orders/adyenBookingCheckout";
 import { adyenBookingPaymentDetailsRequest } from "@/api/orders/adyenBookingPaymentDetails";
 import { applyPromotionCodeRequest } from "@/api/orders/applyPromotionCode";
@@ -25,9 +26,11 @@ import { setAddonBookingRequest } from "@/api/orders/setAddonBooking";
 import { stripeBookingCheckoutRequest } from "@/api/orders/stripeBookingCheckout";
 import { updateBookingDetailRequest } from "@/api/orders/updateBookingDetail";
 import { addReservationReviewRequest } from "@/api/reviews/addReservationReview";
+import { addReservationReviewPromoterScoreRequest } from "@/api/reviews/addReservationReviewPromoterScore";
 import { getReservationReviewRequest } from "@/api/reviews/getReservationReview";
 import { TunnelBookingDTOSchema, type TunnelBookingDTO } from "@/api/schemas/booking";
 import { ReservationReviewDTOSchema, type BookingDTO } from "@/api/schemas/bookings";
+import type { ListHotelAvailabilitiesOutput } from "@/api/schemas/hotelPage";
 import {
   AdyenCheckoutResultSchema,
   OrderAdyenPaymentMethodsSchema,
@@ -36,6 +39,7 @@ import {
 import type { ListUserBookingsOutput, RegisterAnonymousUserOutput } from "@/api/schemas/users";
 import { listUserBookingsRequest } from "@/api/users/listUserBookings";
 import { registerAnonymousUserRequest } from "@/api/users/registerAnonymousUser";
+import { getPriceDifference, type PricedDay } from "@/screens/reservation/change-date/priceDifference";
 
 import { addDays, dayOf } from "../hotels/dates";
 import { createBackend } from "../server";
@@ -63,9 +67,10 @@ const ordered = ({ ratePlanId, ratePlanPolicyUuid, checkinDate }: SomeOffer) => 
   quantity: 1,
   origin: 8,
 });
-async function order(offer: SomeOffer, email = "noor@zelmor.example") {
+async function order(offer: SomeOffer, email = "noor@zelmor.example", quantity = 1) {
   const { apiToken } = await caller.signIn(email);
-  return { apiToken, ...(await booking(createCustomerOrderRequest({ data: ordered(offer), apiToken }))) };
+  const data = { ...ordered(offer), quantity };
+  return { apiToken, ...(await booking(createCustomerOrderRequest({ data, apiToken }))) };
 }
 const details = (bookingUuid: string, more: object = {}) =>
   booking(
@@ -147,6 +152,59 @@ test("a stay paid at the hotel: ordered, given a wish, confirmed, moved and canc
     [moved.bookingUuid, "cancelled"],
   ]);
 });
+
+const paidThere = {
+  hotel: ({ feesCollector, isOnRequest, addonCategories }: SomeOffer["hotel"]) =>
+    !feesCollector && !isOnRequest && addonCategories.length > 0,
+  policy: ({ paymentType }: { paymentType: string }) => paymentType === "at-the-hotel",
+};
+test.each([
+  ["a room", { ...paidThere }, 1],
+  ["two day passes", { ...paidThere, family: "daypasses" }, 2],
+  ["an experience", { ...paidThere, family: "lumivale" }, 1],
+  ["a sliding stay", { ...paidThere, ratePlan: ({ isDurationOverride }) => !!isDurationOverride }, 1],
+  [
+    "a stay that ends past midnight",
+    { ...paidThere, city: "london", ratePlan: ({ timeslot }) => timeslot.slice(-5) < timeslot.slice(0, 5) },
+    1,
+  ],
+  ["a room that is taxed on top", { ...paidThere, city: "new-york" }, 1],
+] satisfies [string, Parameters<typeof someOffer>[0], number][])(
+  "%s moved to another day costs as much more as the calendar says",
+  async (_, wanted, quantity) => {
+    const offer = someOffer(wanted);
+    const { bookingUuid, offer: sold } = await order(offer, "noor@zelmor.example", quantity);
+    await booking(
+      setAddonBookingRequest({ bookingUuid, data: { addonId: sold.availableAddons[0]!.id, quantity: 2 } }),
+    );
+    await details(bookingUuid, { arrivalTime: "12:00" });
+    const before = await booking(confirmBookingRequest({ bookingUuid }));
+
+    const calendar = await caller.get<ListHotelAvailabilitiesOutput>(
+      listHotelAvailabilitiesRequest({
+        id: offer.hotel.id,
+        params: { offerId: offer.ratePlanId, withPrice: true },
+      }),
+    );
+    const days = Object.entries(calendar) as [string, PricedDay][];
+    const priceHere = (calendar[offer.checkinDate] as PricedDay).price.amount;
+    const [changeDate, day] = days.find(
+      ([, { status, price }]) => status === "open" && price.amount !== priceHere,
+    )!;
+    const after = await booking(changeDateBookingRequest({ bookingUuid, data: { changeDate, origin: 8 } }));
+    expect(after).toMatchObject({ checkinDate: changeDate, arrivalTime: "12:00", addons: before.addons });
+    for (const [areAllTaxesWanted, breakdown] of [
+      [false, "breakdown"],
+      [true, "breakdownB"],
+    ] as const) {
+      const promised = getPriceDifference(before, day, areAllTaxesWanted)!.amount;
+      const total = (record: TunnelBookingDTO) => record[breakdown].total.customerPrice.amount;
+      expect(promised).not.toBe(0);
+      // Taxes are rounded for each pass here, and for all together there.
+      expect(Math.abs(total(after) - total(before) - promised)).toBeLessThanOrEqual(quantity);
+    }
+  },
+);
 
 test("add-ons and codes change the price; a preview of add-ons stores nothing", async () => {
   const offer = someOffer({
@@ -383,7 +441,7 @@ test("past stays are reviewed once; a booking is shared five times at most", asy
   await caller.get(getBookingToCancelOfflineRequest({ bookingReference, params }));
   expect(second.bookings!.length).toBe(past.pagination.total - past.bookings!.length);
 
-  const uuid = past.bookings!.find(({ reviewUuid }) => reviewUuid)!.reviewUuid!;
+  const [uuid, another] = past.bookings!.flatMap(({ reviewUuid }) => reviewUuid ?? []) as [string, string];
   ReservationReviewDTOSchema.parse(await caller.get(getReservationReviewRequest({ uuid })));
   const ratings = {
     checkinRating: 5,
@@ -394,10 +452,15 @@ test("past stays are reviewed once; a booking is shared five times at most", asy
   };
   const review = addReservationReviewRequest({
     uuid,
-    data: { guestFirstName: "Camille", guestLastName: "Martin", recommendationRating: 9, ...ratings },
+    data: { guestFirstName: "", guestLastName: "Martin", recommendationRating: 9, ...ratings },
   });
   expect((await caller.call(review)).status).toBe(201);
   expect((await caller.call(review)).status).toBe(400);
+  // Whether a guest recommends the brand is asked once, not for every stay.
+  await caller.call(addReservationReviewPromoterScoreRequest({ uuid, data: { score: 9 } }));
+  expect(await caller.get(getReservationReviewRequest({ uuid: another }))).toMatchObject({
+    hasCustomerPromoterScore: true,
+  });
 
   const data = {
     toFirstname: "Ana",

@@ -54,7 +54,6 @@ export interface Order extends OrderedOffer {
   isPaid: boolean;
   reviewUuid: string;
   hasReview: boolean;
-  hasPromoterScore: boolean;
   /** Why the guest booked, and whether somebody may ask for more. */
   survey?: { segment?: string; comment?: string; isReachable?: boolean };
   /** Some bookings are told without one. */
@@ -100,7 +99,6 @@ export function newOrder(offer: OrderedOffer, guest: OrderGuest, createdAt: Date
     isPaid: false,
     reviewUuid: randomUUID(),
     hasReview: false,
-    hasPromoterScore: false,
     hasNoTimeslot: false,
     shareCount: 0,
     dateChangeCount: 0,

@@ -7,6 +7,7 @@ import type { BackendContext } from "../context";
 import { readBody } from "../http/body";
 import { invalid, notFound } from "../http/refusal";
 import { OrderDesk } from "./desk";
+import type { Order } from "./orders";
 
 const outOfFive = z.number().int().min(1).max(5);
 const outOfTen = z.number().int().min(1).max(10);
@@ -19,6 +20,7 @@ export function registerReviewRoutes(api: FastifyInstance, context: BackendConte
     if (!order) throw notFound("There is no stay to review here.");
     return order;
   };
+  const guestOf = (order: Order) => context.state.accounts.byAccountId(order.guest.accountId);
 
   api.get("/reviews/:uuid", (request): ReservationReviewDTO => {
     const order = orderOf(request);
@@ -37,7 +39,7 @@ export function registerReviewRoutes(api: FastifyInstance, context: BackendConte
       bookingGuestFirstName: order.guest.firstName,
       bookingGuestLastName: order.guest.lastName,
       bookingGuestEmail: order.guest.email,
-      hasCustomerPromoterScore: order.hasPromoterScore,
+      hasCustomerPromoterScore: guestOf(order)?.hasPromoterScore ?? false,
     };
   });
 
@@ -47,8 +49,9 @@ export function registerReviewRoutes(api: FastifyInstance, context: BackendConte
     readBody(
       request,
       z.object({
-        guestFirstName: z.string().min(1),
-        guestLastName: z.string().min(1),
+        // Guests may stay anonymous.
+        guestFirstName: z.string(),
+        guestLastName: z.string(),
         guestComment: z.string().optional(),
         recommendationRating: outOfTen,
         checkinRating: outOfFive,
@@ -65,7 +68,8 @@ export function registerReviewRoutes(api: FastifyInstance, context: BackendConte
   api.post("/reviews/:uuid/promoter-score", (request, reply) => {
     const order = orderOf(request);
     readBody(request, z.object({ score: outOfTen }));
-    order.hasPromoterScore = true;
+    const guest = guestOf(order);
+    if (guest) guest.hasPromoterScore = true;
     return reply.code(201).send({ uuid: order.reviewUuid });
   });
 

@@ -24,7 +24,9 @@ beforeAll(async () => {
     for await (const chunk of request) body += chunk;
     const url = new URL(request.url!, "http://server");
     received.push({ method: request.method!, url, headers: request.headers, body });
-    response.setHeader("Content-Type", "application/json").end('{"answer":1,"id":1,"pagination":{}}');
+    response
+      .setHeader("Content-Type", "application/json")
+      .end('{"answer":1,"id":1,"bookingUuid":"b","pagination":{}}');
   });
   await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;

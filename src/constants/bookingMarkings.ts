@@ -43,8 +43,8 @@ export const isBookingConfirmed = ({ marking }: Marked): boolean =>
 /** The hotel was asked to confirm and hasn't answered yet. */
 export const isBookingPending = ({ marking }: Marked): boolean => marking === "hotel-confirmation-requested";
 
-/** By the guest, the hotel or customer service, or in favour of another booking. */
-export const isBookingCancelled = ({ marking }: Marked): boolean => /cancelled/.test(marking);
+/** By the guest, customer service or the hotel, which may never have agreed, or in favour of another booking. */
+export const isBookingCancelled = ({ marking }: Marked): boolean => /cancelled|^refused$/.test(marking);
 
 /** The checkout must ask for the code sent by SMS. */
 export const hasSMSAuthentication = (

@@ -1,6 +1,7 @@
 import { act, renderHook } from "@testing-library/react";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { useModalStack } from "@/design-system/modals/modalStack";
 import { asyncStore } from "@/platform/async-store";
 import { calendar } from "@/platform/calendar";
 import { permissions } from "@/platform/permissions";
@@ -59,13 +60,14 @@ const booking = {
 } as TunnelBookingDTO;
 
 const DENIED = "Authorise access to the calendar";
+const FAILED = "An error has occurred";
 const device = [{ id: "own", isPrimary: true, allowsModifications: true }];
 
 test.each([
   ["is added", "granted", device, 1, ["Added to your calendar"]],
   ["needs the permission", "denied", device, 0, [DENIED]],
-  ["needs a calendar", "granted", [], 0, []],
-  ["may be refused by the device", "granted", new Error("Read only"), 0, [DENIED]],
+  ["needs a calendar", "granted", [], 0, [FAILED]],
+  ["may be refused by the device", "granted", new Error("Read only"), 0, [FAILED]],
 ] as const)("a calendar entry %s", async (_, permission, calendars, created, alerts) => {
   jest.spyOn(console, "warn").mockImplementation(() => undefined);
   jest.spyOn(permissions, "request").mockResolvedValue(permission);
@@ -79,5 +81,7 @@ test.each([
   const { result } = await act(async () => renderHook(useAddCalendarEvent));
   await result.current.onCreateEvent(booking);
   expect(createEvent).toHaveBeenCalledTimes(created);
-  expect(show.mock.calls.map(([{ title }]) => title)).toEqual(alerts);
+  const ownAlerts = useModalStack.getState().entries.map(({ params }) => params.title);
+  expect([...show.mock.calls.map(([{ title }]) => title), ...ownAlerts]).toEqual(alerts);
+  useModalStack.setState({ entries: [] });
 });

@@ -38,5 +38,7 @@ export { useDisclosure } from "./useDisclosure";
 export { useIsFirstLaunch } from "./useIsFirstLaunch";
 export { useIsScreenFocused } from "./useIsScreenFocused";
 export { useIsScreenShown } from "./useIsScreenShown";
+export { useNavigationApp } from "./useNavigationApp";
+export { useOneAtATime } from "./useOneAtATime";
 export { useOnLayout } from "./useOnLayout";
 export { useScrollableContent } from "./useScrollableContent";

@@ -5,6 +5,7 @@ import { calendar } from "@/platform/calendar";
 import { linking } from "@/platform/linking";
 import { permissions } from "@/platform/permissions";
 import { systemAlert } from "@/platform/system-alert";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 import { chooseCalendar, toCalendarEvent } from "./calendarEntry";
 
@@ -16,7 +17,7 @@ async function onCreateEvent(booking?: TunnelBookingDTO | null): Promise<void> {
   try {
     if ((await permissions.request("calendar")) !== "granted") return showPermissionAlert();
     const target = chooseCalendar(await calendar.getCalendars());
-    if (!target) return;
+    if (!target) throw new Error("The device has no calendar");
     const words = {
       booking: text("booking.confirmation.calendar.title"),
       reservationNumber: text("common.form.label.reservation.number"),
@@ -28,7 +29,7 @@ async function onCreateEvent(booking?: TunnelBookingDTO | null): Promise<void> {
     });
   } catch (error) {
     console.warn("Error creating calendar event:", error);
-    showPermissionAlert();
+    tellGeneralFailure(error);
   }
 }
 

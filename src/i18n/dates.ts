@@ -17,7 +17,7 @@ import {
 } from "date-fns";
 import { de } from "date-fns/locale/de";
 import { enUS } from "date-fns/locale/en-US";
-import { es as esCommon } from "date-fns/locale/es";
+import { es } from "date-fns/locale/es";
 import { fr } from "date-fns/locale/fr";
 import { it } from "date-fns/locale/it";
 import { ko } from "date-fns/locale/ko";
@@ -36,16 +36,14 @@ const DATE_FORMAT = "yyyy-MM-dd";
 const SPANISH_SHORT_MONTHS = "ene. feb. mar. abr. may. jun. jul. ago. sep. oct. nov. dic.".split(" ");
 const GERMAN_SHORT_MONTHS = "Jan. Feb. März Apr. Mai Juni Juli Aug. Sep. Okt. Nov. Dez.".split(" ");
 
-const es: Locale = {
-  ...esCommon,
+const getSpanish = (): Locale => ({
+  ...es,
   localize: {
-    ...esCommon.localize,
+    ...es.localize,
     month: (month: Month, options) =>
-      options?.width === "abbreviated"
-        ? SPANISH_SHORT_MONTHS[month]!
-        : esCommon.localize.month(month, options),
+      options?.width === "abbreviated" ? SPANISH_SHORT_MONTHS[month]! : es.localize.month(month, options),
   },
-};
+});
 
 interface DateHabits {
   locale: Locale;
@@ -66,22 +64,21 @@ const KOREAN_PATTERNS = {
   "EEE dd MMM": "M월 d일 EEE",
 };
 
-const DATE_HABITS: Record<LanguageCode, DateHabits> = {
-  fr: { locale: fr },
-  en: { locale: enUS },
-  it: { locale: it },
-  de: { locale: de },
-  es: { locale: es, time: "H:mm" },
-  nl: { locale: nl },
-  "pt-BR": { locale: ptBR },
-  "pt-PT": { locale: pt },
-  "zh-HK": { locale: zhHK, time: "HH:mm", date: "yyyy/MM/dd", patterns: CHINESE_PATTERNS },
-  "zh-SG": { locale: zhCN, time: "HH:mm", date: "yyyy/MM/dd", patterns: CHINESE_PATTERNS },
-  "ko-KR": { locale: ko, time: "a h:mm", date: "yyyy.MM.dd.", patterns: KOREAN_PATTERNS },
-  tr: { locale: tr },
+/** Functions, so that a phone runs only the locale that its guest reads. */
+const DATE_HABITS: Record<LanguageCode, () => DateHabits> = {
+  fr: () => ({ locale: fr }),
+  en: () => ({ locale: enUS }),
+  it: () => ({ locale: it }),
+  de: () => ({ locale: de }),
+  es: () => ({ locale: getSpanish(), time: "H:mm" }),
+  nl: () => ({ locale: nl }),
+  "pt-BR": () => ({ locale: ptBR }),
+  "pt-PT": () => ({ locale: pt }),
+  "zh-HK": () => ({ locale: zhHK, time: "HH:mm", date: "yyyy/MM/dd", patterns: CHINESE_PATTERNS }),
+  "zh-SG": () => ({ locale: zhCN, time: "HH:mm", date: "yyyy/MM/dd", patterns: CHINESE_PATTERNS }),
+  "ko-KR": () => ({ locale: ko, time: "a h:mm", date: "yyyy.MM.dd.", patterns: KOREAN_PATTERNS }),
+  tr: () => ({ locale: tr }),
 };
-
-const DEFAULT_HABITS: DateHabits = { locale: enUS };
 
 const PORTUGUESE_DAYS = ["do", "2ª", "3ª", "4ª", "5ª", "6ª", "sá"];
 const SHORT_DAYS: Partial<Record<LanguageCode, readonly string[]>> = {
@@ -106,10 +103,9 @@ export const countriesStartingWeekOnSunday: readonly string[] = [
   "zh_HK",
 ];
 
-let current: DateHabits = DEFAULT_HABITS;
+const habitsOf = (language: string | undefined) => DATE_HABITS[isLanguageCode(language) ? language : "en"]();
 
-const habitsOf = (language: string | undefined) =>
-  isLanguageCode(language) ? DATE_HABITS[language] : DEFAULT_HABITS;
+let current = habitsOf("en");
 
 export function setAppDateLocale(language: string | undefined): void {
   current = habitsOf(language);

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { loadRecord, path, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
 interface Input {
@@ -14,4 +14,5 @@ export const changeDateBookingRequest = ({ bookingUuid, data }: Input): RequestD
 });
 
 /** Moves a booking to another day and gives the moved booking, which may have an id of its own. */
-export const changeDateBooking = (input: Input) => send<TunnelBookingDTO>(changeDateBookingRequest(input));
+export const changeDateBooking = (input: Input) =>
+  loadRecord<TunnelBookingDTO>(changeDateBookingRequest(input), ["bookingUuid"]);

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { loadRecord, path, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
 interface Input {
@@ -18,4 +18,4 @@ export const updateAddonsBookingRequest = ({ bookingUuid, data }: Input): Reques
 });
 
 export const updateAddonsBooking = (input: Input) =>
-  send<TunnelBookingDTO>(updateAddonsBookingRequest(input));
+  loadRecord<TunnelBookingDTO>(updateAddonsBookingRequest(input), ["bookingUuid"]);

@@ -1,6 +1,5 @@
-import { useRef, useState } from "react";
-
 import { captureSentryError } from "@/errors/captureSentryError";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { bookingsKey } from "@/queries/bookingsKey";
 import { queryClient } from "@/queries/queryClient";
 import { detailBookingKey } from "@/queries/useDetailBooking";
@@ -10,26 +9,18 @@ import { cancelOnce, type CancellationReason } from "./cancelOnce";
 
 /** One cancellation at a time, also when its sheet is closed and opened again meanwhile. */
 export function useCancellation(bookingUuid: string, onCancelled: () => void) {
-  const [isCancelling, setCancelling] = useState(false);
-  const isUnderWay = useRef(false);
-
-  async function cancel(reason: CancellationReason): Promise<void> {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setCancelling(true);
-    try {
-      await cancelOnce(bookingUuid, reason);
-      void queryClient.invalidateQueries({ queryKey: bookingsKey });
-      onCancelled();
-      void queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
-    } catch (error) {
-      captureSentryError(error, "Error cancelling booking");
-      tellGeneralFailure(error);
-    } finally {
-      isUnderWay.current = false;
-      setCancelling(false);
-    }
-  }
-
-  return { isCancelling, cancel };
+  const { isBusy, run } = useOneAtATime();
+  const cancel = (reason: CancellationReason) =>
+    run(async () => {
+      try {
+        await cancelOnce(bookingUuid, reason);
+        void queryClient.invalidateQueries({ queryKey: bookingsKey });
+        onCancelled();
+        void queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
+      } catch (error) {
+        captureSentryError(error, "Error cancelling booking");
+        tellGeneralFailure(error);
+      }
+    });
+  return { isCancelling: isBusy, cancel };
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { PriceBreakdown, TunnelBookingDTO } from "@/api/schemas/booking";
 import { ParentOfferType, PaymentProviderType } from "@/api/schemas/enums";
+import { isBookingCancelled } from "@/constants/bookingMarkings";
 import { hotelInEUUKSwitzerland } from "@/constants/hotelInEUUKSwitzerland";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -45,6 +46,7 @@ export function Breakdown({ booking, displayLocation, offerType, hasPromotion = 
       value={<Price amount={breakdown.bookingFees} />}
     />
   );
+  const isStillToPay = !isBookingCancelled(booking);
   const isLumivale = offerType === ParentOfferType.LUMIVALE;
 
   return (
@@ -112,7 +114,7 @@ export function Breakdown({ booking, displayLocation, offerType, hasPromotion = 
             displayLocation={displayLocation}
             areAllTaxesIncluded={showPricesWithAllTaxes}
           />
-          {breakdown.total.hotelPrice && (
+          {isStillToPay && breakdown.total.hotelPrice && (
             <DSText typo="body4_neutral" color="shadowBlack60">
               {intl.formatMessage(
                 { id: "tunnel.summary.notice.payment.hotel.currency" },
@@ -122,7 +124,7 @@ export function Breakdown({ booking, displayLocation, offerType, hasPromotion = 
           )}
         </View>
       </View>
-      {!showPricesWithAllTaxes && exclusive.length > 0 && (
+      {isStillToPay && !showPricesWithAllTaxes && exclusive.length > 0 && (
         <View style={[styles.card, styles.section]}>
           <ExcludedTaxes taxes={exclusive} />
         </View>

@@ -57,6 +57,12 @@ test.each<[string, Case, string[]]>([
     { ...atTheHotel, online: "stripe", now: 10 },
     ["atTheHotel 100", "online 10"],
   ],
+  [
+    "the same for a cancelled stay",
+    { ...atTheHotel, online: "stripe", now: 10, marking: "cancelled" },
+    ["online 10"],
+  ],
+  ["a guarantee for a stay that was refused", { ...guarantee, marking: "refused" }, []],
   ["all now", {}, ["online 110"]],
   ["all now, once it is confirmed", { marking: "confirmed" }, ["atTheHotel 0", "online 110"]],
   ["a guarantee for the fees", { ...guarantee, now: 10 }, ["cardGuarantee 10", "managedByTheHotel 100"]],

@@ -1,7 +1,7 @@
 /** Who takes which part of a booking's price, and when: the last lines of its price breakdown. */
 import type { BreakdownPriceDTO, PriceBreakdown, TunnelBookingDTO } from "@/api/schemas/booking";
 import { BookingFeesCollectionType, PaymentProviderType } from "@/api/schemas/enums";
-import { isBookingConfirmed } from "@/constants/bookingMarkings";
+import { isBookingCancelled, isBookingConfirmed } from "@/constants/bookingMarkings";
 import type { MessageId } from "@/i18n/messages/en";
 
 /** Where the breakdown stands. */
@@ -95,7 +95,9 @@ export function getPaymentLines(
       },
     ],
   ];
-  return lines.filter(([isShown]) => isShown).map(([, line]) => line);
+  const shown = lines.filter(([isShown]) => isShown).map(([, line]) => line);
+  // Nobody takes anything for a stay that won't be; what was paid was paid.
+  return isBookingCancelled(booking) ? shown.filter(({ kind }) => kind === "online") : shown;
 }
 
 const isPositive = (price: BreakdownPriceDTO | undefined) => (price?.customerPrice?.amount ?? 0) > 0;

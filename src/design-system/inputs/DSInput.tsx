@@ -117,8 +117,10 @@ export function DSInput({
           {translate(helperText)}
         </DSText>
       )}
-      {/* Without a helper text the message lies over the room that forms leave under each field. */}
-      {!!error && <FieldError text={translate(error)} style={!helperText && styles.overlaidError} />}
+      {/* Under a single line, without a helper text, it lies over the room that forms leave there. */}
+      {!!error && (
+        <FieldError text={translate(error)} style={!helperText && !multipleLines && styles.overlaidError} />
+      )}
     </View>
   );
 }

@@ -14,7 +14,8 @@ import { Backdrop } from "./Backdrop";
 import { ModalLayer } from "./ModalLayer";
 import { usePresence } from "./usePresence";
 
-const SLIDE_MS = 300;
+/** How long a sheet takes to come, and to go. */
+export const SLIDE_MS = 300;
 
 interface DSModalCustomProps {
   isVisible: boolean;

@@ -13,17 +13,22 @@ export function GradientText({ variant, containerStyle, testID, ...textProps }: 
       testID={testID}
       style={[styles.container, containerStyle]}
       maskElement={
-        <View style={styles.mask}>
+        <View aria-hidden style={styles.mask}>
           <DSText {...textProps} />
         </View>
       }
     >
-      <Gradient variant={variant} />
+      <Gradient variant={variant} style={styles.gradient}>
+        {/* Unseen: it makes the gradient as high as the text, and screen readers find the words here. */}
+        <DSText {...textProps} style={[textProps.style, styles.unseen]} />
+      </Gradient>
     </MaskedView>
   );
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, flexDirection: "row", height: "100%" },
+  container: { flexDirection: "row" },
   mask: { flex: 1, backgroundColor: "transparent", alignItems: "center", justifyContent: "center" },
+  gradient: { flex: 1, alignItems: "center", justifyContent: "center" },
+  unseen: { color: "transparent" },
 });

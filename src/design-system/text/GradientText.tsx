@@ -21,7 +21,7 @@ export function GradientText({ variant, containerStyle, testID, style, ...textPr
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, height: "100%", justifyContent: "center" },
+  container: { justifyContent: "center" },
   // As wide as the container, so that the colours spread over all of it.
   text: { textAlign: "center" },
 });

@@ -13,6 +13,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { formatTime } from "@/i18n/times";
+import { openReview } from "@/services/navigation/openReview";
 
 import { BookingMenu } from "./BookingMenu";
 import type { useOpenBooking } from "./useOpenBooking";
@@ -67,6 +68,15 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemoved }: Book
               label={formatMessage({ id: "common.button.label.cancel" }).toLocaleUpperCase(locale)}
               style={styles.action}
               onPress={() => onOpen({ booking, origin: "cancel_button" })}
+            />
+          )}
+          {!!booking.reviewUuid && (
+            <DSButton
+              size="small"
+              variant="outlined"
+              label={formatMessage({ id: "review.title" })}
+              style={styles.action}
+              onPress={() => openReview(booking)}
             />
           )}
           <DSButton

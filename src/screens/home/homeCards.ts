@@ -5,6 +5,8 @@ export const HOME_CARDS_HORIZONTAL_PADDING = 20;
 export const HOME_CARDS_GUTTER = 12;
 /** What shows of the next card. */
 export const HOME_CARDS_PEEK = 32;
+/** In narrower windows long words need smaller letters. */
+export const HOME_ROOMY_WIDTH = 360;
 const WIDEST_CARD = 400;
 
 export const getHomeCardWidth = (windowWidth: number): number =>

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 
 import { HomeDealsSection, HomeDealsSkeleton } from "./deals/HomeDealsSection";
+import { HomeGiftCardSection } from "./gift-card/HomeGiftCardSection";
 import { HomeReassurancesSection } from "./reassurances/HomeReassurancesSection";
 import { HomeResumeSection } from "./resume/HomeResumeSection";
 import { HomeThematicsSection, HomeThematicsSkeleton } from "./thematics/HomeThematicsSection";
@@ -20,5 +21,6 @@ export const HOME_SECTIONS: readonly HomeSectionEntry[] = [
   { name: "deals", Section: HomeDealsSection, Skeleton: HomeDealsSkeleton },
   { name: "trending", Section: HomeTrendingSection, Skeleton: HomeTrendingSkeleton },
   { name: "thematics", Section: HomeThematicsSection, Skeleton: HomeThematicsSkeleton },
+  { name: "gift-card", Section: HomeGiftCardSection },
   { name: "reassurances", Section: HomeReassurancesSection },
 ];

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { ParentOfferType } from "@/api/schemas/enums";
+import { AddToCalendarButton } from "@/components/AddToCalendarButton";
 import { CancelSlider } from "@/components/booking-cancellation/CancelSlider";
 import { DSBookingStatus } from "@/components/booking-card/DSBookingStatus";
 import { MainCard } from "@/components/booking-card/MainCard";
@@ -20,8 +21,11 @@ import { intlShape, useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { getSlidingDuration } from "@/services/search/stayDurations";
+import { readSupportPhone } from "@/vendors/remote-config/supportPhone";
 
 import { BookingRows } from "./BookingRows";
+import { HotelAddress } from "./HotelAddress";
+import { ResendButton } from "./resend/ResendButton";
 
 interface BookingDetailsProps {
   booking: TunnelBookingDTO;
@@ -78,7 +82,7 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
           openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
         }
       >
-        <BookingRows booking={booking} onCancel={cancellation.open} />
+        <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
       </MainCard>
       {duration !== null && !!arrivalTime && offer.timeslot && (
         <SlidingStayCheckout
@@ -89,6 +93,13 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
         />
       )}
       <Breakdown booking={booking} displayLocation="reservationDetail" offerType={offerType} />
+      {!booking.isPassed && booking.isActive && (
+        <View style={styles.buttons}>
+          <ResendButton booking={booking} />
+          <AddToCalendarButton booking={booking} />
+        </View>
+      )}
+      <HotelAddress hotel={hotel} phoneNumber={readSupportPhone()} />
       <CancelSlider
         isVisible={cancellation.isOpen}
         booking={booking}
@@ -114,6 +125,7 @@ function tellCancellation(booking: TunnelBookingDTO): void {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.pureCloud },
   content: { gap: 24, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
+  buttons: { gap: 16 },
   pills: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
   reference: {
     paddingVertical: 4,

@@ -31,13 +31,17 @@ export function ReservationLayout() {
           ),
         }}
       />
-      <Stack.Screen name="review" options={{ headerShown: false }} />
+      <Stack.Screen
+        name="review"
+        options={{
+          header: () => <ProfilGoBackHeader onPressBack={() => router.dismissTo("/(tabs)/reservations")} />,
+        }}
+      />
       <Stack.Screen
         name="csContact"
         options={{
-          header: () => (
-            <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={() => router.back()} />
-          ),
+          contentStyle,
+          header: () => <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={leave} />,
         }}
       />
     </Stack>

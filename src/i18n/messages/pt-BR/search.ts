@@ -70,7 +70,7 @@ export const searchMessages = {
   "top-filters.hotel-premium": "Em destaque",
 
   // Included amenity groups
-  "search.filters.amenities-groups.parking": "Estacionamento",
+  "search.filters.amenities-groups.parking": "Estaciona\u00ADmento",
   "search.filters.amenities-groups.massage": "Massagem",
   "search.filters.amenities-groups.pool": "Piscina",
   "search.filters.amenities-groups.spa": "Spa",

@@ -3,14 +3,13 @@ import { useEffect, useEffectEvent } from "react";
 import type { ListHotelAvailabilitiesOutput } from "@/api/schemas/hotelPage";
 import { useCurrency, useLanguage } from "@/hooks";
 import { useHotelAvailabilities } from "@/queries";
+import { isBookable } from "@/services/offers/isBookable";
 
 import { useHotelStore } from "../store/HotelStoreProvider";
 
-const BOOKABLE = ["open", "free_sale"];
-
 const toBookableDates = (calendar: ListHotelAvailabilitiesOutput): string[] =>
   Object.entries(calendar)
-    .filter(([, day]) => BOOKABLE.includes(typeof day === "string" ? day : day?.status))
+    .filter(([, day]) => isBookable(typeof day === "string" ? day : day?.status))
     .map(([date]) => date);
 
 /** The dates that the calendars let a guest choose. Until they are known there is nothing to leave out. */

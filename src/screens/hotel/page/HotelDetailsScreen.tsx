@@ -11,10 +11,10 @@ import { hasEnoughReviews } from "@/components/hotel-card/HotelRateAndReview";
 import { testIds } from "@/design-system/testIds";
 import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
-import { getRemoteConfigValue, useDisclosure, useKameleoonFeatureFlag } from "@/hooks";
-import { locales } from "@/platform/locales";
+import { useDisclosure, useKameleoonFeatureFlag } from "@/hooks";
 import { getDistance } from "@/services/search/mapGeometry";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
+import { readSupportPhone } from "@/vendors/remote-config/supportPhone";
 
 import { getHotelPhotos } from "../gallery/hotelPhotos";
 import { ClassicHeader } from "../header/ClassicHeader";
@@ -36,7 +36,6 @@ import { getSectionOffset, type Section } from "../tabs/sections";
 import { GiftCardBlock } from "./GiftCardBlock";
 import { PageBlock } from "./PageBlock";
 import { PageSections } from "./PageSections";
-import { getSupportPhone } from "./supportPhone";
 import { useOffersReload } from "./useOffersReload";
 import { usePageActions } from "./usePageActions";
 import { usePageScroll } from "./usePageScroll";
@@ -92,17 +91,13 @@ export function HotelDetailsScreen({
 
   function goToSection(section: Section) {
     logHotelPageStickyMenu();
-    const top = scroll.tops.get()[section];
-    if (top === undefined) return;
-    scroll.setWanted(section);
-    scroll.scrollTo(getSectionOffset(section, top, topInset));
+    scroll.goToSection(section, (top) => getSectionOffset(section, top, topInset));
   }
 
   function goToReviews() {
     logHotelPageReviewAnchor();
     if (!isRedesigned) return goToSection("REVIEWS");
-    const top = scroll.tops.get().REVIEWS;
-    if (top !== undefined) scroll.scrollTo(top - topInset - STICKY_HEADER_CONTENT_HEIGHT);
+    scroll.goToSection("REVIEWS", (top) => top - topInset - STICKY_HEADER_CONTENT_HEIGHT);
   }
 
   const header = {
@@ -121,10 +116,7 @@ export function HotelDetailsScreen({
   };
   const heroHeight = getHeroImageHeight(width);
   const visibleFrom = getStickyHeaderVisibleFrom(heroHeight, topInset);
-  const supportPhone = getSupportPhone(
-    getRemoteConfigValue("customer_support"),
-    locales.list()[0]?.languageTag,
-  );
+  const supportPhone = readSupportPhone();
   // What lies further down comes after the first picture of the page, in pieces that keep it quick to touch.
   const areSectionsDrawn = useDeferredValue(true, false);
 

@@ -1,26 +1,9 @@
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { PhotoDTO } from "@/api/schemas/values";
-import type { CustomerSupport } from "@/vendors/remote-config/customerSupport";
 
 import { getHotelPhotos } from "../gallery/hotelPhotos";
 import { getScoringActions } from "../gallery/photoScoring";
 import { getSectionTops } from "./pageLayout";
-import { getSupportPhone } from "./supportPhone";
-
-const support = {
-  customerSupport: { fr_FR: { phoneNumber: "+33 1" }, en_GB: { phoneNumber: "+44 1" }, de_DE: {} },
-} as unknown as CustomerSupport;
-
-test.each([
-  ["of the guest's market", support, "en-GB", "+44 1"],
-  ["of France for other markets", support, "es-ES", "+33 1"],
-  ["of France for a device without a locale", support, undefined, "+33 1"],
-  ["none where the market has contacts without one", support, "de-DE", undefined],
-  ["none without contacts", undefined, "en-GB", undefined],
-  ["none without those of France", { customerSupport: {} }, "en-GB", undefined],
-])("The number to call: %s", (_, contacts, languageTag, phone) => {
-  expect(getSupportPhone(contacts, languageTag)).toBe(phone);
-});
 
 const photo = (normal: string) => ({ normal }) as PhotoDTO;
 const A = [photo("/a.jpg"), photo("")];

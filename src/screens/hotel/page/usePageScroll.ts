@@ -15,6 +15,14 @@ import { useHotelStore } from "../store/HotelStoreProvider";
 import { findActiveSection, type Section, type SectionTops } from "../tabs/sections";
 import { getSectionTops, type Block, type BlockHeights } from "./pageLayout";
 
+interface Goal {
+  section: Section;
+  /** Where the page stands then, for the section's upper edge. */
+  getOffset: (top: number) => number;
+}
+
+const NOT_KNOWN_YET = -1;
+
 /** The page's scrolling: where it is, where the sections lie, and which of them is the active one. */
 export function usePageScroll() {
   const { top: topInset } = useSafeAreaInsets();
@@ -25,13 +33,22 @@ export function usePageScroll() {
   const tops = useSharedValue<SectionTops>({});
   // Laying out a block doesn't draw the page again.
   const heights = useRef<BlockHeights>({});
+  const goal = useRef<Goal | null>(null);
+  /** Where the page is on its way to. */
+  const target = useSharedValue<number | null>(null);
   const setActiveSection = useHotelStore((state) => state.setActiveSection);
 
   const onScroll = useAnimatedScrollHandler({
-    onBeginDrag: () => wanted.set(null),
-    onScroll: ({ contentOffset, contentSize, layoutMeasurement }) => {
-      scrollY.set(contentOffset.y);
-      scrollEnd.set(contentSize.height - layoutMeasurement.height);
+    onBeginDrag: () => {
+      wanted.set(null);
+      target.set(null);
+    },
+    onScroll: ({ contentOffset: { y }, contentSize, layoutMeasurement }) => {
+      const end = contentSize.height - layoutMeasurement.height;
+      scrollY.set(y);
+      scrollEnd.set(end);
+      const aim = target.get();
+      if (aim !== null && Math.abs(y - Math.min(aim, end)) < 1) target.set(null);
     },
   });
   useAnimatedReaction(
@@ -47,6 +64,16 @@ export function usePageScroll() {
     },
   );
 
+  const scrollTo = (y: number) => scrollSmoothly(scrollRef.current, { y: Math.max(0, y) });
+
+  function followGoal() {
+    const top = goal.current && tops.get()[goal.current.section];
+    if (top === null || top === undefined) return;
+    const y = Math.max(0, goal.current!.getOffset(top));
+    target.set(Math.abs(scrollY.get() - y) < 1 ? null : y);
+    scrollTo(y);
+  }
+
   return {
     scrollRef,
     scrollY,
@@ -57,10 +84,19 @@ export function usePageScroll() {
       if (heights.current[block] === height) return;
       heights.current[block] = height;
       tops.set(getSectionTops(heights.current));
+      if (target.get() !== null) followGoal();
     },
-    scrollTo: (y: number) => scrollSmoothly(scrollRef.current, { y: Math.max(0, y) }),
-    /** At the end of the page, where several sections are in view, this one counts. */
-    setWanted: (section: Section) => wanted.set(section),
+    scrollTo,
+    /**
+     * Leads to a section, also to one that is still to be drawn or that moves meanwhile, unless the guest scrolls. At
+     * the end of the page, where several sections are in view, this one counts as the active one.
+     */
+    goToSection(section: Section, getOffset: Goal["getOffset"]) {
+      wanted.set(section);
+      goal.current = { section, getOffset };
+      target.set(NOT_KNOWN_YET);
+      followGoal();
+    },
   };
 }
 

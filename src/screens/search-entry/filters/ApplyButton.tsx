@@ -1,9 +1,9 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { DSButton } from "@/design-system/buttons/DSButton";
+import { FooterFade } from "@/design-system/display/FooterFade";
 import { testIds } from "@/design-system/testIds";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
@@ -30,7 +30,7 @@ export function ApplyButton({ onPress }: { onPress: () => void }) {
   const count = data?.count ?? formatMessage({ id: "common.loading" });
   return (
     <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
-      <LinearGradient colors={FADE} style={styles.fade} />
+      <FooterFade color="shadowBlack5" />
       <DSButton
         testID={testIds.searchMap.filter.applyButton}
         label={isError ? apply : `${apply} (${count})`}
@@ -41,18 +41,6 @@ export function ApplyButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Shows that the list goes on under the button. */
-const FADE = ["rgba(242, 242, 243, 0)", colors.shadowBlack5] as const;
-const FADE_HEIGHT = 25;
-
 const styles = StyleSheet.create({
   footer: { paddingHorizontal: 20, paddingTop: 12, backgroundColor: colors.pureCloud },
-  fade: {
-    position: "absolute",
-    top: -FADE_HEIGHT,
-    left: 0,
-    right: 0,
-    height: FADE_HEIGHT,
-    pointerEvents: "none",
-  },
 });

@@ -8,11 +8,11 @@ import {
 } from "@/analytics/events/catalogue";
 import { sendBookingConfirmationSMS } from "@/api/bookings/sendBookingConfirmationSMS";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { AddToCalendarButton } from "@/components/AddToCalendarButton";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
-import { useAddCalendarEvent } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
@@ -23,7 +23,7 @@ export function ConfirmationActions({ booking }: { booking: TunnelBookingDTO }) 
   return (
     <View style={styles.actions}>
       <SmsButton bookingUuid={booking.bookingUuid} />
-      <CalendarButton booking={booking} />
+      <AddToCalendarButton booking={booking} onAsked={logTunnelConfirmationAddToCalendar} />
       {booking.isCancellable && <CancelButton booking={booking} />}
     </View>
   );
@@ -63,29 +63,6 @@ function SmsButton({ bookingUuid }: { bookingUuid: string }) {
         onPress={() => void send()}
       />
     </>
-  );
-}
-
-function CalendarButton({ booking }: { booking: TunnelBookingDTO }) {
-  const { formatMessage } = useIntl();
-  const { onCreateEvent } = useAddCalendarEvent();
-  const [isAdding, setAdding] = useState(false);
-
-  async function add() {
-    logTunnelConfirmationAddToCalendar();
-    setAdding(true);
-    await onCreateEvent(booking);
-    setAdding(false);
-  }
-
-  return (
-    <DSButton
-      variant="outlined"
-      leftIcon="calendar"
-      label={formatMessage({ id: "tunnel.confirmation.add.to.calendar" })}
-      isDisabled={isAdding}
-      onPress={() => void add()}
-    />
   );
 }
 

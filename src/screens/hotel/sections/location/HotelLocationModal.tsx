@@ -18,9 +18,10 @@ import { useScrollableContent } from "@/hooks";
 import { distanceFormat } from "@/i18n/distance";
 import { readableText } from "@/i18n/html";
 import { locales } from "@/platform/locales";
+import { callPhone } from "@/services/links/callPhone";
 
 import { SIDE_SPACE } from "../Section";
-import { callPhone } from "./callPhone";
+
 import { HotelMap } from "./HotelMap";
 
 interface LocationDetails {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
+import { MapPicture } from "@/components/MapPicture";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSLink } from "@/design-system/display/DSLink";
 import { radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
+import { callPhone } from "@/services/links/callPhone";
 
 import { Section } from "../Section";
-import { callPhone } from "./callPhone";
-import { MapPicture } from "./MapPicture";
 
 interface HotelLocationSectionProps {
   hotelName: string;

@@ -9,6 +9,7 @@ import {
 } from "@/analytics/events/catalogue";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { BookingFeesCollectionType, CommercialType, PaymentProviderType } from "@/api/schemas/enums";
+import { getAddonQuantities } from "@/components/addons/addonQuantities";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
@@ -45,7 +46,7 @@ export function Addons({ booking }: { booking: TunnelBookingDTO }) {
 
   const categories = Object.entries(data ?? {}).filter(([, addons]) => addons?.length > 0);
   if (categories.length === 0) return null;
-  const selected = Object.fromEntries((booking.addons ?? []).map(({ id, quantity }) => [id, quantity ?? 1]));
+  const selected = getAddonQuantities(booking);
 
   function change(addonId: string, quantity: number) {
     const before = wanted[addonId] ?? selected[addonId] ?? 0;

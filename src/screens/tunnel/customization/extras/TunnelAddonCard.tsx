@@ -2,7 +2,7 @@ import { memo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { AddonDTO } from "@/api/schemas/addons";
-import { DSButton } from "@/design-system/buttons/DSButton";
+import { AddButton } from "@/components/addons/AddButton";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSIcon } from "@/design-system/icons/DSIcon";
@@ -10,7 +10,6 @@ import { Picture } from "@/design-system/media/Picture";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { stripHtmlTags } from "@/i18n/html";
-import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 
 export const CARD_WIDTH = 185;
@@ -36,7 +35,6 @@ export const TunnelAddonCard = memo(function TunnelAddonCard({
   isLocked,
   onChange,
 }: TunnelAddonCardProps) {
-  const { formatMessage } = useIntl();
   const { id, image, label, description, unitPrice } = addon;
   return (
     <View style={styles.card}>
@@ -49,15 +47,7 @@ export const TunnelAddonCard = memo(function TunnelAddonCard({
         <View style={styles.footer}>
           <DSText typo="body3_bold">{getPrice(unitPrice, true)}</DSText>
           {quantity === 0 ? (
-            <DSButton
-              size="small"
-              label={formatMessage({ id: "tunnel.addon.button.add.label" })}
-              aria-label={`${formatMessage({ id: "tunnel.addon.button.add.label" })} ${label}`}
-              isDisabled={isLocked}
-              horizontalPadding={14}
-              onPress={() => onChange(id, 1)}
-              style={styles.add}
-            />
+            <AddButton addon={label} isLocked={isLocked} onPress={() => onChange(id, 1)} />
           ) : (
             <View style={styles.counter}>
               <Step
@@ -147,7 +137,6 @@ const styles = StyleSheet.create({
     marginTop: "auto",
     minHeight: 32,
   },
-  add: { width: "auto", minHeight: 28 },
   counter: { flexDirection: "row", alignItems: "center", gap: 10 },
   step: {
     width: 28,

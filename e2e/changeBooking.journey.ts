@@ -1,0 +1,126 @@
+import assert from "node:assert/strict";
+
+import type { Page } from "playwright-core";
+
+import { someOffer } from "../backend/testing/someOffer";
+import { bookStay } from "./bookStay";
+import { journey, type Journey } from "./journey";
+
+const CALENDAR = "/hotel/*/calendar/availabilities";
+const CHANGE_DATE = "/bookings/*/change-date";
+const EXTRAS = "/bookings/*/addons";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const failure = (page: Page) => page.getByRole("heading", { name: "An error has occurred" });
+const dayCell = (page: Page, day: string) => page.getByTestId(`MAP_SEARCH_DATE_CALENDAR_DAY_${day}`);
+const openDays = (page: Page) =>
+  page.getByTestId(/^MAP_SEARCH_DATE_CALENDAR_DAY_/).and(page.getByRole("button", { disabled: false }));
+
+/** A room that is paid for at the hotel, which sells extras. */
+async function openBooking(it: Journey) {
+  const offer = someOffer({
+    hotel: ({ feesCollector, isOnRequest, addonCategories }) =>
+      !feesCollector && !isOnRequest && addonCategories.length > 2,
+    policy: ({ paymentType }) => paymentType === "at-the-hotel",
+  });
+  const booking = await bookStay(it, offer);
+  await it.open(`/reservation/details?bookingUuid=${booking.bookingUuid}`);
+  return booking;
+}
+
+journey("A booking is moved to another day, once, and its old page says so", async (it) => {
+  const { page, received } = it;
+  const { checkinDate, bookingReference } = await openBooking(it);
+  await button(page, "Change the date").dblclick();
+  await button(page, "Confirm").click();
+  await openDays(page).first().waitFor();
+  assert.ok(await dayCell(page, checkinDate).isDisabled(), "the booking's own day");
+  assert.ok(await button(page, "Validate").isDisabled(), "without a day");
+  await openDays(page).nth(3).click();
+  await button(page, /^Validate/).dblclick();
+
+  await page.waitForURL(/\/confirm\?/);
+  await page.getByText(/^Reservation number ZE\d+$/).waitFor();
+  assert.equal(await page.getByText(bookingReference).locator("visible=true").count(), 0);
+  assert.equal((await received(CHANGE_DATE)).length, 1);
+  await page.goBack();
+  await page.getByText("Cancelled").waitFor();
+  assert.equal(await button(page, "Change the date").count(), 0);
+});
+
+journey("A change of date that fails can be tried again; a lost answer is no failure", async (it) => {
+  const { page, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/500/, /ERR_/);
+  await openBooking(it);
+  const dismiss = async () => {
+    await failure(page).waitFor();
+    await button(page, "Continue").click();
+    await failure(page).waitFor({ state: "detached" });
+  };
+  await switchOn({ path: CALENDAR, effect: "fail" });
+  await button(page, "Change the date").click();
+  await dismiss();
+  await switchesOff();
+
+  await switchOn({ path: CHANGE_DATE, effect: "fail" });
+  await button(page, "Change the date").click();
+  await button(page, "Confirm").click();
+  await openDays(page).nth(3).click();
+  await button(page, /^Validate/).click();
+  await dismiss();
+  await switchesOff();
+
+  await switchOn({ path: CHANGE_DATE, effect: "lost" });
+  await button(page, "Change the date").click();
+  await button(page, /^Validate/).click();
+  await page.getByText("Cancelled").waitFor();
+  assert.equal(await failure(page).count(), 0);
+});
+
+journey("Extras are priced one by one and then booked together", async (it) => {
+  const { page, switchOn, switchesOff, received, expectErrors } = it;
+  expectErrors(/500/, /ERR_/, /updateAddonsBookingMutation/);
+  await openBooking(it);
+  await page.getByRole("link", { name: "See all extras" }).click();
+  const add = button(page, /^Add /);
+  const pick = async (quantity: number) => {
+    await add.first().click();
+    await page.getByRole("button", { name: String(quantity), exact: true }).click();
+  };
+
+  await switchOn({ path: EXTRAS, effect: "fail" });
+  await pick(1);
+  await failure(page).waitFor();
+  await button(page, "Continue").click();
+  await button(page, "Back to my reservation").waitFor();
+  await switchesOff();
+
+  await switchOn({ path: EXTRAS, effect: "slow", delay: 1500 });
+  await pick(2);
+  await button(page, /^Back/)
+    .and(page.getByRole("button", { disabled: true }))
+    .waitFor();
+  assert.ok(await add.first().isDisabled(), "no other choice while a price is worked out");
+  await switchesOff();
+  const confirm = button(page, /^Confirm addition/);
+  await confirm.waitFor();
+  await pick(1);
+  await confirm.and(page.getByRole("button", { disabled: false })).waitFor();
+
+  const [total] = /£[\d.,]+/.exec((await confirm.textContent())!)!;
+  await switchOn({ path: EXTRAS, effect: "lost" });
+  await confirm.dblclick();
+  await page.getByText("Your extras are booked").waitFor();
+  const saved = (await received(EXTRAS))
+    .map(({ body }) => body as { addons: Record<string, number>; persist: boolean } | null)
+    .filter((body) => body?.persist);
+  assert.equal(saved.length, 1);
+  assert.deepEqual(
+    Object.values(saved[0]!.addons)
+      .filter((quantity) => quantity > 0)
+      .sort(),
+    [1, 2],
+  );
+  await page.keyboard.press("Escape");
+  await page.getByText(total).first().waitFor();
+});

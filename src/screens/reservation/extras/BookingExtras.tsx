@@ -1,0 +1,64 @@
+import { useLocalSearchParams } from "expo-router";
+import { StyleSheet, View } from "react-native";
+
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { PaymentProviderType, type ParentOfferType } from "@/api/schemas/enums";
+import { DSLink } from "@/design-system/display/DSLink";
+import { DSText } from "@/design-system/text/DSText";
+import { colors } from "@/design-system/theme/tokens";
+import { useDisclosure } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+import { useAddons } from "@/queries";
+
+import { ExtrasSheet } from "./ExtrasSheet";
+import { ExtraTile } from "./ExtraTile";
+
+interface BookingExtrasProps {
+  booking: TunnelBookingDTO;
+  offerType: ParentOfferType;
+}
+
+/** What else there is to enjoy: a first look at the offer's extras, where they are paid at the hotel. */
+export function BookingExtras({ booking, offerType }: BookingExtrasProps) {
+  const { formatMessage } = useIntl();
+  const { autoOpenAddons } = useLocalSearchParams<{ autoOpenAddons?: string }>();
+  const sheet = useDisclosure(autoOpenAddons === "true");
+  const { canChangeDate, paymentPolicy, offer, checkinDate } = booking;
+  const canAdd = canChangeDate && paymentPolicy.paymentProvider === PaymentProviderType.HOTEL;
+  const { data } = useAddons(offer.id, checkinDate.slice(0, 10), undefined, undefined, { enabled: canAdd });
+
+  const addons = Object.values(data ?? {}).flatMap((ofKind) => ofKind ?? []);
+  if (!canAdd || addons.length === 0) return null;
+  return (
+    <View style={styles.section}>
+      <DSText typo="title4" role="heading">
+        {formatMessage({ id: "booking.detail.addons.title" })}
+      </DSText>
+      <View style={styles.tiles}>
+        {addons.slice(0, 2).map((addon) => (
+          <ExtraTile key={addon.id} addon={addon} onPress={sheet.open} />
+        ))}
+      </View>
+      <DSLink
+        isUnderlined
+        size="large"
+        label="booking.detail.update_addons.seeMore"
+        onPress={sheet.open}
+        style={styles.more}
+      />
+      <ExtrasSheet
+        isVisible={sheet.isOpen}
+        booking={booking}
+        offerType={offerType}
+        addons={addons}
+        onClose={sheet.close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 16, paddingTop: 16, borderTopWidth: 1, borderColor: colors.shadowBlack10 },
+  tiles: { flexDirection: "row", gap: 16 },
+  more: { alignSelf: "center" },
+});

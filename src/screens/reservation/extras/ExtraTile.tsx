@@ -1,0 +1,39 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet } from "react-native";
+
+import type { AddonDTO } from "@/api/schemas/addons";
+import { Touchable } from "@/design-system/buttons/Touchable";
+import { Picture } from "@/design-system/media/Picture";
+import { DSText } from "@/design-system/text/DSText";
+import { colors, radius } from "@/design-system/theme/tokens";
+
+/** An extra by its picture and name. */
+export function ExtraTile({ addon: { image, label }, onPress }: { addon: AddonDTO; onPress: () => void }) {
+  return (
+    <Touchable onPress={onPress} style={styles.tile} pressedStyle={styles.pressed}>
+      {!!image && <Picture path={image} width={640} style={StyleSheet.absoluteFill} />}
+      <LinearGradient
+        colors={["transparent", "rgba(0, 0, 0, 0.5)"]}
+        locations={[0.437, 1]}
+        style={StyleSheet.absoluteFill}
+      />
+      <DSText typo="title6" color="pureCloud" numberOfLines={2}>
+        {label}
+      </DSText>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: "50%",
+    flexShrink: 1,
+    height: 135,
+    justifyContent: "flex-end",
+    padding: 12,
+    overflow: "hidden",
+    borderRadius: radius.sm,
+    backgroundColor: colors.shadowBlack20,
+  },
+  pressed: { opacity: 0.7 },
+});

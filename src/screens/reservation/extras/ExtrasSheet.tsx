@@ -1,0 +1,107 @@
+import { useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+
+import type { AddonDTO } from "@/api/schemas/addons";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import type { ParentOfferType } from "@/api/schemas/enums";
+import { Breakdown } from "@/components/price-breakdown/Breakdown";
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { FooterFade } from "@/design-system/display/FooterFade";
+import { LoadingOverlay } from "@/design-system/display/LoadingOverlay";
+import { DSModalCustom, SLIDE_MS } from "@/design-system/modals/DSModalCustom";
+import { openModal } from "@/design-system/modals/modalStack";
+import { ChoiceSheet } from "@/design-system/pickers/ChoiceSheet";
+import { DSText } from "@/design-system/text/DSText";
+import { colors } from "@/design-system/theme/tokens";
+import { intlShape, useIntl } from "@/i18n/intl";
+import { getPrice } from "@/i18n/money";
+
+import { ExtraItem } from "./ExtraItem";
+import { useExtraChoices } from "./useExtraChoices";
+
+interface ExtrasSheetProps {
+  isVisible: boolean;
+  booking: TunnelBookingDTO;
+  offerType: ParentOfferType;
+  addons: readonly AddonDTO[];
+  onClose: () => void;
+}
+
+const QUANTITIES = [0, 1, 2, 3, 4, 5].map((value) => ({ value, label: String(value) }));
+
+/** All extras of the booked offer, what the booking then costs, and its confirmation. */
+export function ExtrasSheet({ isVisible, booking, offerType, addons, onClose }: ExtrasSheetProps) {
+  const { formatMessage } = useIntl();
+  const choices = useExtraChoices(booking, addons, () => {
+    onClose();
+    setTimeout(tellSaved, SLIDE_MS);
+  });
+  const { shown, quantities, isPriced, isBusy, isSaving } = choices;
+  // The picker keeps its extra until it has slid away.
+  const [picked, setPicked] = useState<AddonDTO>();
+  const [isPicking, setPicking] = useState(false);
+
+  function pick(addon: AddonDTO) {
+    setPicked(addon);
+    setPicking(true);
+  }
+
+  const totalPrice = getPrice(shown.breakdown.total.customerPrice);
+  return (
+    <DSModalCustom isVisible={isVisible} mode="full" onClose={onClose}>
+      <FlatList
+        data={addons}
+        keyExtractor={({ id }) => id}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <DSText typo="title2" role="heading">
+            {formatMessage({ id: "booking.detail.update_addons.title" })}
+          </DSText>
+        }
+        renderItem={({ item }) => (
+          <ExtraItem addon={item} quantity={quantities[item.id] ?? 0} isLocked={isBusy} onPick={pick} />
+        )}
+        ListFooterComponent={
+          <Breakdown booking={shown} displayLocation="addonsPostBooking" offerType={offerType} />
+        }
+      />
+      <View style={styles.footer}>
+        <FooterFade color="pureCloud" />
+        <DSButton
+          label={
+            isPriced
+              ? formatMessage({ id: "booking.detail.update_addons.confirm" }, { totalPrice })
+              : formatMessage({ id: "booking.detail.update_addons.back" })
+          }
+          isDisabled={isBusy}
+          isLoading={isBusy}
+          onPress={isPriced ? () => void choices.save() : onClose}
+        />
+      </View>
+      <LoadingOverlay isLoading={isSaving} />
+      <ChoiceSheet
+        isVisible={isPicking}
+        title={picked?.label}
+        choices={QUANTITIES}
+        selected={picked && quantities[picked.id]}
+        onSelect={(quantity) => picked && void choices.choose(picked.id, quantity)}
+        onClose={() => setPicking(false)}
+        onEventClose={() => setPicked(undefined)}
+      />
+    </DSModalCustom>
+  );
+}
+
+function tellSaved(): void {
+  const { formatMessage } = intlShape;
+  openModal("DSModal", {
+    icon: { name: "circle-check", size: 60, color: "smartBlue" },
+    title: formatMessage({ id: "booking.detail.update_addons.confirmation.title" }),
+    body: formatMessage({ id: "booking.detail.update_addons.confirmation.description" }),
+  });
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 16, paddingHorizontal: 20, paddingBottom: 32 },
+  footer: { paddingHorizontal: 20, paddingVertical: 12, backgroundColor: colors.pureCloud },
+});

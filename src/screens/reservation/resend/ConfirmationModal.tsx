@@ -1,0 +1,56 @@
+import { StyleSheet, View } from "react-native";
+
+import { FormPage } from "@/components/pages/FormPage";
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
+import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+
+import { useResend } from "./useResend";
+
+interface ConfirmationModalProps {
+  isVisible: boolean;
+  onClose: () => void;
+  bookingUuid: string;
+  customerEmail: string;
+}
+
+/** Asks where to send the confirmation again. */
+export function ConfirmationModal({ isVisible, onClose, ...booking }: ConfirmationModalProps) {
+  const { formatMessage } = useIntl();
+  const { control, isSending, canSend, send } = useResend({ ...booking, onSent: onClose });
+  return (
+    <DSModalCustom isVisible={isVisible} mode="full" avoidsKeyboard={false} onClose={onClose}>
+      <FormPage>
+        <View style={styles.form}>
+          <DSText typo="title2" role="heading" style={styles.title}>
+            {formatMessage({ id: "account.booking.details.form.send.back.confirmation.title" })}
+          </DSText>
+          <DSControlledInput
+            control={control}
+            name="email"
+            label="common.form.label.email"
+            placeholder="common.form.label.email"
+            inputMode="email"
+            autoComplete="email"
+            autoCapitalize="none"
+            autoCorrect={false}
+            onSubmitEditing={send}
+          />
+          <DSButton
+            label={formatMessage({ id: "common.send" })}
+            isInactive={!canSend}
+            isLoading={isSending}
+            onPress={send}
+          />
+        </View>
+      </FormPage>
+    </DSModalCustom>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 40, paddingTop: 40 },
+  title: { textAlign: "center" },
+});

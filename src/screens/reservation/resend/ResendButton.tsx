@@ -1,0 +1,26 @@
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { useDisclosure } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
+
+import { ConfirmationModal } from "./ConfirmationModal";
+
+/** The confirmation once more, to the guest or to somebody else. */
+export function ResendButton({ booking }: { booking: TunnelBookingDTO }) {
+  const { formatMessage } = useIntl();
+  const sheet = useDisclosure();
+  return (
+    <>
+      <DSButton
+        label={formatMessage({ id: "account.booking.details.send.back.booking.confirmation" })}
+        onPress={sheet.open}
+      />
+      <ConfirmationModal
+        isVisible={sheet.isOpen}
+        onClose={sheet.close}
+        bookingUuid={booking.bookingUuid}
+        customerEmail={booking.customer?.email ?? ""}
+      />
+    </>
+  );
+}

@@ -1,0 +1,67 @@
+import { getBooking } from "@/api/bookings/getBooking";
+import { addReservationReview } from "@/api/reviews/addReservationReview";
+import { addReservationReviewPromoterScore } from "@/api/reviews/addReservationReviewPromoterScore";
+import { getReservationReview } from "@/api/reviews/getReservationReview";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { queryClient } from "@/queries";
+import { detailBookingKey } from "@/queries/useDetailBooking";
+
+import type { ReviewValues } from "./reviewSchema";
+
+/** What earlier attempts of the same form have come to. */
+export interface PublishingProgress {
+  /** The server has the review. */
+  hasReview: boolean;
+  /** An attempt got no answer: the server may have the review all the same. */
+  mayHaveReview: boolean;
+}
+
+interface ReviewIds {
+  reviewUuid: string;
+  bookingUuid: string;
+}
+
+/** Sends what the server doesn't have yet. Rejects when something is still missing afterwards. */
+export async function publishReview(
+  ids: ReviewIds,
+  values: ReviewValues,
+  progress: PublishingProgress,
+): Promise<void> {
+  if (!progress.hasReview) await sendReview(ids, values, progress);
+  if (values.promoterRating > 0) await sendPromoterScore(ids.reviewUuid, values.promoterRating);
+}
+
+async function sendReview(
+  { reviewUuid, bookingUuid }: ReviewIds,
+  { promoterRating, showsFirstName, guestFirstName, guestComment, ...data }: ReviewValues,
+  progress: PublishingProgress,
+): Promise<void> {
+  try {
+    await addReservationReview({
+      uuid: reviewUuid,
+      data: {
+        ...data,
+        guestFirstName: showsFirstName ? guestFirstName : "",
+        guestComment: guestComment || undefined,
+      },
+    });
+  } catch (error) {
+    if (getFailureKind(error) !== "refused") progress.mayHaveReview = true;
+    // A stay that has its review waits for none.
+    const booking =
+      progress.mayHaveReview && (await getBooking({ bookingUUID: bookingUuid }).catch(() => null));
+    if (!booking || booking.reviewUuid === reviewUuid) throw error;
+  }
+  progress.hasReview = true;
+  // Its page no longer offers a review.
+  void queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
+}
+
+async function sendPromoterScore(uuid: string, score: number): Promise<void> {
+  try {
+    await addReservationReviewPromoterScore({ uuid, data: { score } });
+  } catch (error) {
+    const review = await getReservationReview({ uuid }).catch(() => null);
+    if (!review?.hasCustomerPromoterScore) throw error;
+  }
+}
