@@ -43,7 +43,7 @@ export function useLumivaleOffers(request: SearchRequestDTO, isShown: boolean) {
 }
 
 /** Each offer once: one that sells out between two loads moves others to the next page. */
-function listOffers(pages: readonly { offers: readonly LumivaleOfferDTO[] }[]): LumivaleOfferDTO[] {
-  const openable = pages.flatMap(({ offers }) => offers).filter(({ hotel }) => hotel?.slug);
+function listOffers(pages: readonly { offers?: readonly LumivaleOfferDTO[] | null }[]): LumivaleOfferDTO[] {
+  const openable = pages.flatMap(({ offers }) => offers ?? []).filter(({ hotel }) => hotel?.slug);
   return [...new Map(openable.map((offer) => [offer.id, offer])).values()];
 }

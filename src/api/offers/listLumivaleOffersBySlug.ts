@@ -16,6 +16,6 @@ export const listLumivaleOffersBySlugRequest = ({ params }: Input): RequestDescr
 export const listLumivaleOffersBySlug = (input: Input, signal?: AbortSignal) =>
   loadRecord<ListLumivaleOffersBySlugOutput>(
     { ...listLumivaleOffersBySlugRequest(input), signal },
-    ["offers"],
+    ["offers", "pagination"],
     getSearchClient,
   );
