@@ -6,6 +6,9 @@ import { withPodfile } from "expo/config-plugins";
 import { version } from "./package.json";
 import fonts from "./src/assets/fonts/fonts.json";
 
+const SCHEME = "zelmor";
+const bundleIdentifier = process.env.IOS_BUNDLE_IDENTIFIER || "example.zelmor.app";
+
 /** "dev/routes" builds the developers' catalogue of components in place of the app. */
 const routerRoot = process.env.ZELMOR_ROUTER_ROOT ?? "app";
 
@@ -36,6 +39,11 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
     { calendarPermission: "Zelmor adds your bookings to your calendar.", remindersPermission: false },
   ],
   "expo-notifications",
+  // The countdown on an iPhone's lock screen; its app group takes the app's identifier.
+  [
+    "expo-widgets",
+    { groupIdentifier: `group.${bundleIdentifier}`, bundleIdentifier: `${bundleIdentifier}.widgets` },
+  ],
   [
     "expo-tracking-transparency",
     { userTrackingPermission: "This lets Zelmor show you offers that fit, also outside the app." },
@@ -102,9 +110,6 @@ const opensApp = (data: { scheme: string; host: string; pathPrefix?: string }[])
   category: ["BROWSABLE", "DEFAULT"],
   data,
 });
-
-const SCHEME = "zelmor";
-const bundleIdentifier = process.env.IOS_BUNDLE_IDENTIFIER || "example.zelmor.app";
 
 const config: ExpoConfig = {
   name: "Zelmor",

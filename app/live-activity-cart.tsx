@@ -1,5 +1,1 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
-
-export default function LiveActivityCartScreen() {
-  return <ScreenToCome name="Your cart" />;
-}
+export { LiveActivityCartScreen as default } from "@/screens/abandoned-cart/LiveActivityCartScreen";

@@ -19,14 +19,22 @@ export type PagedHookOptions<Page> = Partial<
   >
 >;
 
+export type GuestKey = [language: string, currency: string];
+
 /**
  * The end of the key of every query whose answer holds texts or prices: the guest's own language and currency, so that a
  * change of either asks anew. It only keeps entries apart; the requests' headers follow the guest by themselves.
  */
-export function useGuestKey(language?: string, currency?: string): [language: string, currency: string] {
+export function useGuestKey(language?: string, currency?: string): GuestKey {
   const ownLanguage = useUserStore(languageOf);
   const ownCurrency = useUserStore((state) => state.currency);
   return [language ?? ownLanguage, currency ?? ownCurrency];
+}
+
+/** The same outside components. */
+export function getGuestKey(): GuestKey {
+  const state = useUserStore.getState();
+  return [languageOf(state), state.currency];
 }
 
 /**

@@ -3,7 +3,19 @@ import { useQuery } from "@tanstack/react-query";
 import { getHotelBySlug } from "@/api/hotels/getHotelBySlug";
 import type { HotelDTO } from "@/api/schemas/hotel";
 
-import { keepsPrevious, useGuestKey, withHonestSuccess, type HookOptions } from "./hookOptions";
+import {
+  keepsPrevious,
+  useGuestKey,
+  withHonestSuccess,
+  type GuestKey,
+  type HookOptions,
+} from "./hookOptions";
+
+export const hotelQuery = (slug: string, guestKey: GuestKey) => ({
+  queryKey: ["hotel", slug, ...guestKey],
+  queryFn: () => getHotelBySlug({ slug }),
+  staleTime: 30_000,
+});
 
 export function useHotel(
   slug: string,
@@ -13,9 +25,7 @@ export function useHotel(
 ) {
   return withHonestSuccess(
     useQuery({
-      queryKey: ["hotel", slug, ...useGuestKey(language, currency)],
-      queryFn: () => getHotelBySlug({ slug }),
-      staleTime: 30_000,
+      ...hotelQuery(slug, useGuestKey(language, currency)),
       ...keepsPrevious,
       ...options,
     }),

@@ -3,7 +3,13 @@ import { useQuery } from "@tanstack/react-query";
 import { listHotelRatePlans } from "@/api/hotels/listHotelRatePlans";
 import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
 
-import { keepsPrevious, useGuestKey, withHonestSuccess, type HookOptions } from "./hookOptions";
+import {
+  keepsPrevious,
+  useGuestKey,
+  withHonestSuccess,
+  type GuestKey,
+  type HookOptions,
+} from "./hookOptions";
 
 interface Input {
   id: number;
@@ -14,12 +20,16 @@ interface Input {
   options?: HookOptions<ListHotelRatePlansOutput>;
 }
 
+export const ratePlansQuery = (id: number, params: Input["params"], guestKey: GuestKey) => ({
+  queryKey: ["rate-plans", id, params ?? null, ...guestKey],
+  queryFn: () => listHotelRatePlans({ id, params: params ?? {} }),
+  staleTime: 60_000,
+});
+
 export function useHotelRatePlans({ id, params, userCurrency, userLanguage, options }: Input) {
   return withHonestSuccess(
     useQuery({
-      queryKey: ["rate-plans", id, params ?? null, ...useGuestKey(userLanguage, userCurrency)],
-      queryFn: () => listHotelRatePlans({ id, params: params ?? {} }),
-      staleTime: 60_000,
+      ...ratePlansQuery(id, params, useGuestKey(userLanguage, userCurrency)),
       ...keepsPrevious,
       ...options,
     }),

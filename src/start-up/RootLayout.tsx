@@ -89,6 +89,7 @@ function RootStack({ isShown }: RootStackProps) {
       <Stack.Screen name="search" options={{ animation: "slide_from_right" }} />
       <Stack.Screen name="giftcard" options={{ animation: "slide_from_right" }} />
       <Stack.Screen name="ai-assistant" options={{ animation: "slide_from_right" }} />
+      <Stack.Screen name="live-activity-cart" options={{ animation: "none" }} />
       <Stack.Screen name="debug" options={{ presentation: "modal" }} />
       <Stack.Screen name="+not-found" options={NOT_FOUND} />
     </Stack>

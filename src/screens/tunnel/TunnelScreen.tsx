@@ -15,6 +15,7 @@ import { useEarlierPayment } from "./payment/record/useEarlierPayment";
 import { TunnelHeader } from "./TunnelHeader";
 import { TunnelModalError } from "./TunnelModalError";
 import { TunnelSteps } from "./TunnelSteps";
+import { useAbandonedCart } from "./useAbandonedCart";
 import { useAbandonedTunnelCapture } from "./useAbandonedTunnelCapture";
 
 /** The checkout of the offer that was in the store when it opened. */
@@ -41,6 +42,7 @@ function Tunnel({ offerType }: { offerType: ParentOfferType }) {
   const { context } = useCheckout();
   const view = useCheckoutState(getView);
   useEarlierPayment();
+  useAbandonedCart(offerType);
   const failure = useCheckoutState((state) => state.failure);
 
   if (failure) return <TunnelModalError {...getOrderRefusal(failure.error, context.ratePlan.name)} />;

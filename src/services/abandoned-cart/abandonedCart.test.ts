@@ -6,11 +6,7 @@ import {
   isInitialLiveActivityLaunch,
   wasBookingInitiatedFromLiveActivity,
 } from "./liveActivityLink";
-import {
-  buildAbandonedCartOfferKey,
-  getStoredAbandonedCartActivity,
-  purgeExpiredAbandonedCartActivity,
-} from "./storedActivity";
+import { buildAbandonedCartOfferKey, getStoredAbandonedCartActivity } from "./storedActivity";
 import { isTunnelScreenMounted, setTunnelScreenMounted } from "./tunnelPresence";
 
 const LINK = "zelmor://live-activity-cart";
@@ -75,14 +71,7 @@ test("counts the open checkout screens, never below none", () => {
   expect(isTunnelScreenMounted()).toBe(false);
 });
 
-test("drops a record only once its hold has ended", async () => {
-  await store({ offerKey, endAtMs: NOW + MINUTE });
-  await purgeExpiredAbandonedCartActivity();
-  expect(await getStoredAbandonedCartActivity()).toMatchObject({ offerKey });
-  now += MINUTE;
-  await purgeExpiredAbandonedCartActivity();
-  expect(await getStoredAbandonedCartActivity()).toBeNull();
-
+test("an unreadable record counts as none", async () => {
   await asyncStore.setItem("abandonedCartActivity", "{oops");
   expect(await getStoredAbandonedCartActivity()).toBeNull();
 });

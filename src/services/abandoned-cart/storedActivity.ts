@@ -1,6 +1,7 @@
 /** The checkout that a guest left: enough to open it again while the offer is held. */
-import { captureSentryError } from "@/errors/captureSentryError";
+import { toISODate } from "@/i18n/dates";
 import { asyncStore } from "@/platform/async-store";
+import type { TunnelContext } from "@/stores/useTunnelStore";
 
 const STORAGE_KEY = "abandonedCartActivity";
 
@@ -29,6 +30,14 @@ interface OfferIdentity {
 export const buildAbandonedCartOfferKey = (offer: OfferIdentity): string =>
   [offer.hotelId, offer.ratePlanId, offer.ratePlanPolicyUuid, offer.checkinDate].join(":");
 
+export const getOfferKey = ({ hotel, ratePlan, ratePlanPolicyUuid, checkinDate }: TunnelContext): string =>
+  buildAbandonedCartOfferKey({
+    hotelId: hotel.id,
+    ratePlanId: ratePlan.id,
+    ratePlanPolicyUuid,
+    checkinDate: toISODate(checkinDate),
+  });
+
 /** An unreadable record counts as none. */
 export async function getStoredAbandonedCartActivity(): Promise<AbandonedCartActivity | null> {
   try {
@@ -39,11 +48,7 @@ export async function getStoredAbandonedCartActivity(): Promise<AbandonedCartAct
   }
 }
 
-/** Only a phone that shows live activities ever has a record. */
-export async function purgeExpiredAbandonedCartActivity(): Promise<void> {
-  const activity = await getStoredAbandonedCartActivity();
-  if (!activity || Date.now() < activity.endAtMs) return;
-  await asyncStore
-    .removeItem(STORAGE_KEY)
-    .catch((error: unknown) => captureSentryError(error, "Removing the expired abandoned cart"));
-}
+export const storeAbandonedCartActivity = (activity: AbandonedCartActivity): Promise<void> =>
+  asyncStore.setItem(STORAGE_KEY, JSON.stringify(activity));
+
+export const removeStoredActivity = (): Promise<void> => asyncStore.removeItem(STORAGE_KEY);

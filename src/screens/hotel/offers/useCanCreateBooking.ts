@@ -1,8 +1,8 @@
 import { useIsMutating, useMutation } from "@tanstack/react-query";
 
 import { canBookOffer } from "@/api/bookings/canBookOffer";
-import { isHttpFailure } from "@/api/clients";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { isSoldOut } from "@/services/offers/isSoldOut";
 
 const CAN_CREATE_BOOKING_KEY = ["can-create-booking"] as const;
 
@@ -17,12 +17,6 @@ interface Question {
   addons?: Record<string, number>;
 }
 
-/** Sold out meanwhile: that is an answer, not a fault. */
-const isExpected = (error: unknown) =>
-  isHttpFailure(error) &&
-  (error.response?.data as { message?: unknown } | undefined)?.message ===
-    "error.booking.no.availability.found";
-
 /** Asks whether an offer can still be booked; a refusal rejects. */
 export function useCanCreateBooking() {
   return useMutation({
@@ -30,7 +24,7 @@ export function useCanCreateBooking() {
     retry: false,
     mutationFn: ({ ratePlanUuid, ...params }: Question) => canBookOffer({ offerId: ratePlanUuid, params }),
     onError: (error) => {
-      if (!isExpected(error)) captureSentryError(error, "Error while checking if booking can be created");
+      if (!isSoldOut(error)) captureSentryError(error, "Error while checking if booking can be created");
     },
   });
 }

@@ -8,6 +8,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { useDeviceBack } from "@/hooks";
 import { queryClient, useTunnelBooking } from "@/queries";
 import { bookingsKey } from "@/queries/bookingsKey";
+import { endAbandonedCartActivity } from "@/services/abandoned-cart/cartActivity";
 
 import { BookingNotLoaded } from "./BookingNotLoaded";
 import { Confirmation } from "./Confirmation";
@@ -59,7 +60,10 @@ function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedB
   if (error && error !== failure) setFailure(error);
   useDeviceBack(useLeaveToTabs());
 
-  useEffect(() => void queryClient.invalidateQueries({ queryKey: bookingsKey }), []);
+  useEffect(() => {
+    void queryClient.invalidateQueries({ queryKey: bookingsKey });
+    void endAbandonedCartActivity();
+  }, []);
 
   if (booking) {
     return <Confirmation booking={booking} offerType={offerType} isChangeOfDate={isChangeOfDate} />;

@@ -1,6 +1,6 @@
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { toISODate, toISODateTimeWithOffset } from "@/i18n/dates";
+import { toISODateTimeWithOffset } from "@/i18n/dates";
 import { getPriceAsNumber } from "@/i18n/money";
 import { parsedTimeslot } from "@/i18n/times";
 import { engagement } from "@/platform/engagement";
@@ -8,21 +8,11 @@ import {
   clearLiveActivityAttribution,
   wasBookingInitiatedFromLiveActivity,
 } from "@/services/abandoned-cart/liveActivityLink";
-import { buildAbandonedCartOfferKey } from "@/services/abandoned-cart/storedActivity";
+import { getOfferKey } from "@/services/abandoned-cart/storedActivity";
 import { appsFlyerCompletedPurchase } from "@/services/attribution/events";
 import { useAuthStore } from "@/stores/useAuthStore";
-import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
+import { useTunnelStore } from "@/stores/useTunnelStore";
 import { ensureBrazeInitialized } from "@/vendors/engagement/braze";
-
-const isFromLiveActivity = ({ hotel, ratePlan, ratePlanPolicyUuid, checkinDate }: TunnelContext): boolean =>
-  wasBookingInitiatedFromLiveActivity(
-    buildAbandonedCartOfferKey({
-      hotelId: hotel.id,
-      ratePlanId: ratePlan.id,
-      ratePlanPolicyUuid,
-      checkinDate: toISODate(checkinDate),
-    }),
-  );
 
 /** Tells attribution, marketing and engagement that a booking was bought. */
 export function tellPurchase(booking: TunnelBookingDTO): void {
@@ -31,7 +21,10 @@ export function tellPurchase(booking: TunnelBookingDTO): void {
   const { hotelPrice, customerPrice } = booking.breakdown.total;
   const price = hotelPrice ?? customerPrice;
   const revenue = getPriceAsNumber(price) ?? 0;
-  const resumedFrom = context && isFromLiveActivity(context) ? ("live_activity" as const) : undefined;
+  const resumedFrom =
+    context && wasBookingInitiatedFromLiveActivity(getOfferKey(context))
+      ? ("live_activity" as const)
+      : undefined;
   const resumed = resumedFrom && { resumed_from: resumedFrom };
 
   appsFlyerCompletedPurchase({

@@ -1,0 +1,2 @@
+export const widgetsDirectory = "file:///widgets/";
+export const createLiveActivity = () => ({ getInstances: () => [], start() {} });

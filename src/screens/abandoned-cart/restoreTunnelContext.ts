@@ -1,0 +1,61 @@
+import { canBookOffer } from "@/api/bookings/canBookOffer";
+import { CommercialType } from "@/api/schemas/enums";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { parseISODate } from "@/i18n/dates";
+import { queryClient } from "@/queries";
+import { getGuestKey } from "@/queries/hookOptions";
+import { hotelQuery } from "@/queries/useHotel";
+import { ratePlansQuery } from "@/queries/useHotelRatePlans";
+import { getOfferKey, type AbandonedCartActivity } from "@/services/abandoned-cart/storedActivity";
+import { isSoldOut } from "@/services/offers/isSoldOut";
+import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
+
+/** The offer of a cart that was left, if it can still be booked. Never rejects. */
+export async function restoreTunnelContext(cart: AbandonedCartActivity): Promise<TunnelContext | null> {
+  try {
+    const { context: held } = useTunnelStore.getState();
+    const context = held && getOfferKey(held) === cart.offerKey ? held : await rebuild(cart);
+    if (!context) return null;
+    const { checkinDate, quantity, addons } = cart;
+    await canBookOffer({ offerId: context.ratePlan.id, params: { checkinDate, quantity, addons } });
+    return context;
+  } catch (error) {
+    if (!isSoldOut(error)) captureSentryError(error, "Abandoned cart live activity: tunnel restore failed");
+    return null;
+  }
+}
+
+/** What is loaded here stays for the hotel's page, which opens beneath the checkout. */
+const load = <Data>(query: {
+  queryKey: unknown[];
+  queryFn: () => Promise<Data>;
+  staleTime: number;
+}): Promise<Data> => queryClient.fetchQuery({ ...query, gcTime: query.staleTime });
+
+async function rebuild(cart: AbandonedCartActivity): Promise<TunnelContext | null> {
+  const { hotelSlug, checkinDate, quantity, addons } = cart;
+  const [, ratePlanId, ratePlanPolicyUuid] = cart.offerKey.split(":");
+  if (!ratePlanId || !ratePlanPolicyUuid) return null;
+
+  const guestKey = getGuestKey();
+  const hotel = await load(hotelQuery(hotelSlug, guestKey));
+  const { offersDaypass, offerAvailabilities, offersLumivale } = await load(
+    ratePlansQuery(hotel.id, { checkinDate }, guestKey),
+  );
+  const isIt = ({ id }: { id: string }) => id === ratePlanId;
+  const daypass = offersDaypass?.offers?.find(isIt);
+  const ratePlan = daypass ?? offerAvailabilities?.offers?.find(isIt) ?? offersLumivale?.offers?.find(isIt);
+  const policy = ratePlan?.policies?.find(({ uuid }) => uuid === ratePlanPolicyUuid);
+  if (!ratePlan || !policy?.paymentType) return null;
+
+  return {
+    hotel,
+    ratePlan,
+    ratePlanPolicyUuid,
+    checkinDate: parseISODate(checkinDate),
+    paymentProvider: policy.paymentType,
+    commercialType: daypass ? CommercialType.DAYPASS : CommercialType.ZELMOR,
+    quantity,
+    addons,
+  };
+}
