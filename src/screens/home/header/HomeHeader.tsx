@@ -62,7 +62,9 @@ export function HomeHeader() {
         <DSText typo="button" color="purpleDawn">
           {formatMessage({ id: "common.autocomplete.aroundme" })}
         </DSText>
-        {aroundMe.isLocating && <ActivityIndicator size="small" color={colors.purpleDawn} style={styles.locating} />}
+        {aroundMe.isLocating && (
+          <ActivityIndicator size="small" color={colors.purpleDawn} style={styles.locating} />
+        )}
       </Touchable>
     </View>
   );
