@@ -9,7 +9,9 @@ journey(
   async ({ page, open, journal, address }) => {
     await open("/", { isFirstLaunch: true });
     await page.getByText("Tout refuser").click();
-    await page.getByText("Continuer", { exact: true }).click();
+    for (const step of ["Passer l'introduction", "Suivant", "Continuer"]) {
+      await page.getByRole("button", { name: step }).click();
+    }
     await page.getByRole("tab", { name: "Favoris" }).waitFor();
 
     const answers = (await journal("product-analytics")).filter((entry) => entry.name === "notice_action");

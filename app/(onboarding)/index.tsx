@@ -1,5 +1,17 @@
-import { OnboardingToCome } from "@/screens/onboarding/OnboardingToCome";
+import { lazy, Suspense } from "react";
+
+import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
+import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
+
+/** Guests see them once: no later launch loads them. */
+const OnBoardingScreen = lazy(async () => ({
+  default: (await import("@/screens/onboarding/OnBoardingScreen")).OnBoardingScreen,
+}));
+const OnBoardingScreenVersionB = lazy(async () => ({
+  default: (await import("@/screens/onboarding/OnBoardingScreenVersionB")).OnBoardingScreenVersionB,
+}));
 
 export default function OnboardingRoute() {
-  return <OnboardingToCome />;
+  const { value } = useKameleoonFeatureFlag(FEATURE_KEYS.ONBOARDING_REDESIGN);
+  return <Suspense>{value === "on" ? <OnBoardingScreenVersionB /> : <OnBoardingScreen />}</Suspense>;
 }

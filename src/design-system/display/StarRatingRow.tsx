@@ -5,7 +5,8 @@ import type { ColorToken } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
 export interface StarRatingRowProps {
-  count: number;
+  /** None draws nothing. */
+  count: number | null | undefined;
   size?: number;
   color?: ColorToken;
 }
@@ -13,9 +14,11 @@ export interface StarRatingRowProps {
 /** A hotel's stars. */
 export function StarRatingRow({ count, size = 11, color }: StarRatingRowProps) {
   const intl = useIntl();
+  // An empty row would still take the gap beside it.
+  if (!count) return null;
   const label = `${intl.formatMessage({ id: "search.filters.stars.label" })}: ${count}`;
   return (
-    <View accessible role="img" aria-label={label} aria-hidden={count === 0} style={styles.row}>
+    <View accessible role="img" aria-label={label} style={styles.row}>
       {Array.from({ length: count }, (_, index) => (
         <DSIcon key={index} name="solid-star" size={size} color={color} />
       ))}

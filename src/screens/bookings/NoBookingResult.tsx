@@ -1,11 +1,10 @@
 import { useRouter } from "expo-router";
 import { StyleSheet } from "react-native";
 
+import { NoBookingIllustration } from "@/components/NoBookingIllustration";
 import { FailurePage } from "@/components/pages/FailurePage";
 import { MessagePage } from "@/components/pages/MessagePage";
 import { useIntl } from "@/i18n/intl";
-
-import { NoBookingIllustration } from "./NoBookingIllustration";
 
 interface NoBookingResultProps {
   /** With other bookings under it. */

@@ -13,3 +13,14 @@ export async function isFirstLaunch(): Promise<boolean> {
     return false;
   }
 }
+
+/** Gives false when the device couldn't keep it: the next launch is a first one again. */
+export async function rememberOnboarding(): Promise<boolean> {
+  try {
+    await asyncStore.setItem(ONBOARDING_KEY, "true");
+    return true;
+  } catch (error) {
+    captureSentryError(error, "onboarding-hasDoneOnboarding");
+    return false;
+  }
+}

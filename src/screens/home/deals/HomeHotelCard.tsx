@@ -138,6 +138,17 @@ const styles = StyleSheet.create({
     backgroundColor: colors.shadowBlack,
   },
   goodRating: { backgroundColor: colors.smartBlue120 },
-  footer: { flexGrow: 1, flexDirection: "row", alignItems: "flex-end", gap: 12, marginTop: 10 },
-  reinsurances: { flex: 1 },
+  footer: {
+    flexGrow: 1,
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignContent: "flex-end",
+    alignItems: "flex-end",
+    justifyContent: "flex-end",
+    columnGap: 12,
+    rowGap: 6,
+    marginTop: 10,
+  },
+  // On small phones a long price goes below the lines that it would squeeze.
+  reinsurances: { flex: 1, minWidth: 110 },
 });

@@ -26,7 +26,7 @@ export function HomeThematicsSection() {
       {thematics && (
         <HomeCardRow
           items={thematics}
-          getKey={({ trackingName }) => trackingName}
+          getKey={({ name }) => name}
           renderCard={(thematic) => <Tile thematic={thematic} marketLocale={locale} width={width} />}
         />
       )}
@@ -42,20 +42,20 @@ interface TileProps {
 
 function Tile({ thematic, marketLocale, width }: TileProps) {
   const { formatMessage } = useIntl();
-  const { trackingName, superFilterId, label } = thematic;
+  const { name, superFilterId } = thematic;
   return (
     <Touchable
       style={[styles.tile, { width, height: getHomeThematicTileHeight(width) }]}
       pressedStyle={styles.pressed}
-      onPress={() => openFilteredSearch({ trackingName, superFilterIds: [superFilterId] }, "thematics")}
+      onPress={() => openFilteredSearch({ trackingName: name, superFilterIds: [superFilterId] }, "thematics")}
     >
       <ShadedPicture
         address={getThematicImageUrl(thematic, marketLocale)}
-        alt={`home-thematic-${trackingName}`}
+        alt={`home-thematic-${name}`}
         shadeHeight={160}
       />
       <DSText typo="titleLarge" color="pureCloud" numberOfLines={2} style={styles.label}>
-        {formatMessage({ id: label })}
+        {formatMessage({ id: `top-filters.${name}` })}
       </DSText>
     </Touchable>
   );

@@ -1,91 +1,63 @@
 /** The themes of the home page, by market. */
-import type { MessageId } from "@/i18n/messages/en";
 import { settings } from "@/settings";
 
-type PictureMarket = "fr" | "us" | "sg" | "gb";
+/** By the `locale` of the market record. */
+const PICTURE_MARKETS: Readonly<Partial<Record<string, string>>> = {
+  fr_FR: "fr",
+  en_US: "us",
+  en_SG: "sg",
+  en_GB: "gb",
+};
 
-export interface HomeThematic {
-  superFilterId: number;
-  /** What events call it. */
-  trackingName: string;
-  label: MessageId;
-  picture: {
-    name: string;
-    /** These have one of their own. */
-    markets: readonly PictureMarket[];
-    /** What all others get. */
-    default: string;
-  };
+interface ThematicPicture {
+  /** Followed by the market, in those that have one of their own: all of the above, unless listed. */
+  picture: string;
+  markets?: readonly string[];
+  /** What the others get. */
+  otherPicture: string;
 }
 
-const EVERY_PICTURE: readonly PictureMarket[] = ["fr", "us", "sg", "gb"];
-
-const COMMON: readonly HomeThematic[] = [
+/** `name` is what texts and events call a theme. */
+const COMMON = [
   {
+    name: "romance-and-celebration",
     superFilterId: 3,
-    trackingName: "romance-and-celebration",
-    label: "top-filters.romance-and-celebration",
-    picture: { name: "romance-and-celebration", markets: EVERY_PICTURE, default: "most-booked" },
+    picture: "romance-and-celebration",
+    otherPicture: "most-booked",
   },
-  {
-    superFilterId: 1,
-    trackingName: "best-rated",
-    label: "top-filters.best-rated",
-    picture: { name: "best-rated", markets: EVERY_PICTURE, default: "best-rated" },
-  },
-  {
-    superFilterId: 9,
-    trackingName: "best-pools",
-    label: "top-filters.best-pools",
-    picture: { name: "best-pool", markets: EVERY_PICTURE, default: "best-pool-fr" },
-  },
-  {
-    superFilterId: 2,
-    trackingName: "best-deals",
-    label: "top-filters.best-deals",
-    picture: { name: "best-deals", markets: EVERY_PICTURE, default: "best-deals" },
-  },
-  {
-    superFilterId: 7,
-    trackingName: "4-5-star",
-    label: "top-filters.4-5-star",
-    picture: { name: "4-5-star", markets: EVERY_PICTURE, default: "best-relax" },
-  },
-];
+  { name: "best-rated", superFilterId: 1, picture: "best-rated", otherPicture: "best-rated" },
+  { name: "best-pools", superFilterId: 9, picture: "best-pool", otherPicture: "best-pool-fr" },
+  { name: "best-deals", superFilterId: 2, picture: "best-deals", otherPicture: "best-deals" },
+  { name: "4-5-star", superFilterId: 7, picture: "4-5-star", otherPicture: "best-relax" },
+] as const;
 
-const WITH_FAMILY_ROOM: readonly HomeThematic[] = [
-  ...COMMON,
-  {
-    superFilterId: 14,
-    trackingName: "family-room",
-    label: "top-filters.family-room",
-    picture: { name: "family-room", markets: ["fr", "us"], default: "family-room-fr" },
-  },
-];
+const FAMILY_ROOM = {
+  name: "family-room",
+  superFilterId: 14,
+  picture: "family-room",
+  markets: ["fr", "us"],
+  otherPicture: "family-room-fr",
+} as const;
 
-const WITH_TRAVELERS: readonly HomeThematic[] = [
-  ...COMMON,
-  {
-    superFilterId: 11,
-    trackingName: "most-booked-by-travelers",
-    label: "top-filters.most-booked-by-travelers",
-    picture: {
-      name: "most-booked-by-travelers",
-      markets: ["sg", "gb"],
-      default: "most-booked-by-travelers-gb",
-    },
-  },
-];
+const TRAVELERS = {
+  name: "most-booked-by-travelers",
+  superFilterId: 11,
+  picture: "most-booked-by-travelers",
+  markets: ["sg", "gb"],
+  otherPicture: "most-booked-by-travelers-gb",
+} as const;
 
-const WITH_SHUTTLE: readonly HomeThematic[] = [
-  ...COMMON,
-  {
-    superFilterId: 12,
-    trackingName: "shuttle-accessible",
-    label: "top-filters.shuttle-accessible",
-    picture: { name: "shuttle-access", markets: [], default: "shuttle-access" },
-  },
-];
+const SHUTTLE = {
+  name: "shuttle-accessible",
+  superFilterId: 12,
+  picture: "shuttle-access",
+  markets: [],
+  otherPicture: "shuttle-access",
+} as const;
+
+export type HomeThematic = (typeof COMMON)[number] | typeof FAMILY_ROOM | typeof TRAVELERS | typeof SHUTTLE;
+
+const WITH_FAMILY_ROOM = [...COMMON, FAMILY_ROOM];
 
 /** By the `locale` of the market record; the others have none. */
 export const HOME_THEMATICS_BY_LOCALE: Readonly<Partial<Record<string, readonly HomeThematic[]>>> = {
@@ -96,19 +68,14 @@ export const HOME_THEMATICS_BY_LOCALE: Readonly<Partial<Record<string, readonly 
   en_HK: WITH_FAMILY_ROOM,
   en_SG: WITH_FAMILY_ROOM,
   en_GB: WITH_FAMILY_ROOM,
-  en_AU: WITH_TRAVELERS,
-  en_CA: WITH_SHUTTLE,
+  en_AU: [...COMMON, TRAVELERS],
+  en_CA: [...COMMON, SHUTTLE],
 };
 
-const PICTURE_MARKETS: Readonly<Partial<Record<string, PictureMarket>>> = {
-  fr_FR: "fr",
-  en_US: "us",
-  en_SG: "sg",
-  en_GB: "gb",
-};
-
-export function getThematicImageUrl({ picture }: HomeThematic, marketLocale: string): string {
+export function getThematicImageUrl(thematic: ThematicPicture, marketLocale: string): string {
+  const { picture, markets, otherPicture } = thematic;
   const market = PICTURE_MARKETS[marketLocale];
-  const file = market && picture.markets.includes(market) ? `${picture.name}-${market}` : picture.default;
+  const hasOwn = market !== undefined && (!markets || markets.includes(market));
+  const file = hasOwn ? `${picture}-${market}` : otherPicture;
   return `${settings.staticContentHost}/superfilters/superfilter-${file}_app.jpg`;
 }

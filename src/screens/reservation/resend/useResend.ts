@@ -7,6 +7,8 @@ import { EMAIL } from "@/components/account-forms/accountRules";
 import { openModal } from "@/design-system/modals/modalStack";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { intlShape } from "@/i18n/intl";
+import { queryClient } from "@/queries";
+import { detailBookingKey } from "@/queries/useDetailBooking";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 const resendSchema = z.object({
@@ -41,6 +43,8 @@ export function useResend({ bookingUuid, customerEmail, onSent }: ResendOptions)
     } catch (error) {
       captureSentryError(error, "Error while resending booking confirmation");
       tellGeneralFailure(error);
+      // It may have been cancelled elsewhere: its page shows how it stands.
+      void queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
       return;
     }
     openModal("DSModal", {

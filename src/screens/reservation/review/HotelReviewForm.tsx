@@ -39,9 +39,7 @@ interface HotelReviewFormProps {
 
 export function HotelReviewForm({ reviewUuid, review }: HotelReviewFormProps) {
   const { formatMessage } = useIntl();
-  const { control, status, isValid, submit } = useReviewForm(reviewUuid, review);
-  // What the server has can't be changed any more.
-  const isDisabled = status === "kept";
+  const { control, isValid, isPublishing, isKept, submit } = useReviewForm(reviewUuid, review);
   const text = (id: MessageId) => formatMessage({ id });
 
   return (
@@ -54,7 +52,7 @@ export function HotelReviewForm({ reviewUuid, review }: HotelReviewFormProps) {
               name="guestFirstName"
               label="common.form.label.firstname"
               placeholder="common.form.label.firstname"
-              isDisabled={isDisabled}
+              isDisabled={isKept}
             />
           </View>
           <View style={styles.name}>
@@ -63,7 +61,7 @@ export function HotelReviewForm({ reviewUuid, review }: HotelReviewFormProps) {
               name="guestLastName"
               label="common.form.label.lastname"
               placeholder="common.form.label.lastname"
-              isDisabled={isDisabled}
+              isDisabled={isKept}
             />
           </View>
         </View>
@@ -78,7 +76,7 @@ export function HotelReviewForm({ reviewUuid, review }: HotelReviewFormProps) {
           control={control}
           name="recommendationRating"
           label={text("review.form.global-rating-hotel")}
-          isDisabled={isDisabled}
+          isDisabled={isKept}
         />
       </View>
 
@@ -96,7 +94,7 @@ export function HotelReviewForm({ reviewUuid, review }: HotelReviewFormProps) {
               label={text(QUESTIONS[name].title)}
               maxRating={6}
               hasLabels={false}
-              isDisabled={isDisabled}
+              isDisabled={isKept}
             />
           </View>
         ))}
@@ -127,17 +125,17 @@ export function HotelReviewForm({ reviewUuid, review }: HotelReviewFormProps) {
           infoText="review.resume.conditions"
           multipleLines
           numberOfLines={4}
-          isDisabled={isDisabled}
+          isDisabled={isKept}
         />
         <CommentHelp control={control} />
       </View>
 
-      {!isDisabled && <ReviewPreview control={control} />}
+      {!isKept && <ReviewPreview control={control} />}
 
       <DSButton
         label={text("hotel.reviews.publish.review.button")}
-        isDisabled={!isValid || status === "sending"}
-        isLoading={status === "sending"}
+        isDisabled={!isValid || isPublishing}
+        isLoading={isPublishing}
         onPress={submit}
       />
     </View>

@@ -1,10 +1,10 @@
-import { getBooking } from "@/api/bookings/getBooking";
 import { addReservationReview } from "@/api/reviews/addReservationReview";
 import { addReservationReviewPromoterScore } from "@/api/reviews/addReservationReviewPromoterScore";
 import { getReservationReview } from "@/api/reviews/getReservationReview";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { queryClient } from "@/queries";
 import { detailBookingKey } from "@/queries/useDetailBooking";
+import { changeBooking } from "@/services/bookings/changeBooking";
 
 import type { ReviewValues } from "./reviewSchema";
 
@@ -36,22 +36,24 @@ async function sendReview(
   { promoterRating, showsFirstName, guestFirstName, guestComment, ...data }: ReviewValues,
   progress: PublishingProgress,
 ): Promise<void> {
-  try {
-    await addReservationReview({
+  const send = () =>
+    addReservationReview({
       uuid: reviewUuid,
       data: {
         ...data,
         guestFirstName: showsFirstName ? guestFirstName : "",
         guestComment: guestComment || undefined,
       },
+    }).catch((error: unknown) => {
+      if (getFailureKind(error) !== "refused") progress.mayHaveReview = true;
+      throw error;
     });
-  } catch (error) {
-    if (getFailureKind(error) !== "refused") progress.mayHaveReview = true;
-    // A stay that has its review waits for none.
-    const booking =
-      progress.mayHaveReview && (await getBooking({ bookingUUID: bookingUuid }).catch(() => null));
-    if (!booking || booking.reviewUuid === reviewUuid) throw error;
-  }
+  // A stay that has its review waits for none.
+  await changeBooking(
+    bookingUuid,
+    send,
+    (booking) => progress.mayHaveReview && booking.reviewUuid !== reviewUuid,
+  );
   progress.hasReview = true;
   // Its page no longer offers a review.
   void queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });

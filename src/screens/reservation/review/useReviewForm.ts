@@ -5,6 +5,7 @@ import { useForm } from "react-hook-form";
 
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { ReservationReviewDTO } from "@/api/schemas/bookings";
+import { useOneAtATime } from "@/hooks";
 
 import { getInvitation } from "./getInvitation";
 import { publishReview, type PublishingProgress } from "./publishReview";
@@ -32,20 +33,15 @@ export function useReviewForm(reviewUuid: string, review: ReservationReviewDTO) 
     },
   });
   const progress = useRef<PublishingProgress>({ hasReview: false, mayHaveReview: false });
-  const isUnderWay = useRef(false);
-  /** "kept": the server has the review, but not yet the answer about the brand. */
-  const [status, setStatus] = useState<"open" | "sending" | "kept">("open");
+  const [isKept, setKept] = useState(false);
+  const { isBusy, run } = useOneAtATime();
 
   async function publish(values: ReviewValues): Promise<void> {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setStatus("sending");
     const { bookingUuid, hotelId, hotelSlug } = review;
     try {
       await publishReview({ reviewUuid, bookingUuid }, values, progress.current);
     } catch (error) {
-      isUnderWay.current = false;
-      setStatus(progress.current.hasReview ? "kept" : "open");
+      setKept(progress.current.hasReview);
       tellPublishingFailure(error);
       return;
     }
@@ -57,8 +53,8 @@ export function useReviewForm(reviewUuid: string, review: ReservationReviewDTO) 
     });
     const invitation = await getInvitation({
       reviewUuid,
-      name: `${review.bookingGuestFirstName} ${review.bookingGuestLastName}`,
-      email: review.bookingGuestEmail,
+      name: [review.bookingGuestFirstName, review.bookingGuestLastName].filter(Boolean).join(" "),
+      email: review.bookingGuestEmail ?? "",
       rating: values.recommendationRating,
       comment: values.guestComment || undefined,
     });
@@ -68,7 +64,14 @@ export function useReviewForm(reviewUuid: string, review: ReservationReviewDTO) 
     tellPublished(invitation);
   }
 
-  return { control, status, isValid: formState.isValid, submit: () => void handleSubmit(publish)() };
+  return {
+    control,
+    isValid: formState.isValid,
+    isPublishing: isBusy,
+    /** The server has the review, but not yet the answer about the brand. */
+    isKept,
+    submit: () => void run(handleSubmit(publish)),
+  };
 }
 
 /** The marketing services know it as a ninth of all answers. */

@@ -7,9 +7,9 @@ const COLUMNS = [92, 114, 136, 158];
 const ROWS = [92, 112, 132];
 
 /** A calendar by the sea with one day still to be filled. */
-export function NoBookingIllustration() {
+export function NoBookingIllustration({ height = 213 }: { height?: number }) {
   return (
-    <Svg width={265} height={213} viewBox="0 0 265 213" aria-hidden>
+    <Svg width={(height * 265) / 213} height={height} viewBox="0 0 265 213" aria-hidden>
       <SvgDefs>
         <LinearGradient id="no-booking-sky" x1="0" y1="0" x2="0" y2="1">
           <Stop offset="0" stopColor={colors.purpleWhite} />

@@ -1,0 +1,136 @@
+import { QueryClientProvider } from "@tanstack/react-query";
+import { act, renderHook, waitFor } from "@testing-library/react";
+
+import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import type { ListHotelsOutput } from "@/api/schemas/search";
+import { listHotels } from "@/api/search/listHotels";
+import type { AppStateName } from "@/platform/app-state/types";
+import { cancelHotelSearches } from "@/queries/cancelHotelSearches";
+import { queryClient } from "@/queries/queryClient";
+import { useDebugStore } from "@/stores/useDebugStore";
+
+import { useHomeDealsSearch } from "./useHomeDealsSearch";
+import { useSharedPosition } from "./useSharedPosition";
+
+const mockListeners = new Set<(state: AppStateName) => void>();
+jest.mock("@/platform/app-state", () => ({
+  appState: {
+    current: () => "active",
+    subscribe(listener: (state: AppStateName) => void) {
+      mockListeners.add(listener);
+      return () => mockListeners.delete(listener);
+    },
+  },
+}));
+jest.mock("expo-router", () => ({
+  useFocusEffect: (effect: () => void) => require("react").useEffect(effect, [effect]),
+}));
+jest.mock("@/api/search/listHotels");
+jest.mock("@/errors/captureSentryError");
+jest.mock("@/queries/hookOptions", () => ({
+  ...jest.requireActual("@/queries/hookOptions"),
+  failsSoon: { retry: false },
+}));
+jest.mock("./useSharedPosition");
+
+const comeBack = () => act(() => mockListeners.forEach((tell) => tell("active")));
+
+const PARIS = "france/ile-de-france/paris";
+const HERE = { latitude: 48.85, longitude: 2.35 };
+
+const load = jest.mocked(listHotels);
+const sent = () =>
+  load.mock.calls.map(([{ params }]) => `${params.centroid ?? params.placeSlug} ${params.checkinDate}`);
+
+const hotel = (id: number, isBookable = true) => ({ id, isBookable }) as HotelCardDTO;
+const found = (...hotels: HotelCardDTO[]) => ({ hotels }) as ListHotelsOutput;
+
+const TIMERS = [
+  "setTimeout",
+  "clearTimeout",
+  "setInterval",
+  "clearInterval",
+  "queueMicrotask",
+  "nextTick",
+] as const;
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 10, 14), doNotFake: [...TIMERS] });
+  queryClient.clear();
+  load.mockReset();
+  useDebugStore.setState({ remoteConfig: { searchPage: PARIS, timeBeforeTomorrow: "15:00" } });
+});
+afterEach(() => jest.useRealTimers());
+
+function open(position: typeof HERE | null) {
+  jest.mocked(useSharedPosition).mockReturnValue(position);
+  const { result } = renderHook(useHomeDealsSearch, {
+    wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
+  });
+  return () => {
+    const { hotels, isSettled, isAroundMe } = result.current;
+    return { ids: hotels.map(({ id }) => id), isSettled, isAroundMe };
+  };
+}
+
+const AROUND = "48.85,2.35 2026-03-10";
+const IN_CITY = `${PARIS} 2026-03-10`;
+
+test.each([
+  ["around the guest", HERE, [found(hotel(1), hotel(2, false))], [AROUND], [1]],
+  ["in the city, when nobody may know the position", null, [found(hotel(1))], [IN_CITY], [1]],
+  [
+    "in the city, with nothing to book around",
+    HERE,
+    [found(hotel(1, false)), found(hotel(2))],
+    [AROUND, IN_CITY],
+    [2],
+  ],
+  ["in the city, when the search around fails", HERE, [new Error(), found(hotel(2))], [AROUND, IN_CITY], [2]],
+  ["nowhere", HERE, [found(), new Error()], [AROUND, IN_CITY], []],
+])("hotels %s", async (_case, position, answers, expected, ids) => {
+  for (const answer of answers) {
+    if (answer instanceof Error) load.mockRejectedValueOnce(answer);
+    else load.mockResolvedValueOnce(answer);
+  }
+  const deals = open(position);
+  expect(deals()).toMatchObject({ ids: [], isSettled: false });
+  await waitFor(() =>
+    expect(deals()).toEqual({ ids, isSettled: true, isAroundMe: expected.length === 1 && !!position }),
+  );
+  expect(sent()).toEqual(expected);
+});
+
+test("what failed, or was cancelled by the map, loads again when the guest comes back", async () => {
+  load.mockReturnValueOnce(new Promise(() => {}));
+  const deals = open(null);
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(1));
+  await act(async () => {
+    await cancelHotelSearches();
+    // The hook hears of it a little later.
+    await new Promise((resolve) => setTimeout(resolve));
+  });
+  expect(deals()).toMatchObject({ ids: [], isSettled: false });
+
+  load.mockRejectedValueOnce(new Error());
+  comeBack();
+  await waitFor(() => expect(deals()).toMatchObject({ ids: [], isSettled: true }));
+  load.mockResolvedValueOnce(found(hotel(1)));
+  comeBack();
+  await waitFor(() => expect(deals().ids).toEqual([1]));
+  comeBack();
+  expect(load).toHaveBeenCalledTimes(3);
+});
+
+test("moves on past the market's cut-off and overnight, and shows what it has meanwhile", async () => {
+  load.mockResolvedValue(found(hotel(1)));
+  const deals = open(null);
+  await waitFor(() => expect(deals().ids).toEqual([1]));
+  for (const now of [new Date(2026, 2, 10, 15, 1), new Date(2026, 2, 12, 9)]) {
+    jest.setSystemTime(now);
+    comeBack();
+    expect(deals().ids).toEqual([1]);
+    await waitFor(() => expect(deals().isSettled).toBe(true));
+  }
+  expect(sent()).toEqual([IN_CITY, `${PARIS} 2026-03-11`, `${PARIS} 2026-03-12`]);
+});

@@ -1,0 +1,41 @@
+import { useFocusEffect } from "expo-router";
+import { useCallback, useEffect, useRef } from "react";
+
+import { requestNotificationPermissions } from "@/services/engagement/useNotification";
+
+import { Step1 } from "./steps/Step1";
+import { Step2 } from "./steps/Step2";
+import { Step3 } from "./steps/Step3";
+import { Step4 } from "./steps/Step4";
+import { tellCompletion } from "./tellCompletion";
+import { useSteps } from "./useSteps";
+
+const STEPS = [Step1, Step2, Step3, Step4];
+const PUSH_REQUEST_DELAY_MS = 1000;
+
+/** The first launch in four steps: welcome, how it works, what guests gain, where they are. */
+export function OnBoardingScreen() {
+  const shownAt = useRef(0);
+  useEffect(() => {
+    shownAt.current = Date.now();
+  }, []);
+  usePushRequest();
+  const { currentIndex, ...steps } = useSteps(STEPS.length, () => void tellCompletion(shownAt.current));
+  const Step = STEPS[currentIndex]!;
+  return <Step {...steps} />;
+}
+
+/** Asks once for notifications, as soon as the guest has had a moment to see where they are. */
+function usePushRequest(): void {
+  const isAsked = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (isAsked.current) return;
+      const timer = setTimeout(() => {
+        isAsked.current = true;
+        void requestNotificationPermissions();
+      }, PUSH_REQUEST_DELAY_MS);
+      return () => clearTimeout(timer);
+    }, []),
+  );
+}

@@ -1,0 +1,60 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { DSButton } from "@/design-system/buttons/DSButton";
+
+interface FooterButton {
+  onPress: () => void;
+  label: string;
+  isDisabled?: boolean;
+  isLoading?: boolean;
+  testID?: string;
+}
+
+interface StepFooterProps {
+  primaryButton: FooterButton;
+  secondaryButton?: FooterButton & { isOutlined?: boolean };
+  /** The primary button comes first. */
+  reverse?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Longer than the two taps of a double tap are apart. */
+const SETTLE_MS = 350;
+
+/** The buttons at the bottom of a step, the main one always in the same place. */
+export function StepFooter({ primaryButton, secondaryButton, reverse = false, style }: StepFooterProps) {
+  const { bottom } = useSafeAreaInsets();
+  const isSettled = useIsSettled();
+  const { isOutlined, ...secondary } = secondaryButton ?? {};
+  return (
+    <View
+      collapsable={false}
+      style={[
+        styles.column,
+        reverse && styles.reversed,
+        { marginBottom: bottom || 30, pointerEvents: isSettled ? "auto" : "none" },
+        style,
+      ]}
+    >
+      {secondaryButton && <DSButton variant={isOutlined ? "outlined" : "tertiary"} {...secondary} />}
+      <DSButton {...primaryButton} />
+    </View>
+  );
+}
+
+/** A step's buttons lie where those of the step before lay: the second of two quick taps must not press them. */
+function useIsSettled(): boolean {
+  const [isSettled, setSettled] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(true), SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSettled;
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: "center", gap: 15, paddingHorizontal: 20, paddingTop: 12 },
+  reversed: { flexDirection: "column-reverse" },
+});

@@ -1,0 +1,23 @@
+import { getBooking } from "@/api/bookings/getBooking";
+import { queryClient } from "@/queries/queryClient";
+import { detailBookingKey } from "@/queries/useDetailBooking";
+
+import { changeBooking } from "./changeBooking";
+
+jest.mock("@/api/bookings/getBooking");
+
+test("a refused change shows how the booking stands", async () => {
+  const key = [...detailBookingKey, "b1", "en", "EUR"];
+  queryClient.setQueryDefaults(key, { gcTime: Infinity });
+  queryClient.setQueryData(key, { booking: { marking: "confirmed" } });
+  jest.mocked(getBooking).mockResolvedValue({ marking: "cancelled" } as never);
+  const refused = new Error("refused");
+  const change = changeBooking(
+    "b1",
+    () => Promise.reject(refused),
+    () => false,
+  );
+  await expect(change).rejects.toBe(refused);
+  expect(queryClient.getQueryData(key)).toEqual({ booking: { marking: "cancelled" } });
+  queryClient.clear();
+});
