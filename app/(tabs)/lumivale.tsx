@@ -1,5 +1,10 @@
-import { ScreenToCome } from "@/screens/ScreenToCome";
+import { LumivaleScreen } from "@/screens/lumivale/LumivaleScreen";
+import { TabScreenContainer } from "@/screens/tabs/TabScreenContainer";
 
 export default function LumivaleRoute() {
-  return <ScreenToCome name="Lumivale" />;
+  return (
+    <TabScreenContainer>
+      <LumivaleScreen />
+    </TabScreenContainer>
+  );
 }

@@ -15,6 +15,7 @@ import { ACCESS_GROUPS, hotelEquipment } from "./equipment";
 import { boxAround } from "./geo";
 import { daypassPhotos, photosOf, picture, roomPhotos } from "./photos";
 import { prepaymentOf, quote, type Quote } from "./prices";
+import { between } from "./random";
 import { offerOf, type Sale } from "./sales";
 import { findHotels, type Found } from "./search/filters";
 import type { SearchRequest } from "./search/request";
@@ -89,11 +90,13 @@ function lumivaleOffer(hotel: Hotel, sale: Experience, context: RequestContext):
 const experiencesIn = ({ hotel, sales }: Found) =>
   sales.flatMap((sale) => (sale.family === "lumivale" ? [{ hotel, sale }] : []));
 
-/** Lumivale offers on sale that day, the most popular hotels first. */
+/** Lumivale offers on sale that day. Popular hotels stand high, but every day begins with something else. */
 function findExperiences(request: SearchRequest): { hotel: Hotel; sale: Experience }[] {
+  const appeal = ({ hotel, sale }: { hotel: Hotel; sale: Experience }) =>
+    hotel.popularity + between(0, 0.7, "appeal", sale.id, request.day);
   return findHotels({ ...request, lumivaleOffer: true })
-    .sort((a, b) => b.hotel.popularity - a.hotel.popularity)
-    .flatMap(experiencesIn);
+    .flatMap(experiencesIn)
+    .sort((a, b) => appeal(b) - appeal(a));
 }
 
 export function listLumivaleOffers(

@@ -59,7 +59,10 @@ function roomSales(hotel: Hotel): Sale[] {
 function lumivaleSales(hotel: Hotel): Sale[] {
   if (!hotel.isLumivale) return [];
   const room = hotel.rooms.at(-1)!;
-  return shuffled(EXPERIENCES, "experiences", hotel.id)
+  const possible = EXPERIENCES.filter(
+    ({ needs }) => !needs || needs.some((id) => hotel.amenities.includes(id)),
+  );
+  return shuffled(possible, "experiences", hotel.id)
     .slice(0, 1 + (hash("experience count", hotel.id) % 2))
     .map((experience, index) => {
       const [start, end] = experience.slot;
@@ -139,10 +142,14 @@ export interface Moment {
 /** The last hour of a slot isn't worth coming for. */
 const LEAST_STAY = 60;
 
+/** Experiences are planned by the season. */
+const EXPERIENCE_HORIZON = 90;
+
 /** What can still be booked at a moment: nothing of the past, and of today only what isn't about to end. */
 export function bookableOn(hotel: Hotel, day: string, { today, time }: Moment): Sale[] {
   if (day < addDays(today, hotel.opensInDays)) return [];
-  const sales = salesOn(hotel, day);
+  const isPlanned = day < addDays(today, EXPERIENCE_HORIZON);
+  const sales = salesOn(hotel, day).filter(({ family }) => isPlanned || family !== "lumivale");
   if (day > today) return sales;
   return sales.filter(
     ({ slot }) => slot.end < slot.start || minutesOf(slot.end) - minutesOf(time) >= LEAST_STAY,

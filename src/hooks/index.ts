@@ -37,6 +37,7 @@ export { useDeviceBack } from "./useDeviceBack";
 export { useDisclosure } from "./useDisclosure";
 export { useIsFirstLaunch } from "./useIsFirstLaunch";
 export { useIsScreenFocused } from "./useIsScreenFocused";
+export { useIsScreenShown } from "./useIsScreenShown";
 export { useNavigationApp } from "./useNavigationApp";
 export { useOneAtATime } from "./useOneAtATime";
 export { useOnLayout } from "./useOnLayout";

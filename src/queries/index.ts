@@ -16,6 +16,7 @@ export { useHotelReviews } from "./useHotelReviews";
 export { useHotelTaxesAndFees } from "./useHotelTaxesAndFees";
 export { useHotelsById } from "./useHotelsById";
 export { useInfiniteSearchHotels } from "./useInfiniteSearchHotels";
+export { useLumivaleOffers } from "./useLumivaleOffers";
 export { useLumivaleThematics } from "./useLumivaleThematics";
 export { useRecentBookings } from "./useRecentBookings";
 export { useReservationReview } from "./useReservationReview";

@@ -19,6 +19,8 @@ interface Experience {
   slot: [start: string, end: string];
   /** Against the hotel's simplest stay. */
   price: number;
+  /** Ids of hotel equipment; only a hotel with one of them can offer it. */
+  needs?: number[];
 }
 
 // prettier-ignore
@@ -42,5 +44,35 @@ export const EXPERIENCES: Experience[] = [
     themes: [1, 2], includes: [38, 32], scene: "breakfast", slot: ["09:00", "15:00"], price: 2.4,
     name: { en: "Late Breakfast and a Massage", fr: "Petit-déjeuner tardif et massage", de: "Spätes Frühstück und Massage", es: "Desayuno tardío y masaje", it: "Colazione tardiva e massaggio", nl: "Laat ontbijt en massage", pt: "Pequeno-almoço tardio e massagem", tr: "Geç Kahvaltı ve Masaj", zh: "迟到的早餐与按摩", hk: "遲來的早餐與按摩", ko: "늦은 아침과 마사지" },
     programme: { en: "<p>Breakfast in bed until noon, then fifty minutes of massage. The room stays yours until three.</p>", fr: "<p>Petit-déjeuner au lit jusqu'à midi, puis cinquante minutes de massage. La chambre reste à vous jusqu'à quinze heures.</p>", de: "<p>Frühstück im Bett bis zwölf, dann fünfzig Minuten Massage. Das Zimmer gehört Ihnen bis drei.</p>", es: "<p>Desayuno en la cama hasta las doce y cincuenta minutos de masaje. La habitación es suya hasta las tres.</p>" },
+  },
+  {
+    themes: [2, 4], includes: [17, 31], scene: "rooftop-pool", slot: ["12:00", "18:00"], price: 2.2, needs: [2982],
+    name: { en: "Swimming Above the City", fr: "Nager au-dessus de la ville", de: "Schwimmen über der Stadt", es: "Nadar sobre la ciudad", it: "Nuotare sopra la città", nl: "Zwemmen boven de stad", pt: "Nadar acima da cidade", tr: "Şehrin Üstünde Yüzmek", zh: "在城市上空游泳", hk: "在城市上空暢泳", ko: "도시 위의 수영" },
+    programme: { en: "<p>Lunch on the roof, then the pool, with the whole city at your feet. Your room is two floors below.</p>", fr: "<p>Un déjeuner sur le toit, puis la piscine, toute la ville à vos pieds. Votre chambre est deux étages plus bas.</p>", de: "<p>Mittagessen auf dem Dach, danach der Pool, die ganze Stadt zu Ihren Füßen. Ihr Zimmer liegt zwei Stockwerke tiefer.</p>", es: "<p>Almuerzo en la azotea y después la piscina, con toda la ciudad a sus pies. Su habitación está dos plantas más abajo.</p>" },
+  },
+  {
+    themes: [3, 5], includes: [11, 8], scene: "rooftop", slot: ["14:00", "21:00"], price: 2, needs: [2981, 18],
+    name: { en: "The Golden Hour", fr: "L'heure dorée", de: "Die goldene Stunde", es: "La hora dorada", it: "L'ora d'oro", nl: "Het gouden uur", pt: "A hora dourada", tr: "Altın Saat", zh: "黄金时刻", hk: "黃金時刻", ko: "골든 아워" },
+    programme: { en: "<p>Rest first. When the light turns, two glasses are waiting on the terrace, and a table from which the sun can be seen to the end.</p>", fr: "<p>D'abord, le repos. Quand la lumière change, deux coupes vous attendent en terrasse, à la table d'où l'on voit le soleil jusqu'au bout.</p>", de: "<p>Erst ausruhen. Wenn das Licht sich ändert, stehen auf der Terrasse zwei Gläser bereit, an dem Tisch, von dem man die Sonne bis zuletzt sieht.</p>", es: "<p>Primero, descansar. Cuando cambia la luz, dos copas esperan en la terraza, en la mesa desde la que se ve el sol hasta el final.</p>" },
+  },
+  {
+    themes: [2, 3], includes: [71, 15], scene: "garden", slot: ["13:00", "18:00"], price: 1.9, needs: [19],
+    name: { en: "Tea in the Garden", fr: "Le thé au jardin", de: "Tee im Garten", es: "Té en el jardín", it: "Tè in giardino", nl: "Thee in de tuin", pt: "Chá no jardim", tr: "Bahçede Çay", zh: "花园茶会", hk: "花園茶會", ko: "정원에서의 티타임" },
+    programme: { en: "<p>Scones, sandwiches without crusts and a pot that is never empty, under the trees or, should it rain, at the window of your room.</p>", fr: "<p>Des scones, des sandwichs sans croûte et une théière jamais vide, sous les arbres ou, s'il pleut, à la fenêtre de votre chambre.</p>", de: "<p>Scones, Sandwiches ohne Rinde und eine Kanne, die nie leer wird, unter den Bäumen oder, wenn es regnet, am Fenster Ihres Zimmers.</p>", es: "<p>Scones, sándwiches sin corteza y una tetera que nunca se vacía, bajo los árboles o, si llueve, junto a la ventana de su habitación.</p>" },
+  },
+  {
+    themes: [5], includes: [12, 8], scene: "bar", slot: ["14:00", "20:00"], price: 1.8, needs: [15],
+    name: { en: "The Bartender's Lesson", fr: "La leçon du barman", de: "Die Lehrstunde an der Bar", es: "La lección del barman", it: "La lezione del barman", nl: "De les van de barman", pt: "A lição do barman", tr: "Barmenin Dersi", zh: "调酒师的一课", hk: "調酒師的一課", ko: "바텐더의 수업" },
+    programme: { en: "<p>Learn three cocktails behind the bar and drink them in front of it. Nobody has to drive: your room is upstairs.</p>", fr: "<p>Apprenez trois cocktails derrière le bar, puis goûtez-les devant. Personne ne doit conduire : votre chambre est à l'étage.</p>", de: "<p>Lernen Sie hinter der Bar drei Cocktails und trinken Sie sie davor. Niemand muss fahren: Ihr Zimmer ist oben.</p>", es: "<p>Aprenda tres cócteles detrás de la barra y tómelos delante. Nadie tiene que conducir: su habitación está arriba.</p>" },
+  },
+  {
+    themes: [1, 4], includes: [17, 13], scene: "cabana", slot: ["10:00", "18:00"], price: 2, needs: [33, 34],
+    name: { en: "Nothing to Do by the Pool", fr: "Rien à faire au bord de l'eau", de: "Nichtstun am Pool", es: "Nada que hacer en la piscina", it: "Dolce far niente in piscina", nl: "Nietsdoen bij het zwembad", pt: "Nada para fazer na piscina", tr: "Havuz Başında Tembellik", zh: "池畔慵懒时光", hk: "池畔慵懶時光", ko: "수영장 옆의 게으른 하루" },
+    programme: { en: "<p>A daybed with your name on it, cold drinks, and a room for the hour when the sun is too much.</p>", fr: "<p>Un lit de piscine à votre nom, des boissons fraîches et une chambre pour l'heure où le soleil est de trop.</p>", de: "<p>Eine Liege mit Ihrem Namen, kalte Getränke und ein Zimmer für die Stunde, in der es zu heiß wird.</p>", es: "<p>Una cama balinesa a su nombre, bebidas frías y una habitación para la hora en que el sol aprieta.</p>" },
+  },
+  {
+    themes: [1], includes: [50, 32], scene: "gym", slot: ["08:00", "14:00"], price: 1.7, needs: [38],
+    name: { en: "The Slow Morning", fr: "La matinée sans hâte", de: "Der langsame Morgen", es: "La mañana sin prisa", it: "La mattina lenta", nl: "De trage ochtend", pt: "A manhã sem pressa", tr: "Yavaş Bir Sabah", zh: "慢享清晨", hk: "慢享清晨", ko: "느린 아침" },
+    programme: { en: "<p>Yoga at nine, breakfast at ten, back to bed at eleven.</p>", fr: "<p>Yoga à neuf heures, petit-déjeuner à dix, de nouveau au lit à onze.</p>", de: "<p>Yoga um neun, Frühstück um zehn, um elf wieder ins Bett.</p>", es: "<p>Yoga a las nueve, desayuno a las diez y a las once, de vuelta a la cama.</p>" },
   },
 ];

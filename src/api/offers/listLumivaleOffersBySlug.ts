@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { load, type RequestDescriptor } from "../operation";
+import { loadRecord, type RequestDescriptor } from "../operation";
 import type { ListLumivaleOffersBySlugOutput } from "../schemas/offerLists";
 import type { SearchRequestDTO } from "../schemas/search";
 
@@ -13,5 +13,9 @@ export const listLumivaleOffersBySlugRequest = ({ params }: Input): RequestDescr
   params,
 });
 
-export const listLumivaleOffersBySlug = (input: Input) =>
-  load<ListLumivaleOffersBySlugOutput>(listLumivaleOffersBySlugRequest(input), getSearchClient);
+export const listLumivaleOffersBySlug = (input: Input, signal?: AbortSignal) =>
+  loadRecord<ListLumivaleOffersBySlugOutput>(
+    { ...listLumivaleOffersBySlugRequest(input), signal },
+    ["offers", "pagination"],
+    getSearchClient,
+  );

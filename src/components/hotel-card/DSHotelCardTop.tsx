@@ -1,12 +1,12 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
 
-import { Touchable } from "@/design-system/buttons/Touchable";
-import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, shadows, type ColorToken } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
 import { toggleFavorite } from "@/services/favorites/favorites";
+
+import { FavoriteHeart } from "./FavoriteHeart";
 
 interface DSHotelCardTopProps {
   /** Without one, the heart alone is drawn, and does nothing. */
@@ -35,7 +35,6 @@ export function DSHotelCardTop({
   onToggleFavorite,
   favoriteTestId,
 }: DSHotelCardTopProps) {
-  const intl = useIntl();
   const badges = [
     isSelection && <Badge id="search.pinned-hotel.badge" color="shadowBlack" style={styles.selection} />,
     isSoldOut && <Badge id="common.hotel.no.offers" color="shadowBlack" style={styles.white} />,
@@ -50,18 +49,12 @@ export function DSHotelCardTop({
         {isUnavailable && (
           <Badge id="search.pinned-hotel.badge.unavailable" color="pureCloud" style={styles.unavailable} />
         )}
-        <Touchable
+        <FavoriteHeart
           testID={favoriteTestId}
-          role="checkbox"
-          aria-checked={isFavorite}
-          aria-label={intl.formatMessage({ id: "common.myFavorites" })}
-          hitSlop={8}
+          isFavorite={isFavorite}
           disabled={hotelId === undefined}
           onPress={() => hotelId !== undefined && toggleFavorite(hotelId, onToggleFavorite)}
-          style={styles.heart}
-        >
-          <DSIcon name={isFavorite ? "heart-active" : "heart"} size={20} />
-        </Touchable>
+        />
       </View>
       {secondBadge}
     </View>
@@ -101,13 +94,4 @@ const styles = StyleSheet.create({
   selection: { backgroundColor: colors.sunshineYellow },
   white: { backgroundColor: colors.pureCloud, ...shadows[200] },
   unavailable: { backgroundColor: colors.shadowBlack, pointerEvents: "none" },
-  heart: {
-    width: 36,
-    height: 36,
-    borderRadius: 18,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: colors.pureCloud,
-    ...shadows[100],
-  },
 });

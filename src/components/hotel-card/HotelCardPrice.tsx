@@ -9,10 +9,12 @@ import type { ShownPrice } from "@/services/prices/shownPrice";
 interface HotelCardPriceProps {
   /** As `getShownPrice` chose it. */
   shown?: ShownPrice;
+  /** How many persons it is for. */
+  capacity?: number;
 }
 
 /** A hotel's lowest price, and what a night costs where the difference is worth telling. */
-export function HotelCardPrice({ shown }: HotelCardPriceProps) {
+export function HotelCardPrice({ shown, capacity }: HotelCardPriceProps) {
   const intl = useIntl();
   if (!shown) return null;
   return (
@@ -21,6 +23,7 @@ export function HotelCardPrice({ shown }: HotelCardPriceProps) {
         price={shown.price}
         subprice={shown.comparativePrice}
         discountPercentage={shown.discountPercentage?.toString()}
+        capacity={capacity}
       />
       {shown.includesAllTaxes && (
         <View style={styles.taxes}>

@@ -75,6 +75,7 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemoved }: Book
               size="small"
               variant="outlined"
               label={formatMessage({ id: "review.title" })}
+              horizontalPadding={8}
               style={styles.action}
               onPress={() => openReview(booking)}
             />

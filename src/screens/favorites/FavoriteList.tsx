@@ -4,10 +4,9 @@ import Animated, { FadeOut, LinearTransition } from "react-native-reanimated";
 
 import type { FavoriteDTO } from "@/api/schemas/favorites";
 import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
+import { NextPageFooter } from "@/components/NextPageFooter";
 import { FailurePage } from "@/components/pages/FailurePage";
 import { useToday } from "@/design-system/calendars/useToday";
-import { DotLoader } from "@/design-system/display/DotLoader";
-import { DSLink } from "@/design-system/display/DSLink";
 import { testIds } from "@/design-system/testIds";
 import { useAuth, useFavorites, useIsScreenFocused, useRemoteConfig } from "@/hooks";
 import { useFavoriteHotels } from "@/queries";
@@ -74,14 +73,7 @@ export function FavoriteList() {
       )}
       ListEmptyComponent={withoutHotels()}
       ListFooterComponent={
-        hotels.length > 0 ? (
-          <View style={styles.footer}>
-            {nextPage.isFetchingNextPage && <DotLoader />}
-            {nextPage.isFetchNextPageError && (
-              <DSLink label="search.serverError.retry" isUnderlined onPress={() => void loadMore()} />
-            )}
-          </View>
-        ) : null
+        hotels.length > 0 ? <NextPageFooter {...nextPage} onRetry={() => void loadMore()} /> : null
       }
       onEndReachedThreshold={0.5}
       onEndReached={() => void loadMore()}
@@ -118,5 +110,4 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   cell: { paddingVertical: 10, paddingHorizontal: 20 },
   skeletons: { gap: 20, paddingVertical: 10 },
-  footer: { minHeight: 10, alignItems: "center", justifyContent: "center" },
 });

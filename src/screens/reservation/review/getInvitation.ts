@@ -34,15 +34,15 @@ export async function getInvitation(review: PublishedReview): Promise<string | u
 
 /** The service belongs to neither API and gets none of their headers. Whatever goes wrong, there is no invitation. */
 async function requestLink(host: string, { reviewUuid, name, email }: PublishedReview) {
-  const query = Object.entries({
-    bookingRef: reviewUuid,
-    name,
-    email,
-    locale: getEffectiveRemoteConfig().locale?.replace("_", "-") ?? "",
-  }).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
   const tooLate = new AbortController();
   const timer = setTimeout(() => tooLate.abort(), MOST_WAITING_MS);
   try {
+    const query = Object.entries({
+      bookingRef: reviewUuid,
+      name,
+      email,
+      locale: getEffectiveRemoteConfig().locale?.replace("_", "-") ?? "",
+    }).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
     const answer = await fetch(`${host}/truspilot/invitation-links?${query.join("&")}`, {
       signal: tooLate.signal,
     });

@@ -53,8 +53,8 @@ export function useReviewForm(reviewUuid: string, review: ReservationReviewDTO) 
     });
     const invitation = await getInvitation({
       reviewUuid,
-      name: `${review.bookingGuestFirstName} ${review.bookingGuestLastName}`,
-      email: review.bookingGuestEmail,
+      name: [review.bookingGuestFirstName, review.bookingGuestLastName].filter(Boolean).join(" "),
+      email: review.bookingGuestEmail ?? "",
       rating: values.recommendationRating,
       comment: values.guestComment || undefined,
     });

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import { GlowingCard } from "@/design-system/display/GlowingCard";
 
 interface OfferCardFrameProps {
   /** The hours, above the card. */
@@ -17,26 +17,9 @@ export function OfferCardFrame({ heading, glow, testID, children }: OfferCardFra
   return (
     <View testID={testID} style={styles.offer}>
       {heading}
-      <View>
-        <View style={styles.glow}>{glow}</View>
-        <View style={styles.card}>{children}</View>
-      </View>
+      <GlowingCard glow={glow}>{children}</GlowingCard>
     </View>
   );
 }
 
-const GLOW_HEIGHT = 5;
-
-const styles = StyleSheet.create({
-  offer: { paddingHorizontal: 20, gap: 16 },
-  glow: {
-    position: "absolute",
-    left: 0,
-    right: 0,
-    bottom: -GLOW_HEIGHT,
-    height: 40,
-    borderRadius: radius.md,
-    overflow: "hidden",
-  },
-  card: { borderRadius: radius.md, backgroundColor: colors.pureCloud, ...shadows[100] },
-});
+const styles = StyleSheet.create({ offer: { paddingHorizontal: 20, gap: 16 } });

@@ -1,0 +1,81 @@
+import assert from "node:assert/strict";
+
+import type { Page } from "playwright-core";
+
+import { journey } from "./journey";
+
+const OFFERS = "/lumivale-offer";
+
+const cards = (page: Page) => page.getByRole("link", { name: /£/ });
+const pill = (page: Page, name: string) => page.getByRole("radio", { name });
+/** Its neighbours, the arrows, are named after days too, but show none. */
+const chosenDay = (page: Page) => page.getByRole("button").filter({ hasText: /^\d\d \w+$/ });
+const nextDay = (page: Page) => page.getByTestId("HOTEL_VIEW_NEXT_DAY_BUTTON");
+
+/** "yyyy-MM-dd" in the browser's time zone. */
+const dayIn = (page: Page, days: number) =>
+  page.evaluate((ahead) => {
+    const day = new Date();
+    day.setDate(day.getDate() + ahead);
+    return day.toLocaleDateString("sv-SE");
+  }, days);
+
+journey("Day and theme choose the experiences, and a card opens its hotel on that day", async (it) => {
+  const { page, open, received } = it;
+  // The day that a guest gets at first depends on the hour.
+  await page.clock.setSystemTime(new Date().setHours(9, 0));
+  await open("/");
+  await page.getByTestId("BOTTOM_TAB_LABEL-Lumivale").click();
+  await cards(page).first().waitFor();
+
+  for (let press = 0; press < 3; press++) await nextDay(page).click();
+  const day = await dayIn(page, 3);
+  await pill(page, "Gourmet").click();
+  await cards(page).first().waitFor();
+  const asked = (await received(OFFERS)).at(-1)!.query;
+  assert.deepEqual([asked.checkinDate, asked["lumivaleOfferThematicIds[]"]], [day, "2"]);
+
+  const name = (await cards(page).first().getByRole("heading").textContent())!;
+  await cards(page).first().dblclick();
+  await page.waitForURL((address) => address.searchParams.get("checkinDate") === day);
+  // The tab below holds it too, out of sight.
+  await page.getByText(name).filter({ visible: true }).first().waitFor();
+  await page.goBack();
+  await cards(page).first().waitFor();
+  assert.equal(await pill(page, "Gourmet").getAttribute("aria-checked"), "true");
+});
+
+journey("A day without experiences is told from a load that failed", async (it) => {
+  const { page, open, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/503/);
+  await switchOn({ path: `${OFFERS}*`, effect: "fail", status: 503 });
+  await open("/lumivale");
+  const retry = page.getByRole("button", { name: "Try again" });
+  await retry.waitFor();
+  const nothing = page.getByText("No experiences available on the selected date");
+  assert.equal(await nothing.count(), 0);
+  await switchesOff();
+  await retry.click();
+  await cards(page).first().waitFor();
+
+  await chosenDay(page).click();
+  const lastDay = page.getByTestId(`MAP_SEARCH_DATE_CALENDAR_DAY_${await dayIn(page, 119)}`);
+  await lastDay.click();
+  await nothing.waitFor();
+  await page.getByRole("button", { name: "Change the date" }).click();
+  await page.getByTestId(`MAP_SEARCH_DATE_CALENDAR_DAY_${await dayIn(page, 1)}`).click();
+  await cards(page).first().waitFor();
+});
+
+journey("Of several changes the last one counts, whichever answer comes first", async (it) => {
+  const { page, open, switchOn } = it;
+  await open("/lumivale");
+  await cards(page).first().waitFor();
+  await switchOn({ path: `${OFFERS}?*ThematicIds*=1*`, effect: "slow", delay: 2500 });
+  await pill(page, "Wellness").click();
+  await pill(page, "Cocktails").click();
+  await cards(page).first().waitFor();
+  const shown = await cards(page).allTextContents();
+  await page.waitForTimeout(2600);
+  assert.deepEqual(await cards(page).allTextContents(), shown);
+});

@@ -1,0 +1,58 @@
+import { act, renderHook } from "@testing-library/react";
+
+import { useExperienceSearch } from "./useExperienceSearch";
+
+// The tab is in front.
+jest.mock("expo-router", () => ({
+  useFocusEffect: (effect: () => void) => require("react").useEffect(effect, [effect]),
+}));
+
+const at = (day: number, hours: number, minutes = 0) => new Date(2026, 2, day, hours, minutes);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+function openTab(now: Date) {
+  jest.setSystemTime(now);
+  return renderHook(useExperienceSearch).result;
+}
+
+/** The day shown, and the day and time asked for. */
+const said = ({ current: { day, request } }: ReturnType<typeof openTab>) => [
+  day,
+  request.checkinDate,
+  request.userCurrentTime,
+];
+
+test.each([
+  [at(10, 14, 59), "2026-03-10", "14:59"],
+  [at(10, 15, 1), "2026-03-11", undefined],
+])("opened at %s, the tab begins with %s", (now, day, time) => {
+  expect(said(openTab(now))).toEqual([day, day, time]);
+});
+
+test("quick steps are seen at once and searched when they end", () => {
+  const tab = openTab(at(10, 9));
+  for (const day of ["2026-03-11", "2026-03-12"]) {
+    act(() => tab.current.setDay(day));
+    act(() => jest.advanceTimersByTime(150));
+    expect(said(tab)).toEqual([day, "2026-03-10", "09:00"]);
+  }
+  act(() => jest.advanceTimersByTime(50));
+  expect(said(tab)).toEqual(["2026-03-12", "2026-03-12", undefined]);
+});
+
+test.each([
+  ["2026-03-10", at(11, 8, 30), ["2026-03-11", "2026-03-11", "08:30"]],
+  ["2026-03-10", at(11, 18), ["2026-03-12", "2026-03-12", undefined]],
+  ["2026-03-14", at(11, 18), ["2026-03-14", "2026-03-14", undefined]],
+])("left open with %s until %s, it goes on with a day that can be booked", (chosen, now, expected) => {
+  const tab = openTab(at(10, 9));
+  act(() => tab.current.setDay(chosen));
+  act(() => jest.advanceTimersByTime(200));
+  jest.setSystemTime(now);
+  act(() => jest.advanceTimersByTime(60_000));
+  const [shown, asked, time] = said(tab);
+  expect([shown, asked]).toEqual(expected.slice(0, 2));
+  expect(Boolean(time)).toBe(Boolean(expected[2]));
+});
