@@ -93,7 +93,7 @@ export function Step2({ nextStep }: StepProps) {
           scrollEventThrottle={16}
         >
           {SLIDES.map((Substep, slide) => (
-            <View key={slide} aria-hidden={slide !== current}>
+            <View key={slide} collapsable={false} aria-hidden={slide !== current}>
               <Substep scrollX={scrollX} />
             </View>
           ))}

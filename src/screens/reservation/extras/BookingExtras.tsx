@@ -27,7 +27,7 @@ export function BookingExtras({ booking, offerType }: BookingExtrasProps) {
   const { autoOpenAddons } = useLocalSearchParams<{ autoOpenAddons?: string }>();
   const sheet = useDisclosure(autoOpenAddons === "true");
   const { canChangeDate, paymentPolicy, offer, checkinDate } = booking;
-  const canAdd = canChangeDate && paymentPolicy.paymentProvider === PaymentProviderType.HOTEL;
+  const canAdd = !!canChangeDate && paymentPolicy.paymentProvider === PaymentProviderType.HOTEL;
   const { data } = useAddons(offer.id, checkinDate.slice(0, 10), undefined, undefined, { enabled: canAdd });
 
   const addons = Object.values(data ?? {}).flatMap((ofKind) => ofKind ?? []);
