@@ -8,6 +8,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { useDeviceBack } from "@/hooks";
 import { queryClient, useTunnelBooking } from "@/queries";
 import { bookingsKey } from "@/queries/bookingsKey";
+import { ScreenBoundary } from "@/screens/ScreenBoundary";
 import { endAbandonedCartActivity } from "@/services/abandoned-cart/cartActivity";
 
 import { BookingNotLoaded } from "./BookingNotLoaded";
@@ -65,19 +66,22 @@ function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedB
     void endAbandonedCartActivity();
   }, []);
 
+  const notLoaded = (
+    <BookingNotLoaded
+      bookingUuid={bookingUuid}
+      error={failure}
+      isRetrying={isFetching}
+      onRetry={bookingUuid ? () => void refetch() : undefined}
+    />
+  );
   if (booking) {
-    return <Confirmation booking={booking} offerType={offerType} isChangeOfDate={isChangeOfDate} />;
-  }
-  if (failure || !bookingUuid) {
     return (
-      <BookingNotLoaded
-        bookingUuid={bookingUuid}
-        error={failure}
-        isRetrying={isFetching}
-        onRetry={bookingUuid ? () => void refetch() : undefined}
-      />
+      <ScreenBoundary params={booking} fallback={notLoaded}>
+        <Confirmation booking={booking} offerType={offerType} isChangeOfDate={isChangeOfDate} />
+      </ScreenBoundary>
     );
   }
+  if (failure || !bookingUuid) return notLoaded;
   return (
     <View style={styles.loader}>
       <DotLoader />
