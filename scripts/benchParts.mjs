@@ -153,6 +153,50 @@ async function measureHotel(visit) {
   ];
 }
 
+/** From the last byte of all that the home page asks for to the frame without its skeleton, then down the page and up. */
+async function measureHome(visit) {
+  const measured = { ready: [], tasks: [], scrolling: [] };
+  const repeated = new Set();
+  for (let visited = 0; visited < 5; visited++) {
+    const { page, close, longestTask } = await openApp(visit, {
+      flags: { new_home_page: "on" },
+      first: '[data-testid="home-page"]',
+    });
+    const { opened, ready, requests } = await page.evaluate(() => ({
+      opened: window.seen["home-page"].from,
+      ready: window.seen["home-skeleton"].until,
+      requests: performance
+        .getEntriesByType("resource")
+        .filter(({ name }) => name.includes("/website/"))
+        .map(({ name, responseEnd }) => ({ name, responseEnd })),
+    }));
+    const answered = Math.max(...requests.map(({ responseEnd }) => responseEnd));
+    measured.ready.push(ready - answered);
+    // The skeleton comes with the tabs, whose launch every first screen has.
+    measured.tasks.push(await longestTask(opened));
+    const names = requests.map(({ name }) => new URL(name).pathname);
+    names.filter((name, index) => names.indexOf(name) < index).forEach((name) => repeated.add(name));
+
+    await page.mouse.move(200, 600);
+    for (let turn = 0; turn < 40; turn++) {
+      await page.mouse.wheel(0, turn < 20 ? 150 : -150);
+      await page.waitForTimeout(30);
+    }
+    for (let turn = 0; turn < 20; turn++) {
+      await page.mouse.wheel(150, 0);
+      await page.waitForTimeout(30);
+    }
+    measured.scrolling.push(await longestTask());
+    await close();
+  }
+  return [
+    ["Home page answered: ready to read", `${median(measured.ready)} ms`, "under 100 ms"],
+    ["… longest task", taskText(median(measured.tasks)), "under 50 ms"],
+    ["… requests sent twice", [...repeated].join(", ") || "none", "none"],
+    ["Scrolling through the home page: longest task", taskText(median(measured.scrolling)), "under 50 ms"],
+  ];
+}
+
 async function measureMemory(visit) {
   const { page, close } = await openApp(visit);
   const used = [];
@@ -231,6 +275,7 @@ export const PARTS = {
   selection: measureSelection,
   scrolling: measureScrolling,
   hotel: measureHotel,
+  home: measureHome,
   memory: measureMemory,
   download: measureFirstDownload,
   phones: measurePhones,

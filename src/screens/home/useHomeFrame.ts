@@ -27,8 +27,10 @@ export function useHomeFrame<Section extends { name: string }>(all: readonly Sec
       isBeingRead.current = !isCovered;
       return () => {
         isBeingRead.current = false;
+        // Next time everything stands where it belongs, unless the guest has scrolled and looks for what they saw.
+        if (sight.current.top === 0) setSections(all);
       };
-    }, [isCovered]),
+    }, [all, isCovered]),
   );
 
   const onReport = useCallback((name: string, { isReady, hasContent }: SectionState) => {
