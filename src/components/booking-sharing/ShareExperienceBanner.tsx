@@ -1,3 +1,4 @@
+import { lazy, Suspense, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
@@ -9,7 +10,10 @@ import { useDisclosure } from "@/hooks/useDisclosure";
 import { useIntl } from "@/i18n/intl";
 
 import { EcardBannerPicture } from "./EcardDrawings";
-import { ShareExperienceModal } from "./ShareExperienceModal";
+/** Few guests open it. */
+const ShareExperienceModal = lazy(async () => ({
+  default: (await import("./ShareExperienceModal")).ShareExperienceModal,
+}));
 
 /** Nobody is invited to a stay that is over, or that its hotel hasn't confirmed. */
 export const canShareBooking = (booking: TunnelBookingDTO): boolean =>
@@ -19,10 +23,18 @@ export const canShareBooking = (booking: TunnelBookingDTO): boolean =>
 export function ShareExperienceBanner({ booking }: { booking: TunnelBookingDTO }) {
   const { formatMessage } = useIntl();
   const sheet = useDisclosure();
+  // From then on it stays, with what was typed.
+  const [isNeeded, setNeeded] = useState(false);
+
+  function open() {
+    setNeeded(true);
+    sheet.open();
+  }
+
   if (!canShareBooking(booking)) return null;
   return (
     <>
-      <Touchable onPress={sheet.open} style={styles.banner}>
+      <Touchable onPress={open} style={styles.banner}>
         <View style={styles.picture}>
           <EcardBannerPicture />
         </View>
@@ -30,11 +42,15 @@ export function ShareExperienceBanner({ booking }: { booking: TunnelBookingDTO }
           {formatMessage({ id: "common.shareExperience" })}
         </DSText>
       </Touchable>
-      <ShareExperienceModal
-        bookingUuid={booking.bookingUuid}
-        isVisible={sheet.isOpen}
-        onClose={sheet.close}
-      />
+      {isNeeded && (
+        <Suspense>
+          <ShareExperienceModal
+            bookingUuid={booking.bookingUuid}
+            isVisible={sheet.isOpen}
+            onClose={sheet.close}
+          />
+        </Suspense>
+      )}
     </>
   );
 }
