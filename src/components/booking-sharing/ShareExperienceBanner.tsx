@@ -1,7 +1,8 @@
-import { lazy, Suspense, useState } from "react";
+import { lazy } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { LateSheet } from "@/components/LateSheet";
 import { isBookingPending } from "@/constants/bookingMarkings";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
@@ -10,7 +11,6 @@ import { useDisclosure } from "@/hooks/useDisclosure";
 import { useIntl } from "@/i18n/intl";
 
 import { EcardBannerPicture } from "./EcardDrawings";
-/** Few guests open it. */
 const ShareExperienceModal = lazy(async () => ({
   default: (await import("./ShareExperienceModal")).ShareExperienceModal,
 }));
@@ -23,18 +23,10 @@ export const canShareBooking = (booking: TunnelBookingDTO): boolean =>
 export function ShareExperienceBanner({ booking }: { booking: TunnelBookingDTO }) {
   const { formatMessage } = useIntl();
   const sheet = useDisclosure();
-  // From then on it stays, with what was typed.
-  const [isNeeded, setNeeded] = useState(false);
-
-  function open() {
-    setNeeded(true);
-    sheet.open();
-  }
-
   if (!canShareBooking(booking)) return null;
   return (
     <>
-      <Touchable onPress={open} style={styles.banner}>
+      <Touchable onPress={sheet.open} style={styles.banner}>
         <View style={styles.picture}>
           <EcardBannerPicture />
         </View>
@@ -42,15 +34,13 @@ export function ShareExperienceBanner({ booking }: { booking: TunnelBookingDTO }
           {formatMessage({ id: "common.shareExperience" })}
         </DSText>
       </Touchable>
-      {isNeeded && (
-        <Suspense>
-          <ShareExperienceModal
-            bookingUuid={booking.bookingUuid}
-            isVisible={sheet.isOpen}
-            onClose={sheet.close}
-          />
-        </Suspense>
-      )}
+      <LateSheet isOpen={sheet.isOpen}>
+        <ShareExperienceModal
+          bookingUuid={booking.bookingUuid}
+          isVisible={sheet.isOpen}
+          onClose={sheet.close}
+        />
+      </LateSheet>
     </>
   );
 }
