@@ -11,6 +11,7 @@ import { useDisclosure } from "@/hooks/useDisclosure";
 import { useIntl } from "@/i18n/intl";
 
 import { EcardBannerPicture } from "./EcardDrawings";
+
 const ShareExperienceModal = lazy(async () => ({
   default: (await import("./ShareExperienceModal")).ShareExperienceModal,
 }));
