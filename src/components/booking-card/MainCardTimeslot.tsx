@@ -34,7 +34,11 @@ export function MainCardTimeslot({ checkinDate, timeslot }: MainCardTimeslotProp
       <View style={styles.rule} />
       <End
         label={intl.formatMessage({ id: "common.checkOut" })}
-        text={endsNextDay ? formatDay(new Date(day.getTime() + DAY_MS)) : intl.formatMessage({ id: "common.sameDay" })}
+        text={
+          endsNextDay
+            ? formatDay(new Date(day.getTime() + DAY_MS))
+            : intl.formatMessage({ id: "common.sameDay" })
+        }
         time={timeslot?.end}
       />
     </View>
