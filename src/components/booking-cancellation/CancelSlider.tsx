@@ -17,7 +17,7 @@ interface CancelSliderProps {
 export function CancelSlider({ isVisible, booking, onCancel, onClose }: CancelSliderProps) {
   const { isCancelling, cancel } = useCancellation(booking.bookingUuid, onClose);
   const { promotionCode, breakdown } = booking;
-  const hasPaidOnline = breakdown.toBePaidOnline.customerPrice.amount > 0;
+  const hasPaidOnline = (breakdown?.toBePaidOnline?.customerPrice?.amount ?? 0) > 0;
   return (
     <DSModalCustom isVisible={isVisible} mode="full" avoidsKeyboard={false} onClose={onCancel}>
       <CancelForm

@@ -24,6 +24,7 @@ import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { getSlidingDuration } from "@/services/search/stayDurations";
 import { readSupportPhone } from "@/vendors/remote-config/supportPhone";
 
+import { BookingPart } from "./BookingPart";
 import { BookingRows } from "./BookingRows";
 import { HotelAddress } from "./HotelAddress";
 import { ResendButton } from "./resend/ResendButton";
@@ -90,7 +91,9 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
           openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
         }
       >
-        <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
+        <BookingPart booking={booking}>
+          <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
+        </BookingPart>
       </MainCard>
       {isWhole && (
         <>
@@ -102,7 +105,9 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
               showError={false}
             />
           )}
-          <Breakdown booking={booking} displayLocation="reservationDetail" offerType={offerType} />
+          <BookingPart booking={booking}>
+            <Breakdown booking={booking} displayLocation="reservationDetail" offerType={offerType} />
+          </BookingPart>
           {!booking.isPassed && booking.isActive && (
             <View style={styles.buttons}>
               <ResendButton booking={booking} />

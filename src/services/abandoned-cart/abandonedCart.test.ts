@@ -71,7 +71,14 @@ test("counts the open checkout screens, never below none", () => {
   expect(isTunnelScreenMounted()).toBe(false);
 });
 
-test("an unreadable record counts as none", async () => {
-  await asyncStore.setItem("abandonedCartActivity", "{oops");
+test.each([
+  "{oops",
+  "5",
+  "[]",
+  '{"offerKey":"12:345:p:2026-05-01"}',
+  '{"offerKey":12,"endAtMs":1}',
+  '{"endAtMs":1,"hotelSlug":{}}',
+])("the unreadable record %s counts as none", async (text) => {
+  await asyncStore.setItem("abandonedCartActivity", text);
   expect(await getStoredAbandonedCartActivity()).toBeNull();
 });

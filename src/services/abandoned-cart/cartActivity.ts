@@ -99,5 +99,7 @@ async function end(): Promise<void> {
 /** While the app is open. Later it is seen to when the guest comes back. */
 function purgeAt(endAtMs: number): void {
   clearTimeout(purgeTimer);
-  purgeTimer = setTimeout(() => void purgeExpiredAbandonedCartActivity(), endAtMs - Date.now());
+  // Where the device's clock has been set back the end lies far ahead, and a timer that long would run out at once.
+  const wait = Math.min(endAtMs - Date.now(), ABANDONED_CART_HOLD_DURATION_MS);
+  purgeTimer = setTimeout(() => void purgeExpiredAbandonedCartActivity(), wait);
 }

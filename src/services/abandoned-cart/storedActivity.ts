@@ -1,6 +1,7 @@
 /** The checkout that a guest left: enough to open it again while the offer is held. */
 import { toISODate } from "@/i18n/dates";
 import { asyncStore } from "@/platform/async-store";
+import { isRecord } from "@/stores/soundValue";
 import type { TunnelContext } from "@/stores/useTunnelStore";
 
 const STORAGE_KEY = "abandonedCartActivity";
@@ -38,11 +39,19 @@ export const getOfferKey = ({ hotel, ratePlan, ratePlanPolicyUuid, checkinDate }
     checkinDate: toISODate(checkinDate),
   });
 
+const TEXTS = ["offerKey", "offerType", "hotelSlug", "checkinDate"];
+
+const isActivity = (value: unknown): value is AbandonedCartActivity =>
+  isRecord(value) &&
+  typeof value.endAtMs === "number" &&
+  TEXTS.every((name) => value[name] === undefined || typeof value[name] === "string");
+
 /** An unreadable record counts as none. */
 export async function getStoredAbandonedCartActivity(): Promise<AbandonedCartActivity | null> {
   try {
     const text = await asyncStore.getItem(STORAGE_KEY);
-    return text ? JSON.parse(text) : null;
+    const stored: unknown = text ? JSON.parse(text) : null;
+    return isActivity(stored) ? stored : null;
   } catch {
     return null;
   }

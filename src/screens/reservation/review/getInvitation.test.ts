@@ -49,6 +49,7 @@ test("asks with the guest's own name and address, whatever they hold", async () 
 
 test.each<[string, () => Promise<unknown>]>([
   ["says no", async () => ({ json: async () => ({ ok: false, link: LINK }) })],
+  ["leads to no web page", async () => ({ json: async () => ({ ok: true, link: "tel:0900" }) })],
   ["isn't readable", async () => ({ json: () => Promise.reject(new SyntaxError("<")) })],
   ["doesn't come", () => Promise.reject(new TypeError("Network request failed"))],
 ])("there is no invitation when the answer %s", async (_, respond) => {

@@ -9,6 +9,8 @@ const countryCodeToSgtmDomain: Partial<Record<string, string>> = settings.tagMan
 
 const LEAST_RATING = 8;
 const MOST_WAITING_MS = 3000;
+/** It is opened outside the app, where another kind of address could do anything. */
+const WEB_ADDRESS = /^https?:\/\//i;
 
 interface PublishedReview {
   reviewUuid: string;
@@ -46,8 +48,8 @@ async function requestLink(host: string, { reviewUuid, name, email }: PublishedR
     const answer = await fetch(`${host}/truspilot/invitation-links?${query.join("&")}`, {
       signal: tooLate.signal,
     });
-    const { ok, link }: { ok?: boolean; link?: string } = await answer.json();
-    return (ok && link) || undefined;
+    const { ok, link }: { ok?: boolean; link?: unknown } = await answer.json();
+    return ok && typeof link === "string" && WEB_ADDRESS.test(link) ? link : undefined;
   } catch {
     return undefined;
   } finally {

@@ -1,0 +1,21 @@
+import type { ReactNode } from "react";
+
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+import { ScreenBoundary } from "@/screens/ScreenBoundary";
+
+/** A part of the page that can't be drawn says so in its place; the booking's other parts stay. */
+export function BookingPart({ booking, children }: { booking: TunnelBookingDTO; children: ReactNode }) {
+  const { formatMessage } = useIntl();
+  const message = (
+    <DSText typo="body3_neutral" color="shadowBlack60">
+      {formatMessage({ id: "common.message.error.occurred" })}
+    </DSText>
+  );
+  return (
+    <ScreenBoundary params={booking} fallback={message}>
+      {children}
+    </ScreenBoundary>
+  );
+}
