@@ -2,6 +2,7 @@
 import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 
 import { initBaseClient, initSearchClient } from "./clients";
+import { listLumivaleOfferThematics } from "./offers/listLumivaleOfferThematics";
 import { getAroundMe } from "./search/getAroundMe";
 import { getAutocomplete } from "./search/getAutocomplete";
 import { listHotels } from "./search/listHotels";
@@ -47,6 +48,11 @@ test("a search tells how long it took, when it is told when it began", async () 
 test.each([[{}], [[]]])("a search answered with %j has failed, and didn't find nothing", async (data) => {
   respond.mockImplementation((config) => ({ config, status: 200, data }));
   await expect(listHotels({ params: {} })).rejects.toThrow("Unreadable");
+});
+
+test.each([null, {}, "none"])("a list answered with %j has failed", async (data) => {
+  respond.mockImplementation((config) => ({ config, status: 200, data }));
+  await expect(listLumivaleOfferThematics()).rejects.toThrow("Unreadable");
 });
 
 test("a position is described by the map service, longitude first; its refusal is a failure", async () => {

@@ -28,6 +28,16 @@ export async function load<Body extends object>(
   return body;
 }
 
+/** The same for a list: a record in its place has no entries that anybody could look through. */
+export async function loadList<Body extends unknown[]>(
+  request: RequestDescriptor,
+  getClient?: () => HttpClient,
+): Promise<Body> {
+  const body = await load<Body>(request, getClient);
+  if (!Array.isArray(body)) throw unreadable(request);
+  return body;
+}
+
 /** The same for a record by which it is known: one without any of `members` is about something else, and a failure. */
 export async function loadRecord<Body extends object>(
   request: RequestDescriptor,

@@ -29,6 +29,7 @@ const ANSWER = {
 
 let server: Server;
 let received: Received[] = [];
+let isListAsked = false;
 
 beforeAll(async () => {
   server = createServer(async (request, response) => {
@@ -36,7 +37,9 @@ beforeAll(async () => {
     for await (const chunk of request) body += chunk;
     const url = new URL(request.url!, "http://server");
     received.push({ method: request.method!, url, headers: request.headers, body });
-    response.setHeader("Content-Type", "application/json").end(JSON.stringify(ANSWER));
+    response
+      .setHeader("Content-Type", "application/json")
+      .end(JSON.stringify(isListAsked ? [ANSWER] : ANSWER));
   });
   await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
@@ -60,6 +63,7 @@ function summary(method: string, pathname: string, query: URLSearchParams) {
 }
 
 test.each(operationCases)("$name sends $sends", async (operation) => {
+  isListAsked = operation.isList === true;
   const answer = await operation.call();
 
   expect(received).toHaveLength(1);
@@ -81,7 +85,8 @@ test.each(operationCases)("$name sends $sends", async (operation) => {
     "x-zelmor-origin": "app",
   });
   expect(headers.authorization).toBe(operation.signedIn ? `Basic ${apiToken}` : undefined);
-  expect(answer).toMatchObject(operation.name === "updatePciBookingToken" ? { status: 200 } : { answer: 1 });
+  const given = operation.name === "updatePciBookingToken" ? { status: 200 } : { answer: 1 };
+  expect(answer).toMatchObject(operation.isList ? [given] : given);
 });
 
 test("every operation has its row", () => {

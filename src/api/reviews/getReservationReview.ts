@@ -1,4 +1,4 @@
-import { load, path, type RequestDescriptor } from "../operation";
+import { loadRecord, path, type RequestDescriptor } from "../operation";
 import type { ReservationReviewDTO } from "../schemas/bookings";
 
 interface Input {
@@ -11,4 +11,4 @@ export const getReservationReviewRequest = ({ uuid }: Input): RequestDescriptor 
 });
 
 export const getReservationReview = (input: Input) =>
-  load<ReservationReviewDTO>(getReservationReviewRequest(input));
+  loadRecord<ReservationReviewDTO>(getReservationReviewRequest(input), ["bookingUuid", "hotelId"]);

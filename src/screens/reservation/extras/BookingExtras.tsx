@@ -30,7 +30,8 @@ export function BookingExtras({ booking, offerType }: BookingExtrasProps) {
   const canAdd = !!canChangeDate && paymentPolicy.paymentProvider === PaymentProviderType.HOTEL;
   const { data } = useAddons(offer.id, checkinDate.slice(0, 10), undefined, undefined, { enabled: canAdd });
 
-  const addons = Object.values(data ?? {}).flatMap((ofKind) => ofKind ?? []);
+  // One without an id couldn't be booked.
+  const addons = Object.values(data ?? {}).flatMap((ofKind) => ofKind?.filter?.(({ id }) => !!id) ?? []);
   if (!canAdd || addons.length === 0) return null;
   return (
     <View style={styles.section}>
