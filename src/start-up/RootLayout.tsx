@@ -1,5 +1,6 @@
 import "./appBootstrap";
 import "./developerHandle";
+import "./linkKeys";
 import "./links/browserAddress";
 
 import { Stack } from "expo-router";

@@ -57,12 +57,12 @@ export function EcardPictures({ selected, onSelect }: EcardPicturesProps) {
         style={styles.carousel}
         contentContainerStyle={styles.tiles}
       >
-        {pictures.map(({ id, path }) => (
+        {pictures.map(({ id, path }, index) => (
           <Touchable
             key={id}
             role="radio"
             aria-checked={id === selected}
-            aria-label={`${formatMessage({ id: "common.sayInImages" })} ${id}`}
+            aria-label={`${formatMessage({ id: "common.sayInImages" })} ${index + 1}`}
             onPress={() => onSelect(id)}
           >
             <Picture path={path} width={640} alt="hotel-review-picture" style={styles.tile} />

@@ -1,0 +1,2 @@
+/** Phones see to a keyboard themselves. */
+export {};
