@@ -102,7 +102,7 @@ test.each([
 test("a damaged list offers nothing and blocks nothing", async () => {
   const { store, leave, hotelIds, getActiveResumeEntries, isUpcomingBlockActive } = await launched({
     ownerKey: "anonymous",
-    entries: [null, 5, {}, entry(1, "soon")],
+    entries: [null, 5, {}, entry(1, "soon"), entry("1,2" as never, "2100-01-01T00:00:00Z")],
     upcomingBlock: { bookingUuid: "b", blockedUntil: "soon" },
   });
   expect(getActiveResumeEntries(store.getState().entries)).toEqual([]);

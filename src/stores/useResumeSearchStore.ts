@@ -75,6 +75,13 @@ export function bookingCheckoutIso({ checkinDate, offer }: BookedSlot): string {
 const isBlock = (value: unknown): value is UpcomingBlock =>
   isRecord(value) && typeof value.bookingUuid === "string" && typeof value.blockedUntil === "string";
 
+/** Its id is asked for together with the others': an odd one would cost the guest the whole list. */
+const isEntry = (value: unknown): value is ResumeEntry =>
+  isRecord(value) &&
+  typeof value.hotelId === "number" &&
+  typeof value.slug === "string" &&
+  typeof value.expiresAt === "string";
+
 const ownedBy = (data: ResumeSearchData, ownerKey: string): ResumeSearchData =>
   data.ownerKey === ownerKey ? data : { ownerKey, entries: [], upcomingBlock: null };
 
@@ -92,7 +99,10 @@ export const useResumeSearchStore = createPersistedStore<ResumeSearchData & Resu
   {
     name: "resume-search-storage",
     version: 0,
-    accept: ({ upcomingBlock }) => (isBlock(upcomingBlock) ? { upcomingBlock } : {}),
+    accept: ({ entries, upcomingBlock }) => ({
+      entries: Array.isArray(entries) ? entries.filter(isEntry) : [],
+      upcomingBlock: isBlock(upcomingBlock) ? upcomingBlock : null,
+    }),
   },
   (set) => ({
     ownerKey: ANONYMOUS,

@@ -5,6 +5,7 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 import type { ReservationReviewDTO } from "@/api/schemas/bookings";
 import { LegalSliderModal } from "@/components/legal/LegalSliderModal";
 import { FormPage } from "@/components/pages/FormPage";
+import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
 import { GradientText } from "@/design-system/text/GradientText";
 import { colors } from "@/design-system/theme/tokens";
@@ -62,18 +63,20 @@ function ReviewPage({ reviewUuid, review }: { reviewUuid: string; review: Reserv
         </View>
         <SummaryBookingReview data={review} />
         {canBeReviewed && <HotelReviewForm reviewUuid={reviewUuid} review={review} />}
-        <DSText typo="body4_neutral" color="shadowBlack60" style={styles.centred} onPress={terms.open}>
-          {formatRich(
-            { id: "reviews.legalNotice" },
-            {
-              link: (text) => (
-                <DSText key="link" typo="body4_neutral" color="purpleDawn" style={styles.link}>
-                  {text}
-                </DSText>
-              ),
-            },
-          )}
-        </DSText>
+        <Touchable role="link" onPress={terms.open}>
+          <DSText typo="body4_neutral" color="shadowBlack60" style={styles.centred}>
+            {formatRich(
+              { id: "reviews.legalNotice" },
+              {
+                link: (text) => (
+                  <DSText key="link" typo="body4_neutral" color="purpleDawn" style={styles.link}>
+                    {text}
+                  </DSText>
+                ),
+              },
+            )}
+          </DSText>
+        </Touchable>
       </View>
       <LegalSliderModal isVisible={terms.isOpen} type="terms" onClose={terms.close} />
     </FormPage>

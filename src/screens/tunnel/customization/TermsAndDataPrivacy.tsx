@@ -14,6 +14,9 @@ interface TermsAndDataPrivacyProps {
   setIsTermsAndConditionsChecked: (isChecked: boolean) => void;
 }
 
+/** By the keyboard of a browser, which passes over texts otherwise. */
+const REACHABLE = { tabIndex: 0 } as const;
+
 /** The guest's consent, with both texts to read. */
 export function TermsAndDataPrivacy({
   isTermsAndConditionsChecked,
@@ -31,6 +34,7 @@ export function TermsAndDataPrivacy({
         <DSText
           key={shown}
           role="link"
+          {...REACHABLE}
           typo="body4_focus"
           color="purpleDawn"
           style={styles.link}
