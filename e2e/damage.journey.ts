@@ -1,6 +1,9 @@
 import assert from "node:assert/strict";
 
+import { someOffer } from "../backend/testing/someOffer";
+import { bookStay } from "./bookStay";
 import { journey } from "./journey";
+import { setFlags } from "./setFlags";
 
 /** Each loads as an answer, and none can be drawn. */
 const ODD_ANSWERS = [
@@ -21,6 +24,52 @@ journey("What can't be drawn takes one screen at most", async ({ page, open, exp
   }
 });
 
+/** In the place of a record, and of a list. */
+const ODD_BODIES = [{}, [null]];
+
+/** What stays of a screen while the answers that belong to parts of it are odd. */
+const SCREENS = [
+  {
+    at: "/lumivale",
+    answers: ["/offer/lumivale/list", "/lumivale/thematic-list", "/lumivale-offer"],
+    stays: "All offers",
+  },
+  { at: "/", answers: ["/loyalty/gift-card/discount", "/search/hotels"], stays: "Trending now" },
+];
+
+for (const { at, answers, stays } of SCREENS) {
+  journey(`Odd answers cost parts of ${at}, and no more`, async ({ page, open, switchOn }) => {
+    await setFlags(page, { new_home_page: "on" });
+    for (const body of ODD_BODIES) {
+      for (const path of answers) await switchOn({ path, effect: "answer", body });
+      const answered = answers.map((path) => page.waitForResponse((answer) => answer.url().includes(path)));
+      await open(at);
+      await Promise.all(answered);
+      await page.getByText(stays).first().waitFor();
+      await page.getByRole("tab", { name: "Login" }).click();
+      await page.getByText("About the app").first().waitFor();
+    }
+  });
+}
+
+journey("A booking whose price can't be drawn still shows where and when", async (it) => {
+  const { page, open, address, switchOn, expectErrors } = it;
+  // React tells once more that it has caught an error.
+  expectErrors(/TypeError|boundary|React error #520/);
+  const offer = someOffer({
+    hotel: ({ feesCollector, isOnRequest }) => !feesCollector && !isOnRequest,
+    policy: ({ paymentType }) => paymentType === "at-the-hotel",
+  });
+  const { bookingUuid, hotel } = await bookStay(it, offer);
+  const path = `/tunnel/booking/${bookingUuid}`;
+  const booking = await (await fetch(`${address}/website${path}`)).json();
+  await switchOn({ path, effect: "answer", body: { ...booking, breakdown: {}, breakdownB: null } });
+  await open(`/reservation/details?bookingUuid=${bookingUuid}`);
+  await page.getByText("An error has occurred").waitFor();
+  await page.getByText(hotel.name).first().waitFor();
+  await page.getByRole("button", { name: "Directions" }).waitFor();
+});
+
 const DAMAGED = {
   "favorite-storage": { state: { favorites: "all" }, version: 0 },
   "scoring-storage": { state: { scoring: { leisure: 5 }, actions: null }, version: 0 },
@@ -28,6 +77,11 @@ const DAMAGED = {
   "persist:user": { state: { forcedLanguage: 7, deviceLanguage: null, currency: {} }, version: 1 },
   "secure/persist_auth": { state: { isLoggedIn: true, data: "me" }, version: 0 },
   search_history: 5,
+  abandonedCartActivity: { offerKey: 7, endAtMs: "soon" },
+  "resume-search-storage": { state: { ownerKey: 1, entries: [5, {}], upcomingBlock: [] }, version: 0 },
+  told_bookings: [5, null, {}],
+  openPayments: { state: { payments: [null, 5] }, version: 0 },
+  truspilotReviewStore: { state: { hasDisplayedTruspilot: {} }, version: 0 },
 };
 
 journey("A device with damaged storage starts as any other", async ({ page, open }) => {

@@ -2,13 +2,15 @@ import { lazy, Suspense } from "react";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
+import { loadLate } from "@/components/loadLate";
 
 /** Guests see them once: no later launch loads them. */
 const OnBoardingScreen = lazy(async () => ({
-  default: (await import("@/screens/onboarding/OnBoardingScreen")).OnBoardingScreen,
+  default: (await loadLate(() => import("@/screens/onboarding/OnBoardingScreen"))).OnBoardingScreen,
 }));
 const OnBoardingScreenVersionB = lazy(async () => ({
-  default: (await import("@/screens/onboarding/OnBoardingScreenVersionB")).OnBoardingScreenVersionB,
+  default: (await loadLate(() => import("@/screens/onboarding/OnBoardingScreenVersionB")))
+    .OnBoardingScreenVersionB,
 }));
 
 export default function OnboardingRoute() {

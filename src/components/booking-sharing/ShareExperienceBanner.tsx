@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { LateSheet } from "@/components/LateSheet";
+import { loadLate } from "@/components/loadLate";
 import { isBookingPending } from "@/constants/bookingMarkings";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
@@ -13,7 +14,7 @@ import { useIntl } from "@/i18n/intl";
 import { EcardBannerPicture } from "./EcardDrawings";
 
 const ShareExperienceModal = lazy(async () => ({
-  default: (await import("./ShareExperienceModal")).ShareExperienceModal,
+  default: (await loadLate(() => import("./ShareExperienceModal"))).ShareExperienceModal,
 }));
 
 /** Nobody is invited to a stay that is over, or that its hotel hasn't confirmed. */

@@ -4,10 +4,13 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { BookingRow } from "@/components/booking-card/BookingRow";
 import { LateSheet } from "@/components/LateSheet";
+import { loadLate } from "@/components/loadLate";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
-const ChangeDateSheet = lazy(async () => ({ default: (await import("./ChangeDateSheet")).ChangeDateSheet }));
+const ChangeDateSheet = lazy(async () => ({
+  default: (await loadLate(() => import("./ChangeDateSheet"))).ChangeDateSheet,
+}));
 
 interface ChangeDateRowProps {
   booking: TunnelBookingDTO;

@@ -5,6 +5,7 @@ import { StyleSheet, View } from "react-native";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { PaymentProviderType, type ParentOfferType } from "@/api/schemas/enums";
 import { LateSheet } from "@/components/LateSheet";
+import { loadLate } from "@/components/loadLate";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
@@ -14,7 +15,9 @@ import { useAddons } from "@/queries";
 
 import { ExtraTile } from "./ExtraTile";
 
-const ExtrasSheet = lazy(async () => ({ default: (await import("./ExtrasSheet")).ExtrasSheet }));
+const ExtrasSheet = lazy(async () => ({
+  default: (await loadLate(() => import("./ExtrasSheet"))).ExtrasSheet,
+}));
 
 interface BookingExtrasProps {
   booking: TunnelBookingDTO;

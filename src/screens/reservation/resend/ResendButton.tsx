@@ -2,12 +2,13 @@ import { lazy } from "react";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { LateSheet } from "@/components/LateSheet";
+import { loadLate } from "@/components/loadLate";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
 const ConfirmationModal = lazy(async () => ({
-  default: (await import("./ConfirmationModal")).ConfirmationModal,
+  default: (await loadLate(() => import("./ConfirmationModal"))).ConfirmationModal,
 }));
 
 /** The confirmation once more, to the guest or to somebody else. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
+import { loadLate } from "@/components/loadLate";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { useIsScreenFocused } from "@/hooks";
 import { useScoring } from "@/services/scoring/useScoring";
@@ -21,9 +22,13 @@ export interface PaymentFormProps {
 
 /** Each brings its vendor's kit, which nobody needs before. */
 const FORMS: Partial<Record<string, ComponentType<PaymentFormProps>>> = {
-  stripe: lazy(async () => ({ default: (await import("./card/CardPayment")).CardPayment })),
-  pci: lazy(async () => ({ default: (await import("./guarantee/CardGuarantee")).CardGuarantee })),
-  adyen: lazy(async () => ({ default: (await import("./vendor/VendorPayment")).VendorPayment })),
+  stripe: lazy(async () => ({ default: (await loadLate(() => import("./card/CardPayment"))).CardPayment })),
+  pci: lazy(async () => ({
+    default: (await loadLate(() => import("./guarantee/CardGuarantee"))).CardGuarantee,
+  })),
+  adyen: lazy(async () => ({
+    default: (await loadLate(() => import("./vendor/VendorPayment"))).VendorPayment,
+  })),
 };
 
 /** What is to be paid now, and the form of the vendor that takes it. */
