@@ -24,6 +24,9 @@ import { useUserStore } from "@/stores/useUserStore";
 /** Sets the white stars off from a white wall. */
 const SHADE = ["#2929354D", "#29293500"] as const;
 
+/** Between a hotel's name and its address. */
+const SEPARATOR_ROOM = 16;
+
 type ShownOffer = Pick<
   LumivaleOfferDTO,
   | "name"
@@ -107,19 +110,23 @@ function Facts({
       <DSText typo="title3" role="heading">
         {name}
       </DSText>
-      <View style={styles.line}>
-        {hotel.starRating > 0 && <StarRatingRow count={hotel.starRating} />}
-        <DSText typo="body4_focus" numberOfLines={1} style={styles.shrinks}>
-          {hotel.name}
-        </DSText>
-        {!!hotel.shortAddress && (
-          <>
-            <View style={styles.separator} />
-            <DSText typo="body4_neutral" color="shadowBlack80" numberOfLines={1} style={styles.shrinks}>
-              {hotel.shortAddress}
+      <View style={styles.clipped}>
+        <View style={styles.hotel}>
+          <View style={styles.hotelPart}>
+            {hotel.starRating > 0 && <StarRatingRow count={hotel.starRating} />}
+            <DSText typo="body4_focus" numberOfLines={1}>
+              {hotel.name}
             </DSText>
-          </>
-        )}
+          </View>
+          {!!hotel.shortAddress && (
+            <View style={styles.hotelPart}>
+              <View style={styles.separator} />
+              <DSText typo="body4_neutral" color="shadowBlack80" numberOfLines={1}>
+                {hotel.shortAddress}
+              </DSText>
+            </View>
+          )}
+        </View>
       </View>
       <DSText typo="body3_neutral" color="shadowBlack80" numberOfLines={2}>
         {included.join(" • ")}
@@ -195,8 +202,23 @@ const styles = StyleSheet.create({
   content: { margin: 20, gap: 8 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   grows: { flex: 1 },
-  shrinks: { flexShrink: 1 },
+  clipped: { overflow: "hidden" },
+  // Where the address doesn't fit beside the name it begins a line of its own, and its separator is clipped.
+  hotel: { flexDirection: "row", flexWrap: "wrap", marginLeft: -SEPARATOR_ROOM },
+  hotelPart: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    maxWidth: "100%",
+    paddingLeft: SEPARATOR_ROOM,
+  },
   rating: { flexDirection: "row", alignItems: "center", gap: 4 },
-  separator: { width: 1, height: 12, backgroundColor: colors.shadowBlack20 },
+  separator: {
+    position: "absolute",
+    left: SEPARATOR_ROOM / 2,
+    width: 1,
+    height: 12,
+    backgroundColor: colors.shadowBlack20,
+  },
   price: { alignItems: "flex-end", marginTop: 4 },
 });
