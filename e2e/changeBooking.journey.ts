@@ -32,7 +32,7 @@ journey("A booking is moved to another day, once, and its old page says so", asy
   const { page, received } = it;
   const { checkinDate, bookingReference } = await openBooking(it);
   await button(page, "Change the date").dblclick();
-  await button(page, "Confirm").click();
+  await button(page, /^Confirm$/).click();
   await openDays(page).first().waitFor();
   assert.ok(await dayCell(page, checkinDate).isDisabled(), "the booking's own day");
   assert.ok(await button(page, "Validate").isDisabled(), "without a day");
@@ -64,7 +64,7 @@ journey("A change of date that fails can be tried again; a lost answer is no fai
 
   await switchOn({ path: CHANGE_DATE, effect: "fail" });
   await button(page, "Change the date").click();
-  await button(page, "Confirm").click();
+  await button(page, /^Confirm$/).click();
   await openDays(page).nth(3).click();
   await button(page, /^Validate/).click();
   await dismiss();
@@ -82,7 +82,7 @@ journey("Extras are priced one by one and then booked together", async (it) => {
   expectErrors(/500/, /ERR_/, /updateAddonsBookingMutation/);
   await openBooking(it);
   await page.getByRole("link", { name: "See all extras" }).click();
-  const add = button(page, /^Add /);
+  const add = page.getByRole("dialog").getByRole("button", { name: /^Add / });
   const pick = async (quantity: number) => {
     await add.first().click();
     await page.getByRole("button", { name: String(quantity), exact: true }).click();

@@ -34,8 +34,10 @@ const LINKS: Entry[] = [
 const KNOWN_LINKS = LINKS.slice(0, -1);
 const SOME_LINKS = LINKS.slice(0, 2);
 
-/** No such booking and no such review. */
-const UNKNOWN = /404.*[br]-1/;
+/** No such booking. */
+const UNKNOWN = /404.*b-1/;
+/** One that can't be loaded would lead on to the bookings. */
+const SOME_REVIEW = { path: "/reviews/r-1", effect: "answer", body: {} } as const;
 
 const WEB = "https://www.zelmor.example/";
 const SCHEME = "zelmor://";
@@ -74,8 +76,9 @@ async function launch({ page, open }: Journey, by: object, path = "/") {
   await open(path);
 }
 
-journey("Web addresses launch the app on their screens", async ({ page, open, expectErrors }) => {
+journey("Web addresses launch the app on their screens", async ({ page, open, switchOn, expectErrors }) => {
   expectErrors(UNKNOWN);
+  await switchOn(SOME_REVIEW);
   for (const entry of LINKS) {
     await open(`/${entry.link}`);
     await arrive(page, entry);
@@ -91,8 +94,9 @@ journey("Links on the app's scheme launch it on their screens", async (journey) 
 
 journey(
   "Links of every kind reach their screens in the open app, and none comes back",
-  async ({ page, open, expectErrors }) => {
+  async ({ page, open, switchOn, expectErrors }) => {
     expectErrors(UNKNOWN);
+    await switchOn(SOME_REVIEW);
     await open();
     await atHome(page);
     const deliveries: [links: Entry[], send: (link: string) => Promise<void>][] = [

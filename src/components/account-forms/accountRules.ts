@@ -7,7 +7,7 @@ import { validatePhoneNumber } from "@/design-system/inputs/phoneNumbers";
 export const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
 
 /** Letters of any script, blanks, hyphens and apostrophes are fine. */
-const NAME = /^[^0-9!@#$%^&*()+=.?;,:§/_\\<>{}[\]°|]+$/;
+export const NAME = /^[^0-9!@#$%^&*()+=.?;,:§/_\\<>{}[\]°|]+$/;
 
 export const emailRule = z.string().trim().toLowerCase().regex(EMAIL, "common.form.error.email.invalid");
 

@@ -1,6 +1,10 @@
+import { StyleSheet, View } from "react-native";
+
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { BookingRow } from "@/components/booking-card/BookingRow";
+import { canShareBooking, ShareExperienceBanner } from "@/components/booking-sharing/ShareExperienceBanner";
+import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { openReview } from "@/services/navigation/openReview";
 
@@ -19,10 +23,11 @@ interface BookingRowsProps {
  */
 export function BookingRows({ booking, offerType, onCancel }: BookingRowsProps) {
   const { formatMessage } = useIntl();
+  const canCancel = booking.isCancellable && !booking.isPassed;
   return (
     <>
       <ChangeDateRow booking={booking} offerType={offerType} />
-      {booking.isCancellable && !booking.isPassed && (
+      {canCancel && (
         <BookingRow
           icon="trash"
           label={formatMessage({ id: "account.booking.details.cancel.booking" })}
@@ -36,8 +41,11 @@ export function BookingRows({ booking, offerType, onCancel }: BookingRowsProps) 
           onPress={() => openReview(booking)}
         />
       )}
-      {/* Sharing */}
+      {canCancel && canShareBooking(booking) && <View style={styles.separator} />}
+      <ShareExperienceBanner booking={booking} />
       <BookingExtras booking={booking} offerType={offerType} />
     </>
   );
 }
+
+const styles = StyleSheet.create({ separator: { height: 1, backgroundColor: colors.shadowBlack10 } });

@@ -67,6 +67,7 @@ export const homeMessages = {
   "giftcard.hotel.banner.promotion": "{promotionRate} Sofortrabatt",
   "giftcard.profile.banner.promotion": "{promotionRate} Rabatt",
   "ecard.emailconfirmation.backToReservation": "Zurück zur Bestätigung",
+  "ecard.sender.firstname": "Ihr Vorname",
 
   // Gift-card web pages
   "giftcard.tunnel.recipientInfo.countryUsed.info.title": "Nur im ausgewählten Land und in teilnehmenden Hotels gültig.",

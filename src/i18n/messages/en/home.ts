@@ -67,6 +67,7 @@ export const homeMessages = {
   "giftcard.hotel.banner.promotion": "{promotionRate} instant discount",
   "giftcard.profile.banner.promotion": "{promotionRate} discount",
   "ecard.emailconfirmation.backToReservation": "Return to the confirmation page",
+  "ecard.sender.firstname": "Your first name",
 
   // Gift-card web pages
   "giftcard.tunnel.recipientInfo.countryUsed.info.title": "Valid only in the selected country and at eligible hotels.",

@@ -67,6 +67,7 @@ export const homeMessages = {
   "giftcard.hotel.banner.promotion": "{promotionRate} de descuento inmediato",
   "giftcard.profile.banner.promotion": "{promotionRate} menos",
   "ecard.emailconfirmation.backToReservation": "Volver a la página de confirmación",
+  "ecard.sender.firstname": "Tu nombre",
 
   // Gift-card web pages
   "giftcard.tunnel.recipientInfo.countryUsed.info.title": "Válida solo en el país elegido y en los hoteles participantes.",

@@ -67,6 +67,7 @@ export const homeMessages = {
   "giftcard.hotel.banner.promotion": "{promotionRate} de remise immédiate",
   "giftcard.profile.banner.promotion": "{promotionRate} de remise",
   "ecard.emailconfirmation.backToReservation": "Retour à la page de confirmation",
+  "ecard.sender.firstname": "Votre prénom",
 
   // Gift-card web pages
   "giftcard.tunnel.recipientInfo.countryUsed.info.title": "Valable uniquement dans le pays choisi et dans les hôtels éligibles.",

@@ -67,6 +67,7 @@ export const homeMessages = {
   "giftcard.hotel.banner.promotion": "{promotionRate} di sconto immediato",
   "giftcard.profile.banner.promotion": "{promotionRate} di sconto",
   "ecard.emailconfirmation.backToReservation": "Torna alla pagina di conferma",
+  "ecard.sender.firstname": "Il tuo nome",
 
   // Gift-card web pages
   "giftcard.tunnel.recipientInfo.countryUsed.info.title": "Valida solo nel Paese scelto e negli hotel aderenti.",

@@ -67,6 +67,7 @@ export const homeMessages = {
   "giftcard.hotel.banner.promotion": "{promotionRate} 즉시 할인",
   "giftcard.profile.banner.promotion": "{promotionRate} 할인",
   "ecard.emailconfirmation.backToReservation": "예약 확인 페이지로 돌아가기",
+  "ecard.sender.firstname": "보내는 분 이름",
 
   // Gift-card web pages
   "giftcard.tunnel.recipientInfo.countryUsed.info.title": "선택하신 국가의 대상 호텔에서만 사용하실 수 있습니다",

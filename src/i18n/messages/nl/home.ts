@@ -67,6 +67,7 @@ export const homeMessages = {
   "giftcard.hotel.banner.promotion": "{promotionRate} directe korting",
   "giftcard.profile.banner.promotion": "{promotionRate} korting",
   "ecard.emailconfirmation.backToReservation": "Terug naar de bevestiging",
+  "ecard.sender.firstname": "Uw voornaam",
 
   // Gift-card web pages
   "giftcard.tunnel.recipientInfo.countryUsed.info.title": "Alleen geldig in het gekozen land en in deelnemende hotels.",

@@ -67,6 +67,7 @@ export const homeMessages = {
   "giftcard.hotel.banner.promotion": "{promotionRate} de desconto na hora",
   "giftcard.profile.banner.promotion": "{promotionRate} de desconto",
   "ecard.emailconfirmation.backToReservation": "Voltar à página de confirmação",
+  "ecard.sender.firstname": "Seu nome",
 
   // Gift-card web pages
   "giftcard.tunnel.recipientInfo.countryUsed.info.title": "Válido apenas no país escolhido e nos hotéis participantes.",

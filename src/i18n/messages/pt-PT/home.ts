@@ -11,6 +11,9 @@ export const homeMessages = {
   "home-app.reassurance.pay-at-hotel.subtitle": "Reserve sem cartão de crédito. Nada é cobrado antes: só paga no hotel, durante a estadia.",
   "home-app.reassurance.discount.subtitle": "Poupe até 75% em relação à tarifa da noite. O mesmo quarto, o mesmo serviço.",
 
+  // E-card
+  "ecard.sender.firstname": "O seu nome",
+
   // Lumivale tab
   "home.reassurance.block1.subtitle": "Até ao último minuto",
 

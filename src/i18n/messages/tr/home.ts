@@ -67,6 +67,7 @@ export const homeMessages = {
   "giftcard.hotel.banner.promotion": "Anında {promotionRate} indirim",
   "giftcard.profile.banner.promotion": "{promotionRate} indirim",
   "ecard.emailconfirmation.backToReservation": "Onay Sayfasına Dön",
+  "ecard.sender.firstname": "Adınız",
 
   // Gift-card web pages
   "giftcard.tunnel.recipientInfo.countryUsed.info.title": "Yalnızca seçilen ülkede ve programa katılan otellerde geçerlidir.",

@@ -67,6 +67,7 @@ export const homeMessages = {
   "giftcard.hotel.banner.promotion": "{promotionRate} 即時折扣",
   "giftcard.profile.banner.promotion": "{promotionRate} 折扣",
   "ecard.emailconfirmation.backToReservation": "返回確認頁面",
+  "ecard.sender.firstname": "您的名字",
 
   // Gift-card web pages
   "giftcard.tunnel.recipientInfo.countryUsed.info.title": "只適用於所選國家或地區的合資格酒店。",

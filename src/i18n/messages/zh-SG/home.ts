@@ -67,6 +67,7 @@ export const homeMessages = {
   "giftcard.hotel.banner.promotion": "{promotionRate} 即时折扣",
   "giftcard.profile.banner.promotion": "{promotionRate} 折扣",
   "ecard.emailconfirmation.backToReservation": "返回确认页面",
+  "ecard.sender.firstname": "您的名字",
 
   // Gift-card web pages
   "giftcard.tunnel.recipientInfo.countryUsed.info.title": "仅适用于所选国家或地区内符合条件的酒店。",

@@ -9,6 +9,7 @@ import {
 import { sendBookingConfirmationSMS } from "@/api/bookings/sendBookingConfirmationSMS";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { AddToCalendarButton } from "@/components/AddToCalendarButton";
+import { ShareExperienceBanner } from "@/components/booking-sharing/ShareExperienceBanner";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
@@ -25,6 +26,7 @@ export function ConfirmationActions({ booking }: { booking: TunnelBookingDTO }) 
       <SmsButton bookingUuid={booking.bookingUuid} />
       <AddToCalendarButton booking={booking} onAsked={logTunnelConfirmationAddToCalendar} />
       {booking.isCancellable && <CancelButton booking={booking} />}
+      <ShareExperienceBanner booking={booking} />
     </View>
   );
 }

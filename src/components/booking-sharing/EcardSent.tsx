@@ -1,0 +1,43 @@
+import { StyleSheet, View } from "react-native";
+
+import { DSButton } from "@/design-system/buttons/DSButton";
+import { DSText } from "@/design-system/text/DSText";
+import { colors } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
+
+import { EcardSentPicture } from "./EcardDrawings";
+
+export function EcardSent({ receiver, onBack }: { receiver: string; onBack: () => void }) {
+  const { formatMessage } = useIntl();
+  return (
+    <View style={styles.page}>
+      <EcardSentPicture />
+      <View role="status" style={styles.texts}>
+        <DSText typo="title3" role="heading" style={styles.centred}>
+          {formatMessage({ id: "tunnel.ecard.emailconfirmation.text" }, { Firstname: receiver })}
+        </DSText>
+        <DSText typo="body3_neutral" style={styles.centred}>
+          {formatMessage({ id: "tunnel.ecard.emailconfirmation.text2" })}
+        </DSText>
+      </View>
+      <DSButton
+        variant="outlined"
+        label={formatMessage({ id: "ecard.emailconfirmation.backToReservation" })}
+        onPress={onBack}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 24,
+    padding: 20,
+    backgroundColor: colors.pureCloud,
+  },
+  texts: { gap: 8 },
+  centred: { textAlign: "center" },
+});

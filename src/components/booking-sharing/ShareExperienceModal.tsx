@@ -1,0 +1,39 @@
+import { StyleSheet, View } from "react-native";
+
+import { LoadingOverlay } from "@/design-system/display/LoadingOverlay";
+import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
+
+import { EcardForm } from "./EcardForm";
+import { EcardSent } from "./EcardSent";
+import { useEcard } from "./useEcard";
+
+interface ShareExperienceModalProps {
+  bookingUuid: string;
+  isVisible: boolean;
+  onClose: () => void;
+}
+
+/** Invites somebody to a stay. What the guest has typed is still there when the sheet opens again. */
+export function ShareExperienceModal({ bookingUuid, isVisible, onClose }: ShareExperienceModalProps) {
+  const ecard = useEcard(bookingUuid);
+
+  function goBack() {
+    onClose();
+    ecard.startAnew();
+  }
+
+  return (
+    <DSModalCustom isVisible={isVisible} mode="full" avoidsKeyboard={false} onClose={onClose}>
+      <View style={styles.content}>
+        {ecard.receiver === undefined ? (
+          <EcardForm ecard={ecard} />
+        ) : (
+          <EcardSent receiver={ecard.receiver} onBack={goBack} />
+        )}
+        <LoadingOverlay isLoading={ecard.isSending} />
+      </View>
+    </DSModalCustom>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

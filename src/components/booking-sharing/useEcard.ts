@@ -1,0 +1,85 @@
+import { zodResolver } from "@hookform/resolvers/zod";
+import { useState } from "react";
+import { useForm } from "react-hook-form";
+
+import { shareBooking } from "@/api/bookings/shareBooking";
+import { isHttpFailure } from "@/api/clients";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { getErrorDetail } from "@/errors/httpFailures";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
+import type { MessageId } from "@/i18n/messages/en";
+import { useAuth } from "@/services/auth/useAuth";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
+
+import { FIRST_TEMPLATE, type EcardTemplateId } from "./ecardPictures";
+import { ecardSchema, type EcardValues } from "./ecardSchema";
+
+const SHARED_TOO_OFTEN = "error.booking.max_share_count_exceeded" satisfies MessageId;
+
+/** An e-card as the guest makes it. All of it outlives its sheet, and a failure. */
+export function useEcard(bookingUuid: string) {
+  const user = useAuth().userData?.user;
+  const { control, handleSubmit, reset } = useForm<EcardValues>({
+    resolver: zodResolver(ecardSchema),
+    mode: "onChange",
+    defaultValues: {
+      message: "",
+      firstnameReceiver: "",
+      lastnameReceiver: "",
+      emailReceiver: "",
+      nameSender: user?.firstName ? `${user.firstName}  ${user.lastName}` : "",
+    },
+  });
+  const [templateId, setTemplateId] = useState<EcardTemplateId | undefined>(FIRST_TEMPLATE);
+  const [isPriceShown, setPriceShown] = useState(false);
+  const [refusal, setRefusal] = useState<MessageId>();
+  const [receiver, setReceiver] = useState<string>();
+  const { isBusy: isSending, run } = useOneAtATime();
+
+  async function share(values: EcardValues): Promise<void> {
+    setRefusal(undefined);
+    try {
+      await shareBooking({
+        uuid: bookingUuid,
+        data: {
+          ...(templateId !== undefined && { templateId }),
+          toFirstname: values.firstnameReceiver,
+          toLastname: values.lastnameReceiver,
+          toEmail: values.emailReceiver,
+          fromFirstname: values.nameSender,
+          message: values.message,
+          showPrice: isPriceShown,
+        },
+      });
+      setReceiver(values.firstnameReceiver);
+    } catch (error) {
+      if (isHttpFailure(error) && getErrorDetail(error) === SHARED_TOO_OFTEN) {
+        setRefusal(SHARED_TOO_OFTEN);
+        return;
+      }
+      captureSentryError(error, "Error while sharing a booking");
+      tellGeneralFailure(error);
+    }
+  }
+
+  return {
+    control,
+    templateId,
+    setTemplateId,
+    isPriceShown,
+    setPriceShown,
+    isSending,
+    refusal,
+    /** Who got the card, once it has been sent. */
+    receiver,
+    /** `onInvalid` gets the names of the fields to mend. */
+    send: (onInvalid: (names: string[]) => void) =>
+      run(handleSubmit(share, (errors) => onInvalid(Object.keys(errors)))),
+    startAnew() {
+      reset();
+      setReceiver(undefined);
+    },
+  };
+}
+
+export type Ecard = ReturnType<typeof useEcard>;
