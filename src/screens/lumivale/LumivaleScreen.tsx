@@ -38,9 +38,9 @@ export function LumivaleScreen() {
   const width = useAppWindowWidth();
   const openHotel = useOpenHotel();
 
-  function navigate(slug: string) {
+  function navigate(slug: string, experience: string) {
     useScoring.getState().markScoringActionAsDone("hasClickedHotelCardLumivale");
-    openHotel({ slug, checkinDate });
+    openHotel({ slug, checkinDate, experience });
   }
 
   function withoutOffers() {

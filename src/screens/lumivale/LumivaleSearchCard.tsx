@@ -18,6 +18,7 @@ import { colors, radius } from "@/design-system/theme/tokens";
 import { getPriceAsNumber } from "@/i18n/money";
 import { formatedTime } from "@/i18n/times";
 import { toggleFavorite } from "@/services/favorites/favorites";
+import { listPackagedAddons } from "@/services/offers/packagedAddons";
 import { resolveAbTestPricing } from "@/services/prices/allTaxes";
 import { useUserStore } from "@/stores/useUserStore";
 
@@ -46,7 +47,7 @@ interface LumivaleSearchCardProps extends ShownOffer {
   /** Of the list, and the height of its photos when it isn't to follow from it. */
   width: number;
   height?: number;
-  navigate: (hotelSlug: string) => void;
+  navigate: (hotelSlug: string, experience: string) => void;
 }
 
 /** An experience among others. It subscribes to nothing, and is drawn again only when a property changes. */
@@ -58,7 +59,7 @@ export const LumivaleSearchCard = memo(function LumivaleSearchCard({
   isFavorite,
   ...offer
 }: LumivaleSearchCardProps) {
-  const open = () => navigate(offer.hotel.slug);
+  const open = () => navigate(offer.hotel.slug, offer.name);
   return (
     <View style={{ marginHorizontal: horizontalMargin }}>
       <GlowingCard corners="sm" glow={<LumivaleGradient style={styles.glow} />}>
@@ -95,7 +96,6 @@ function Facts({
   const hours = [timeslot?.checkinTime, timeslot?.checkoutTime].flatMap((time) =>
     time ? formatedTime(new Date(2000, 0, 1, time.hour), language, true) : [],
   );
-  const included = [assetName, ...(packagedAddons ?? []).map(({ shortName }) => shortName)].filter(Boolean);
   return (
     <>
       <View style={styles.line}>
@@ -122,7 +122,7 @@ function Facts({
         )}
       </View>
       <DSText typo="body3_neutral" color="shadowBlack80" numberOfLines={2}>
-        {included.join(" • ")}
+        {listPackagedAddons(packagedAddons, assetName)}
       </DSText>
       <View style={styles.price}>
         <HotelCardPrice

@@ -11,6 +11,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
+import { listPackagedAddons } from "@/services/offers/packagedAddons";
 
 import { IncludesFees } from "./IncludesFees";
 import type { OfferCardProps } from "./offerCard";
@@ -43,6 +44,7 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
   const { policy, price } = offer;
   const { pricingInformation, pricingInformationB } = ratePlan;
   const nightPrices = price?.includesAllTaxes ? pricingInformationB : pricingInformation;
+  const packaged = listPackagedAddons(ratePlan.packagedAddons);
   const isSoldOut = ratePlan.isBookableOnDate !== true;
 
   const details = (
@@ -76,6 +78,11 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
         <View>
           <DSText typo="title4">{ratePlan.name}</DSText>
           <Facts {...ratePlan} />
+          {!!packaged && (
+            <DSText typo="body3_neutral" style={styles.packaged}>
+              {packaged}
+            </DSText>
+          )}
         </View>
         <OfferIncluded amenitiesAccessIncluded={ratePlan.amenitiesAccessIncluded} />
         <RadioPaymentProviderSelection offer={offer} display={display} />
@@ -176,6 +183,7 @@ const styles = StyleSheet.create({
   pill: { position: "absolute", top: 12, left: 12 },
   content: { padding: PADDING, gap: 16 },
   facts: { flexDirection: "row", flexWrap: "wrap", gap: 4, marginTop: 4 },
+  packaged: { marginTop: 4 },
   fact: { flexDirection: "row", alignItems: "center", gap: 4 },
   divider: { height: 1, backgroundColor: colors.shadowBlack10 },
   terms: { flexDirection: "row", alignItems: "flex-end", gap: 12 },

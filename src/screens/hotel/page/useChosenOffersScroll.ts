@@ -2,7 +2,8 @@ import { useEffect, useRef } from "react";
 import type { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import type { ChosenTimeslot } from "../offers/RoomOffers";
+import type { HotelRouteParams } from "../hotelRouteParams";
+import type { ChosenOffers } from "../offers/TimeslotOffers";
 import { useHotelStore } from "../store/HotelStoreProvider";
 import { getSectionOffset } from "../tabs/sections";
 import type { PageScroll } from "./usePageScroll";
@@ -11,15 +12,15 @@ import type { PageScroll } from "./usePageScroll";
 const ROOM_ABOVE = 68;
 
 /**
- * Scrolls once to the time slot that the guest chose on a card, when its offers are there, unless the guest has begun to
- * scroll. For the first slot the page stops at the date above it.
+ * Scrolls once to the time slot or the experience that the guest chose on a card, when the offers are there, unless the
+ * guest has begun to scroll. For the first slot the page stops at the date above it.
  * @param isHeaderWhole nothing more comes in above the offers, which would move them
  */
-export function useTimeslotScroll(
-  timeslotIndex: string | undefined,
+export function useChosenOffersScroll(
+  { timeslotIndex, experience }: Pick<HotelRouteParams, "timeslotIndex" | "experience">,
   isHeaderWhole: boolean,
   { tops, scrollY, scrollTo }: Pick<PageScroll, "tops" | "scrollY" | "scrollTo">,
-): ChosenTimeslot | undefined {
+): ChosenOffers | undefined {
   const { top: topInset } = useSafeAreaInsets();
   const view = useRef<View>(null);
   const hasOffers = useHotelStore((state) => state.offers !== undefined);
@@ -35,5 +36,6 @@ export function useTimeslotScroll(
     view.current.measureInWindow((_x, y) => scrollTo(scrollY.get() + y - topInset - ROOM_ABOVE));
   }, [index, isHeaderWhole, hasOffers, topInset, tops, scrollY, scrollTo]);
 
-  return index >= 0 ? { index, view } : undefined;
+  if (index >= 0) return { timeslotIndex: index, view };
+  return experience ? { experience, view } : undefined;
 }
