@@ -38,8 +38,14 @@ journey("Day and theme choose the experiences, and a card opens its hotel on tha
   const name = (await cards(page).first().getByRole("heading").textContent())!;
   await cards(page).first().dblclick();
   await page.waitForURL((address) => address.searchParams.get("checkinDate") === day);
-  // The tab below holds it too, out of sight.
-  await page.getByText(name).filter({ visible: true }).first().waitFor();
+  // The page comes to the experience by itself. The tab below holds its name too, out of sight.
+  const offer = page.getByText(name).filter({ visible: true }).first();
+  await offer.waitFor();
+  const isInSight = (element: Element) =>
+    new Promise<void>((resolve) =>
+      new IntersectionObserver(([entry]) => entry!.isIntersecting && resolve()).observe(element),
+    );
+  await offer.evaluate(isInSight);
   await page.goBack();
   await cards(page).first().waitFor();
   assert.equal(await pill(page, "Gourmet").getAttribute("aria-checked"), "true");

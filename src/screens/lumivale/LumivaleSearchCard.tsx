@@ -109,7 +109,7 @@ function Facts({
       </DSText>
       <View style={styles.line}>
         {hotel.starRating > 0 && <StarRatingRow count={hotel.starRating} />}
-        <DSText typo="body4_focus" numberOfLines={1} style={styles.shrinks}>
+        <DSText typo="body4_focus" numberOfLines={1} style={styles.hotelName}>
           {hotel.name}
         </DSText>
         {!!hotel.shortAddress && (
@@ -195,6 +195,8 @@ const styles = StyleSheet.create({
   content: { margin: 20, gap: 8 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   grows: { flex: 1 },
+  // Where both are long, the district gives way first.
+  hotelName: { flexShrink: 0, maxWidth: "60%" },
   shrinks: { flexShrink: 1 },
   rating: { flexDirection: "row", alignItems: "center", gap: 4 },
   separator: { width: 1, height: 12, backgroundColor: colors.shadowBlack20 },

@@ -186,8 +186,15 @@ const styles = StyleSheet.create({
   packaged: { marginTop: 4 },
   fact: { flexDirection: "row", alignItems: "center", gap: 4 },
   divider: { height: 1, backgroundColor: colors.shadowBlack10 },
-  terms: { flexDirection: "row", alignItems: "flex-end", gap: 12 },
-  termLines: { flex: 1 },
+  // Beside long German terms the price has no room on small phones: it goes below them.
+  terms: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "flex-end",
+    justifyContent: "flex-end",
+    gap: 12,
+  },
+  termLines: { flexGrow: 1, flexShrink: 1, flexBasis: 110 },
   buttons: { flexDirection: "row", gap: 12 },
   buttonsPlace: { height: BUTTON_HEIGHT },
   details: { width: 110 },
