@@ -10,7 +10,10 @@ const CALENDAR = "/hotel/*/calendar/availabilities";
 const CHANGE_DATE = "/bookings/*/change-date";
 const EXTRAS = "/bookings/*/addons";
 
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+/** Of a sheet: the page beneath has buttons with similar names. */
+const sheetButton = (page: Page, name: string | RegExp) =>
+  page.getByRole("dialog").getByRole("button", { name, exact: true });
 const failure = (page: Page) => page.getByRole("heading", { name: "An error has occurred" });
 const dayCell = (page: Page, day: string) => page.getByTestId(`MAP_SEARCH_DATE_CALENDAR_DAY_${day}`);
 const openDays = (page: Page) =>
@@ -32,7 +35,7 @@ journey("A booking is moved to another day, once, and its old page says so", asy
   const { page, received } = it;
   const { checkinDate, bookingReference } = await openBooking(it);
   await button(page, "Change the date").dblclick();
-  await button(page, /^Confirm$/).click();
+  await sheetButton(page, "Confirm").click();
   await openDays(page).first().waitFor();
   assert.ok(await dayCell(page, checkinDate).isDisabled(), "the booking's own day");
   assert.ok(await button(page, "Validate").isDisabled(), "without a day");
@@ -64,7 +67,7 @@ journey("A change of date that fails can be tried again; a lost answer is no fai
 
   await switchOn({ path: CHANGE_DATE, effect: "fail" });
   await button(page, "Change the date").click();
-  await button(page, /^Confirm$/).click();
+  await sheetButton(page, "Confirm").click();
   await openDays(page).nth(3).click();
   await button(page, /^Validate/).click();
   await dismiss();
@@ -82,10 +85,10 @@ journey("Extras are priced one by one and then booked together", async (it) => {
   expectErrors(/500/, /ERR_/, /updateAddonsBookingMutation/);
   await openBooking(it);
   await page.getByRole("link", { name: "See all extras" }).click();
-  const add = page.getByRole("dialog").getByRole("button", { name: /^Add / });
+  const add = sheetButton(page, /^Add /);
   const pick = async (quantity: number) => {
     await add.first().click();
-    await page.getByRole("button", { name: String(quantity), exact: true }).click();
+    await sheetButton(page, String(quantity)).click();
   };
 
   await switchOn({ path: EXTRAS, effect: "fail" });

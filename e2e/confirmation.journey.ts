@@ -35,13 +35,7 @@ async function listPurchases({ journal }: Journey) {
   return (await journal()).filter(isPurchase).map(({ service, name }) => `${service} ${name}`);
 }
 
-journey("A booking is confirmed, and told to each service once", async (it) => {
-  const { page, journal, switchOn, switchesOff, expectErrors } = it;
-  expectErrors(/confirmation\/sms/);
-  await prepare(it);
-  await page.getByTestId(CONTINUE).click();
-  await title(it).waitFor();
-  await number(it).waitFor();
+async function expectOnePurchase(it: Journey) {
   const expected = [
     "ab-client conversion",
     "app-analytics purchase",
@@ -53,8 +47,18 @@ journey("A booking is confirmed, and told to each service once", async (it) => {
     "product-analytics purchase",
   ];
   await eventually(async () => assert.deepEqual((await listPurchases(it)).sort(), expected));
-  await page.waitForTimeout(500);
+  await it.page.waitForTimeout(500);
   assert.equal((await listPurchases(it)).length, expected.length);
+}
+
+journey("A booking is confirmed, and told to each service once", async (it) => {
+  const { page, journal, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/confirmation\/sms/);
+  await prepare(it);
+  await page.getByTestId(CONTINUE).click();
+  await title(it).waitFor();
+  await number(it).waitFor();
+  await expectOnePurchase(it);
 
   const text = page.getByRole("button", { name: "Text me my confirmation" });
   const sent = page.getByText("The confirmation SMS has been sent");
@@ -94,6 +98,35 @@ journey("A booking that can't be loaded shows its number, and comes at the next 
   await page.getByRole("button", { name: "Try again" }).click();
   await page.getByTestId(BACK_TO_HOTEL).click();
   await page.waitForURL(new RegExp(`/hotel/${HOTEL}`));
+});
+
+journey("A confirmation that never comes keeps its number, and its purchase is told later", async (it) => {
+  const { page, open, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/tunnel\/booking/);
+  await prepare(it);
+  await switchOn({ path: READ, method: "GET", effect: "fail", status: 503 });
+  await page.getByTestId(CONTINUE).click();
+  await number(it).waitFor();
+  const confirmation = new URL(page.url());
+  await page.reload();
+  await number(it).waitFor();
+  await page.getByRole("button", { name: "Try again" }).waitFor();
+
+  await switchesOff();
+  await open();
+  await expectOnePurchase(it);
+
+  const bookingUuid = confirmation.searchParams.get("bookingUuid")!;
+  await fetch(`${it.address}/website/bookings/${bookingUuid}/cancel`, {
+    method: "PUT",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ reasonCode: "OTHER", origin: 8 }),
+  });
+  await open(confirmation.pathname + confirmation.search);
+  await page.getByText("Cancelled", { exact: true }).waitFor();
+  assert.equal(await title(it).count(), 0);
+  assert.equal(await page.getByText("To be paid at the hotel").count(), 0);
+  assert.deepEqual(await listPurchases(it), []);
 });
 
 journey("A new booking is cancelled from its confirmation; a failure says so first", async (it) => {

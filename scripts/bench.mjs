@@ -1,6 +1,7 @@
 /**
- * `npm run bench`: what the map search costs, as a table. Counts and sizes are exact; times depend on the machine and on
- * what else it does, and nothing fails over them. Arguments name parts. docs/performance.md says how to read it.
+ * `npm run bench`: what the screens cost that guests use most, as a table. Counts and sizes are exact; times depend on
+ * the machine and on what else it does, and nothing fails over them. Arguments name parts. docs/performance.md says how
+ * to read it.
  */
 import { chromium } from "playwright-core";
 

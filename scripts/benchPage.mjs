@@ -2,8 +2,8 @@
 
 export const CARD = '[data-testid="MAP_SEARCH_LIST_ITEM_CARD"]';
 
-/** The app after its first launch, with the search's results on the screen. */
-export async function openApp({ browser, address }) {
+/** The app after its first launch, with the search's results on the screen, or what `flags` put in their place. */
+export async function openApp({ browser, address }, { flags, first = CARD } = {}) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: "en-GB",
@@ -11,11 +11,22 @@ export async function openApp({ browser, address }) {
   });
   const page = await context.newPage();
   await page.addInitScript(prepare);
+  if (flags) {
+    await page.route("**/_dev/flags", async (route) => {
+      const others = await (await route.fetch()).json();
+      await route.fulfill({ json: { ...others, ...flags } });
+    });
+  }
   await page.goto(address);
-  await page.waitForSelector(CARD);
+  await page.waitForSelector(first);
   await page.waitForTimeout(2500);
   const close = () => context.close();
-  return { page, close, longestTask: () => page.evaluate(() => Math.max(0, ...window.longTasks.splice(0))) };
+  const longestTask = (since = 0) =>
+    page.evaluate((since) => {
+      const tasks = window.longTasks.splice(0).filter(({ begin }) => begin >= since);
+      return Math.max(0, ...tasks.map(({ duration }) => duration));
+    }, since);
+  return { page, close, longestTask };
 }
 
 /** Runs in the page, before the app. */
@@ -26,8 +37,26 @@ function prepare() {
 
   window.longTasks = [];
   new PerformanceObserver((list) => {
-    window.longTasks.push(...list.getEntries().map((entry) => Math.round(entry.duration)));
+    for (const { startTime, duration } of list.getEntries()) {
+      window.longTasks.push({ begin: startTime, duration: Math.round(duration) });
+    }
   }).observe({ type: "longtask" });
+
+  // When elements come and go that are there for a moment only.
+  window.seen = {};
+  document.addEventListener("DOMContentLoaded", () => {
+    new MutationObserver(() => {
+      for (const id of ["home-page", "home-skeleton"]) {
+        const isThere = !!document.querySelector(`[data-testid="${id}"]`);
+        const times = (window.seen[id] ??= {});
+        if (isThere) times.from ??= performance.now();
+        else if (times.from && !times.until) {
+          times.until = Infinity;
+          requestAnimationFrame(() => setTimeout(() => (times.until = performance.now())));
+        }
+      }
+    }).observe(document.body, { childList: true, subtree: true });
+  });
 
   // React tells a developer tool of every commit. Which components it has drawn is marked on their nodes.
   window.drawn = { isCounting: false, rows: 0, cards: 0, sections: 0 };

@@ -95,6 +95,19 @@ async function measureScrolling(visit) {
   ];
 }
 
+/** When the last byte of the answers came whose addresses fit. */
+const answeredAt = (page, address) =>
+  page.evaluate(
+    (pattern) =>
+      Math.max(
+        ...performance
+          .getEntriesByType("resource")
+          .filter(({ name }) => pattern.test(name))
+          .map(({ responseEnd }) => responseEnd),
+      ),
+    address,
+  );
+
 const HOTEL_PAGE = '[data-testid="HOTEL_VIEW_SCROLL_VIEW"]';
 /** Stands near the end of the page. */
 const HOTEL_SECTIONS = `${HOTEL_PAGE} [data-testid="HOTELVIEW_EQUIPMENT_CONTAINER"]`;
@@ -116,14 +129,7 @@ async function measureHotel(visit) {
       .nth(visited % 2)
       .dispatchEvent("click");
     const [top, rest] = await drawn;
-    const answered = await page.evaluate(() =>
-      Math.max(
-        ...performance
-          .getEntriesByType("resource")
-          .filter(({ name }) => /\/website\/hotels\/|calendar\/availabilities$/.test(name))
-          .map(({ responseEnd }) => responseEnd),
-      ),
-    );
+    const answered = await answeredAt(page, /\/website\/hotels\/|calendar\/availabilities$/);
     measured.top.push(top - answered);
     measured.rest.push(rest - answered);
     await page.waitForTimeout(1500);
@@ -150,6 +156,107 @@ async function measureHotel(visit) {
     ["… longest task", taskText(median(tasks)), "under 50 ms"],
     ["Scrolling through the hotel page", `${redrawn} parts of sections drawn`, "0"],
     ["… longest task", taskText(median(scrolling)), "under 50 ms"],
+  ];
+}
+
+const BOOKING_PAGE = '[data-testid="BOOKING_DETAILS_PAGE"]';
+
+/** Both lists whole, down and up again; then from the last byte of a booking to the frame that shows its page. */
+async function measureBookings(visit) {
+  const { page, close, longestTask } = await openApp(visit);
+  await page.goto(`${visit.address}/profile/login`);
+  await page.getByTestId("PROFILE_LOGIN_EMAIL_INPUT").fill("camille@zelmor.example");
+  await page.getByTestId("PROFILE_LOGIN_PASSWORD_INPUT").fill("Daytime2026");
+  await page.getByTestId("PROFILE_LOGIN_SUBMIT_BTN").click();
+  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+  await page.getByTestId("BOTTOM_TAB_LABEL-Reservations").click();
+  const more = page.getByRole("button", { name: "View more" });
+  await more.first().waitFor();
+  while ((await more.count()) > 0) {
+    await more.first().click();
+    await page.waitForTimeout(1000);
+  }
+  const scrolling = [];
+  await page.mouse.move(200, 600);
+  for (const way of [1, -1, 1, -1]) {
+    await longestTask();
+    for (let turn = 0; turn < 60; turn++) {
+      await page.mouse.wheel(0, way * 200);
+      await page.waitForTimeout(30);
+    }
+    scrolling.push(await longestTask());
+  }
+
+  const cards = page.getByRole("link").filter({ hasText: /\d\d\/\d\d\/\d{4}/ });
+  const opening = [];
+  const tasks = [];
+  for (let visited = 0; visited < 6; visited++) {
+    await longestTask();
+    await page.evaluate(() => performance.clearResourceTimings());
+    const [drawn] = await Promise.all([
+      page.evaluate(whenDrawn, BOOKING_PAGE),
+      cards.nth(visited % 2).dispatchEvent("click"),
+    ]);
+    opening.push(drawn - (await answeredAt(page, /\/tunnel\/booking\//)));
+    await page.waitForTimeout(1500);
+    tasks.push(await longestTask());
+    await page.goBack();
+    await page.waitForSelector(BOOKING_PAGE, { state: "detached" });
+    await page.waitForTimeout(700);
+  }
+  await close();
+  return [
+    ["Booking answered: its page drawn", `${median(opening)} ms`, "under 100 ms"],
+    ["… longest task", taskText(median(tasks)), "under 50 ms"],
+    [
+      "Scrolling through both lists of bookings: longest task",
+      taskText(Math.max(...scrolling)),
+      "under 50 ms",
+    ],
+  ];
+}
+
+/** From the last byte of all that the home page asks for to the frame without its skeleton, then down the page and up. */
+async function measureHome(visit) {
+  const measured = { ready: [], tasks: [], scrolling: [] };
+  const repeated = new Set();
+  for (let visited = 0; visited < 5; visited++) {
+    const { page, close, longestTask } = await openApp(visit, {
+      flags: { new_home_page: "on" },
+      first: '[data-testid="home-page"]',
+    });
+    const { opened, ready, requests } = await page.evaluate(() => ({
+      opened: window.seen["home-page"].from,
+      ready: window.seen["home-skeleton"].until,
+      requests: performance
+        .getEntriesByType("resource")
+        .filter(({ name }) => name.includes("/website/"))
+        .map(({ name, responseEnd }) => ({ name, responseEnd })),
+    }));
+    const answered = Math.max(...requests.map(({ responseEnd }) => responseEnd));
+    measured.ready.push(ready - answered);
+    // The skeleton comes with the tabs, whose launch every first screen has.
+    measured.tasks.push(await longestTask(opened));
+    const names = requests.map(({ name }) => new URL(name).pathname);
+    names.filter((name, index) => names.indexOf(name) < index).forEach((name) => repeated.add(name));
+
+    await page.mouse.move(200, 600);
+    for (let turn = 0; turn < 40; turn++) {
+      await page.mouse.wheel(0, turn < 20 ? 150 : -150);
+      await page.waitForTimeout(30);
+    }
+    for (let turn = 0; turn < 20; turn++) {
+      await page.mouse.wheel(150, 0);
+      await page.waitForTimeout(30);
+    }
+    measured.scrolling.push(await longestTask());
+    await close();
+  }
+  return [
+    ["Home page answered: ready to read", `${median(measured.ready)} ms`, "under 100 ms"],
+    ["… longest task", taskText(median(measured.tasks)), "under 50 ms"],
+    ["… requests sent twice", [...repeated].join(", ") || "none", "none"],
+    ["Scrolling through the home page: longest task", taskText(median(measured.scrolling)), "under 50 ms"],
   ];
 }
 
@@ -231,6 +338,8 @@ export const PARTS = {
   selection: measureSelection,
   scrolling: measureScrolling,
   hotel: measureHotel,
+  bookings: measureBookings,
+  home: measureHome,
   memory: measureMemory,
   download: measureFirstDownload,
   phones: measurePhones,

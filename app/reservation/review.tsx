@@ -1,1 +1,14 @@
-export { ReservationReviewScreen as default } from "@/screens/reservation/review/ReservationReviewScreen";
+import { lazy, Suspense } from "react";
+
+/** Few launches come to it. */
+const ReservationReviewScreen = lazy(async () => ({
+  default: (await import("@/screens/reservation/review/ReservationReviewScreen")).ReservationReviewScreen,
+}));
+
+export default function ReservationReview() {
+  return (
+    <Suspense>
+      <ReservationReviewScreen />
+    </Suspense>
+  );
+}

@@ -206,6 +206,7 @@ export const testIds = {
   confirmation: {
     goBackToHotelPage: "CONFIRMATION_BOOKING_GO_BACK_TO_HOTEL_PAGE",
   },
+  bookingDetails: { page: "BOOKING_DETAILS_PAGE" },
   bookingCard: {
     cancelButton: "BOOKING_CARD_CANCEL_BUTTON",
   },

@@ -20,6 +20,7 @@ import { NetworkInfo } from "./NetworkInfo";
 import { useAbandonedCartPurge } from "./useAbandonedCartPurge";
 import { useAppInitialization } from "./useAppInitialization";
 import { useFirstRoute, useIsFirstRouteChosen } from "./useFirstRoute";
+import { useMissedPurchases } from "./useMissedPurchases";
 import { usePositionAtStart } from "./usePositionAtStart";
 import { useScreenViews } from "./useScreenViews";
 import { useSessionExpiry } from "./useSessionExpiry";
@@ -45,6 +46,7 @@ function RootLayoutContent() {
   useDidomiConsent();
   usePositionAtStart();
   useAbandonedCartPurge();
+  useMissedPurchases(isReady);
   useScreenViews();
   useAppsflyer();
   useBrazeService(isReady);

@@ -9,6 +9,7 @@ export function prepareBrowserPage(): void {
   declareFonts();
   addRules();
   document.addEventListener("scroll", keepInPlace, { capture: true });
+  document.addEventListener("click", dropStrayClick, { capture: true });
 }
 
 /** The browser then loads the file that fits a text's family and weight. */
@@ -40,4 +41,15 @@ function keepInPlace({ target }: Event): void {
   const { overflowX, overflowY } = getComputedStyle(target);
   if (overflowX === "hidden") target.scrollLeft = 0;
   if (overflowY === "hidden") target.scrollTop = 0;
+}
+
+let pressed: Element | null = null;
+
+/** A browser shows the next screen at once: the second of two quick clicks would press what has come beneath it. */
+function dropStrayClick(event: MouseEvent): void {
+  const isFirst = event.detail < 2;
+  if (isFirst) pressed = event.target instanceof Element ? event.target.closest("[tabindex]") : null;
+  if (isFirst || !pressed || pressed.checkVisibility({ visibilityProperty: true })) return;
+  event.stopPropagation();
+  event.preventDefault();
 }

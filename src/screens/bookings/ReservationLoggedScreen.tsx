@@ -92,6 +92,8 @@ export function ReservationLoggedScreen() {
       }
       ListEmptyComponent={withoutLists()}
       stickySectionHeadersEnabled={false}
+      // A card takes some milliseconds: ten at a time would hold up the finger that scrolls.
+      maxToRenderPerBatch={4}
       refreshControl={
         <RefreshControl refreshing={isRefreshing} progressViewOffset={top} onRefresh={() => void refresh()} />
       }

@@ -1,3 +1,4 @@
+import { useDeferredValue } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -16,11 +17,14 @@ export function HomeScreen({ askPushNotificationPermission }: { askPushNotificat
   const { top } = useSafeAreaInsets();
   const { sections, isCovered, onReport, onHeight, onWindowLayout, onScroll } = useHomeFrame(HOME_SECTIONS);
   usePushPermission(askPushNotificationPermission);
+  // After the skeleton and bit by bit, so that tabs and scrolling answer meanwhile.
+  const isDrawn = useDeferredValue(true, false);
 
   return (
     <View style={styles.screen}>
       <ScrollView
         testID="home-page"
+        aria-hidden={isCovered}
         scrollEnabled={!isCovered}
         // What arrives above doesn't move what is being read; browsers see to it by themselves.
         maintainVisibleContentPosition={KEEP_IN_PLACE}
@@ -33,12 +37,13 @@ export function HomeScreen({ askPushNotificationPermission }: { askPushNotificat
           style={{ paddingTop: top }}
           onLayout={({ nativeEvent }) => onHeight(HEAD, nativeEvent.layout.height)}
         >
-          <HomeHeader />
-          <HomeSuperFilters />
+          {isDrawn && <HomeHeader />}
+          {isDrawn && <HomeSuperFilters />}
         </View>
-        {sections.map(({ name, Section }) => (
-          <SectionSlot key={name} name={name} Section={Section} onReport={onReport} onHeight={onHeight} />
-        ))}
+        {isDrawn &&
+          sections.map(({ name, Section }) => (
+            <SectionSlot key={name} name={name} Section={Section} onReport={onReport} onHeight={onHeight} />
+          ))}
       </ScrollView>
       {isCovered && (
         <View style={[styles.cover, { paddingTop: top }]}>

@@ -1,4 +1,4 @@
-import { createContext, use, useLayoutEffect, type ReactNode } from "react";
+import { createContext, use, useDeferredValue, useLayoutEffect, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { DSText } from "@/design-system/text/DSText";
@@ -36,9 +36,12 @@ interface HomeSectionProps {
  */
 export function HomeSection({ isReady = true, title, icon, action, children }: HomeSectionProps) {
   const report = use(SectionReport);
-  const hasContent = Boolean(children);
+  // Drawn in pieces, so that the page answers a finger meanwhile.
+  const shown = useDeferredValue(children);
+  const isDrawn = isReady && shown === children;
+  const hasContent = Boolean(shown);
   // Before anything is painted, so that a late section never shows at a place that it then leaves.
-  useLayoutEffect(() => report({ isReady, hasContent }), [report, isReady, hasContent]);
+  useLayoutEffect(() => report({ isReady: isDrawn, hasContent }), [report, isDrawn, hasContent]);
 
   if (!hasContent) return null;
   return (
@@ -52,7 +55,7 @@ export function HomeSection({ isReady = true, title, icon, action, children }: H
           {action}
         </View>
       )}
-      {children}
+      {shown}
     </View>
   );
 }

@@ -14,6 +14,7 @@ import { Breakdown } from "@/components/price-breakdown/Breakdown";
 import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
 import { BOOKING_STATUS_TRANSALITONS, isBookingCancelled } from "@/constants/bookingMarkings";
 import { openModal } from "@/design-system/modals/modalStack";
+import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useDisclosure, useRemoteConfig } from "@/hooks";
@@ -60,7 +61,12 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
   }, [booking]);
 
   return (
-    <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
+    <ScrollView
+      ref={page}
+      testID={testIds.bookingDetails.page}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
       <View style={styles.pills}>
         <View style={styles.reference}>
           <DSText typo="captionMedium_focus">

@@ -1,7 +1,9 @@
 import { Stack, useRouter } from "expo-router";
+import { StyleSheet } from "react-native";
 
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
+import { colors } from "@/design-system/theme/tokens";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 import { useIntl } from "@/i18n/intl";
 import { screenInStack } from "@/screens/ScreenBoundary";
@@ -34,6 +36,7 @@ export function ReservationLayout() {
       <Stack.Screen
         name="review"
         options={{
+          contentStyle: styles.form,
           header: () => <ProfilGoBackHeader onPressBack={() => router.dismissTo("/(tabs)/reservations")} />,
         }}
       />
@@ -47,3 +50,5 @@ export function ReservationLayout() {
     </Stack>
   );
 }
+
+const styles = StyleSheet.create({ form: { backgroundColor: colors.pureCloud } });

@@ -62,7 +62,9 @@ export function HomeHeader() {
         <DSText typo="button" color="purpleDawn">
           {formatMessage({ id: "common.autocomplete.aroundme" })}
         </DSText>
-        {aroundMe.isLocating && <ActivityIndicator size="small" color={colors.purpleDawn} />}
+        {aroundMe.isLocating && (
+          <ActivityIndicator size="small" color={colors.purpleDawn} style={styles.locating} />
+        )}
       </Touchable>
     </View>
   );
@@ -101,4 +103,6 @@ const styles = StyleSheet.create({
     marginTop: 20,
     marginBottom: 35,
   },
+  // Beside the words, which stay where they are.
+  locating: { position: "absolute", left: "100%", marginLeft: 8 },
 });

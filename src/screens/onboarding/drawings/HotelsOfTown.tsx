@@ -27,14 +27,22 @@ interface HotelsOfTownProps {
 /** A street of hotels around what the guest's country is known for, wider than the window. */
 export function HotelsOfTown({ country = "", scrollX }: HotelsOfTownProps) {
   const width = useAppWindowWidth();
+  // A wide window shows more of the street, not the roofs alone.
+  const sight = Math.max(468, width * 1.2);
   const shift = useAnimatedStyle(() => ({
     transform: [{ translateX: interpolate(scrollX.get(), [0, 2 * width], [0, -0.2 * width], "clamp") }],
   }));
   return (
     <Animated.View style={[{ width: width * 1.2 }, styles.town, shift]}>
-      <Svg width="100%" height="100%" viewBox="0 0 468 200" preserveAspectRatio="xMidYMax slice" aria-hidden>
+      <Svg
+        width="100%"
+        height="100%"
+        viewBox={`${234 - sight / 2} 0 ${sight} 200`}
+        preserveAspectRatio="xMidYMax slice"
+        aria-hidden
+      >
         <Circle cx="234" cy="128" r="92" fill={colors.sunshineYellowLight} />
-        <Path d="M0 166q120-40 234-14t234-6v54H0z" fill={colors.aquaFriaLight} />
+        <Path d="M-700 166H0q120-40 234-14t234-6h700v54H-700z" fill={colors.aquaFriaLight} />
         {HOTELS.map((hotel) => (
           <Hotel key={hotel.x} {...hotel} />
         ))}
@@ -43,7 +51,7 @@ export function HotelsOfTown({ country = "", scrollX }: HotelsOfTownProps) {
             <Path key={shape.d} {...shape} />
           ))}
         </G>
-        <Rect y={GROUND} width="468" height="5" fill={colors.shadowBlack} />
+        <Rect x="-700" y={GROUND} width="1868" height="5" fill={colors.shadowBlack} />
       </Svg>
     </Animated.View>
   );

@@ -20,7 +20,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { Sun } from "./Sun";
 
 const SIZE = 286;
-const ARC = { x: 143, y: 120, radius: 88 };
+const ARC = { x: 143, y: 120, radius: 80 };
 const SUN = 76;
 
 const SLOTS = {

@@ -5,7 +5,8 @@ interface Shape {
   fill: string;
 }
 
-const { hotTangerine, sunshineYellow, purpleDawn, shadowBlack, smartBlue, pureCloud, watermelon } = colors;
+const { aquaFria, hotTangerine, sunshineYellow, purpleDawn, shadowBlack, smartBlue, pureCloud, watermelon } =
+  colors;
 
 /**
  * What a town is known for, around x = 0 on a ground at y = 0, by the country of the device; for all others a tower with
@@ -38,7 +39,8 @@ export const LANDMARKS: Record<string, readonly Shape[]> = {
   HK: [
     { d: "M-64 0v-110l14-18 14 18V0zM38 0v-92h28V0z", fill: purpleDawn },
     { d: "M-8-14q-22-44 2-92 20 40 12 92zM10-14q12-36 0-74 30 30 30 74z", fill: watermelon },
-    { d: "M-34-12h82q-6 16-20 16h-44q-12 0-18-16z", fill: shadowBlack },
+    { d: "M-34-14h82q-6 14-20 14h-44q-12 0-18-14z", fill: shadowBlack },
+    { d: "M-40-6q10-6 20 0t20 0 20 0 20 0 20 0V0H-40z", fill: aquaFria },
   ],
   default: [
     { d: "M-48 0v-58h96V0zM-8-118h16v18H-8z", fill: sunshineYellow },

@@ -14,6 +14,8 @@ import { getHeaderShare } from "./headerShare";
 import { StepFooter } from "./StepFooter";
 import { StepSafeAreaContainer } from "./StepSafeAreaContainer";
 
+/** The gradient goes on to the right of the text: nobody could read its palest part. */
+const PALE_END = 150;
 /** At which the title has its full size. */
 const USUAL_WIDTH = 375;
 
@@ -73,8 +75,8 @@ function WelcomeTitle({ scale }: { scale: number }) {
         variant="generic"
         typo="headline"
         testID={testIds.onBoarding.step1.title}
-        style={letters}
-        containerStyle={StyleSheet.absoluteFill}
+        style={[letters, { paddingRight: PALE_END }]}
+        containerStyle={styles.cutOut}
       >
         {title}
       </GradientText>
@@ -84,5 +86,6 @@ function WelcomeTitle({ scale }: { scale: number }) {
 
 const styles = StyleSheet.create({
   texts: { flexGrow: 1, gap: 16, paddingTop: 36, paddingHorizontal: 20 },
+  cutOut: { ...StyleSheet.absoluteFill, right: -PALE_END },
   unseen: { opacity: 0 },
 });

@@ -59,13 +59,17 @@ export function Step2({ nextStep }: StepProps) {
   return (
     <StepSafeAreaContainer
       footer={
-        <StepFooter
-          primaryButton={{
-            label: formatMessage({ id: "onboarding.steps.cta.next" }),
-            onPress: goOn,
-            testID: testIds.onBoarding.step2.continue,
-          }}
-        />
+        <>
+          <Paginator data={SLIDES} scrollX={scrollX} />
+          <StepFooter
+            style={styles.footer}
+            primaryButton={{
+              label: formatMessage({ id: "onboarding.steps.cta.next" }),
+              onPress: goOn,
+              testID: testIds.onBoarding.step2.continue,
+            }}
+          />
+        </>
       }
     >
       <DSText
@@ -89,12 +93,11 @@ export function Step2({ nextStep }: StepProps) {
           scrollEventThrottle={16}
         >
           {SLIDES.map((Substep, slide) => (
-            <View key={slide} aria-hidden={slide !== current}>
+            <View key={slide} collapsable={false} aria-hidden={slide !== current}>
               <Substep scrollX={scrollX} />
             </View>
           ))}
         </Animated.ScrollView>
-        <Paginator data={SLIDES} scrollX={scrollX} />
       </View>
     </StepSafeAreaContainer>
   );
@@ -102,7 +105,8 @@ export function Step2({ nextStep }: StepProps) {
 
 const styles = StyleSheet.create({
   title: { marginTop: 40, marginHorizontal: 40, textAlign: "center" },
-  short: { marginTop: 20 },
+  short: { marginTop: 20, marginHorizontal: 20 },
+  footer: { paddingTop: 0 },
   carousel: { flexGrow: 1, justifyContent: "center", paddingTop: 20 },
   slides: { flexGrow: 0 },
 });

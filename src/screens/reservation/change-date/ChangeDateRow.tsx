@@ -1,10 +1,13 @@
+import { lazy } from "react";
+
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { BookingRow } from "@/components/booking-card/BookingRow";
+import { LateSheet } from "@/components/LateSheet";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
-import { ChangeDateSheet } from "./ChangeDateSheet";
+const ChangeDateSheet = lazy(async () => ({ default: (await import("./ChangeDateSheet")).ChangeDateSheet }));
 
 interface ChangeDateRowProps {
   booking: TunnelBookingDTO;
@@ -24,12 +27,14 @@ export function ChangeDateRow({ booking, offerType }: ChangeDateRowProps) {
           onPress={sheet.open}
         />
       )}
-      <ChangeDateSheet
-        isVisible={sheet.isOpen}
-        booking={booking}
-        offerType={offerType}
-        onClose={sheet.close}
-      />
+      <LateSheet isOpen={sheet.isOpen}>
+        <ChangeDateSheet
+          isVisible={sheet.isOpen}
+          booking={booking}
+          offerType={offerType}
+          onClose={sheet.close}
+        />
+      </LateSheet>
     </>
   );
 }

@@ -6,6 +6,7 @@ import { useOneAtATime } from "@/hooks";
 import { queryClient } from "@/queries";
 import { bookingsKey } from "@/queries/bookingsKey";
 import { detailBookingKey } from "@/queries/useDetailBooking";
+import { keepConfirmation, toSeen } from "@/services/bookings/confirmations";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 import { moveBooking } from "./moveBooking";
@@ -23,6 +24,7 @@ export function useChangeOfDate(bookingUuid: string, offerType: ParentOfferType,
         void queryClient.invalidateQueries({ queryKey: bookingsKey });
         void queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
         if (moved && navigation.isFocused()) {
+          keepConfirmation(moved.bookingUuid, { isChangeOfDate: true, seen: toSeen(moved) });
           const params = { bookingUuid: moved.bookingUuid, offerType, shouldSkipReviewPrompt: "true" };
           router.navigate({ pathname: "/(tunnel)/confirm", params });
         }

@@ -1,8 +1,10 @@
 import { useLocalSearchParams } from "expo-router";
+import { lazy } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { PaymentProviderType, type ParentOfferType } from "@/api/schemas/enums";
+import { LateSheet } from "@/components/LateSheet";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
@@ -10,8 +12,9 @@ import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { useAddons } from "@/queries";
 
-import { ExtrasSheet } from "./ExtrasSheet";
 import { ExtraTile } from "./ExtraTile";
+
+const ExtrasSheet = lazy(async () => ({ default: (await import("./ExtrasSheet")).ExtrasSheet }));
 
 interface BookingExtrasProps {
   booking: TunnelBookingDTO;
@@ -24,7 +27,7 @@ export function BookingExtras({ booking, offerType }: BookingExtrasProps) {
   const { autoOpenAddons } = useLocalSearchParams<{ autoOpenAddons?: string }>();
   const sheet = useDisclosure(autoOpenAddons === "true");
   const { canChangeDate, paymentPolicy, offer, checkinDate } = booking;
-  const canAdd = canChangeDate && paymentPolicy.paymentProvider === PaymentProviderType.HOTEL;
+  const canAdd = !!canChangeDate && paymentPolicy.paymentProvider === PaymentProviderType.HOTEL;
   const { data } = useAddons(offer.id, checkinDate.slice(0, 10), undefined, undefined, { enabled: canAdd });
 
   const addons = Object.values(data ?? {}).flatMap((ofKind) => ofKind ?? []);
@@ -46,13 +49,15 @@ export function BookingExtras({ booking, offerType }: BookingExtrasProps) {
         onPress={sheet.open}
         style={styles.more}
       />
-      <ExtrasSheet
-        isVisible={sheet.isOpen}
-        booking={booking}
-        offerType={offerType}
-        addons={addons}
-        onClose={sheet.close}
-      />
+      <LateSheet isOpen={sheet.isOpen}>
+        <ExtrasSheet
+          isVisible={sheet.isOpen}
+          booking={booking}
+          offerType={offerType}
+          addons={addons}
+          onClose={sheet.close}
+        />
+      </LateSheet>
     </View>
   );
 }

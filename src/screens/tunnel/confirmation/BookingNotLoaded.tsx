@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { FailurePage } from "@/components/pages/FailurePage";
 import { colors } from "@/design-system/theme/tokens";
-import { useTunnelStore } from "@/stores/useTunnelStore";
+import { findConfirmation } from "@/services/bookings/confirmations";
 
 import { TunnelHeader } from "../TunnelHeader";
 import { ConfirmationPicture } from "./ConfirmationPicture";
@@ -19,16 +19,14 @@ interface BookingNotLoadedProps {
 
 /** The booking stands all the same: a guest who saw nothing but an error would book, and pay, again. */
 export function BookingNotLoaded({ bookingUuid, error, isRetrying, onRetry }: BookingNotLoadedProps) {
-  // As the checkout that led here knew it.
-  const [{ booking }] = useState(() => useTunnelStore.getState());
-  const booked = booking?.bookingUuid === bookingUuid ? booking : undefined;
+  const [booked] = useState(() => findConfirmation(bookingUuid)?.seen);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <TunnelHeader isInConfirmation />
       {booked && (
         <View style={styles.head}>
-          <ConfirmationPicture isOnRequest={booked.offer.isOnRequest} />
-          <ConfirmationTitle isOnRequest={booked.offer.isOnRequest} />
+          <ConfirmationPicture isOnRequest={booked.isOnRequest} />
+          <ConfirmationTitle isOnRequest={booked.isOnRequest} />
           <BookingNumber reference={booked.bookingReference} />
         </View>
       )}

@@ -1,8 +1,9 @@
-import { useLocalSearchParams } from "expo-router";
+import { Redirect, useLocalSearchParams } from "expo-router";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ParentOfferType } from "@/api/schemas/enums";
+import { isBookingCancelled } from "@/constants/bookingMarkings";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
 import { useDeviceBack } from "@/hooks";
@@ -65,6 +66,10 @@ function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedB
     void endAbandonedCartActivity();
   }, []);
 
+  if (booking && isBookingCancelled(booking)) {
+    // Nothing is confirmed any more: the booking's own page says how it stands.
+    return <Redirect href={{ pathname: "/reservation/details", params: { bookingUuid } }} />;
+  }
   if (booking) {
     return <Confirmation booking={booking} offerType={offerType} isChangeOfDate={isChangeOfDate} />;
   }

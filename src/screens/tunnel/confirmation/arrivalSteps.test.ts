@@ -9,6 +9,7 @@ test.each([
     ["rememberBooker", "tellGoal", "endResumeList", "askForReview", "tellPurchase", "tellView"],
   ],
   ["opened again", { isTold: true }, EVERY_TIME],
+  ["one that could never be shown", { isUnseen: true }, ["tellGoal", "tellPurchase"]],
   ["a change of date", { isChangeOfDate: true }, ["rememberBooker", "tellGoal", "endResumeList", "tellView"]],
   [
     "a change of date, opened again",

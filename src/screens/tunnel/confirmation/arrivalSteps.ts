@@ -15,9 +15,12 @@ interface Arrival {
   isChangeOfDate: boolean;
   /** The services have heard of this booking. */
   isTold: boolean;
+  /** The guest sees no confirmation: only what is told once is made up for. */
+  isUnseen?: boolean;
 }
 
-export const getArrivalSteps = ({ isChangeOfDate, isTold }: Arrival): ArrivalStep[] =>
-  STEPS.filter(
-    (step) => !(isChangeOfDate && "isAfterPurchaseOnly" in step) && !(isTold && "isOncePerBooking" in step),
-  ).map(({ name }) => name);
+export const getArrivalSteps = ({ isChangeOfDate, isTold, isUnseen = false }: Arrival): ArrivalStep[] =>
+  STEPS.filter((step) => {
+    if (isChangeOfDate && "isAfterPurchaseOnly" in step) return false;
+    return "isOncePerBooking" in step ? !isTold : !isUnseen;
+  }).map(({ name }) => name);

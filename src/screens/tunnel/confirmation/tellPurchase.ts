@@ -14,10 +14,11 @@ import { useAuthStore } from "@/stores/useAuthStore";
 import { useTunnelStore } from "@/stores/useTunnelStore";
 import { ensureBrazeInitialized } from "@/vendors/engagement/braze";
 
-/** Tells attribution, marketing and engagement that a booking was bought. */
-export function tellPurchase(booking: TunnelBookingDTO): void {
+/** Tells attribution, marketing and engagement that a booking was bought; marketing only of what was bought here. */
+export function tellPurchase(booking: TunnelBookingDTO, isBoughtHere: boolean): void {
   const { bookingUuid, customer, hotel, offer } = booking;
-  const { context } = useTunnelStore.getState();
+  const inUse = useTunnelStore.getState().context;
+  const context = inUse?.hotel.id === hotel.id ? inUse : undefined;
   const { hotelPrice, customerPrice } = booking.breakdown.total;
   const price = hotelPrice ?? customerPrice;
   const revenue = getPriceAsNumber(price) ?? 0;
@@ -41,7 +42,11 @@ export function tellPurchase(booking: TunnelBookingDTO): void {
   });
 
   const slot = parsedTimeslot(offer.timeslot);
-  void createTaggingPlan(context?.hotel, undefined, offer).sendPurchaseTag({
+  void createTaggingPlan(
+    context?.hotel ?? (isBoughtHere ? hotel : undefined),
+    undefined,
+    offer,
+  ).sendPurchaseTag({
     travelStart: slot ? toISODateTimeWithOffset(slot.start) : "",
     travelEnd: slot ? toISODateTimeWithOffset(slot.end) : "",
     bookingUuid,

@@ -6,17 +6,17 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getPriceAsNumber } from "@/i18n/money";
 import { safely } from "@/platform/safely";
 import { storeReview } from "@/platform/store-review";
+import { findConfirmation, keepConfirmation, toSeen } from "@/services/bookings/confirmations";
 import { useUserStore } from "@/stores/useUserStore";
 
 import { getArrivalSteps, type ArrivalStep } from "./arrivalSteps";
 import { endResumeList } from "./endResumeList";
 import { tellPurchase } from "./tellPurchase";
-import { isBookingTold, markBookingAsTold } from "./toldBookings";
 
 const REVIEW_DELAY_MS = 3000;
 
 /** A step may return what ends it when the guest leaves. */
-const RUN: Record<ArrivalStep, (booking: TunnelBookingDTO) => (() => void) | void> = {
+const RUN: Record<ArrivalStep, (booking: TunnelBookingDTO, isBoughtHere: boolean) => (() => void) | void> = {
   rememberBooker: () => useUserStore.getState().sethasJustMadeReservation(true),
   tellGoal: ({ breakdown }) =>
     trackKameleoon(GOALS_IDS.PURCHASE, getPriceAsNumber(breakdown.totalInEuro.customerPrice)),
@@ -29,16 +29,22 @@ const RUN: Record<ArrivalStep, (booking: TunnelBookingDTO) => (() => void) | voi
   tellView: logTunnelConfirmationView,
 };
 
-export function arrive(booking: TunnelBookingDTO, isChangeOfDate: boolean): () => void {
+interface Arrival {
+  isChangeOfDate: boolean;
+  isUnseen?: boolean;
+}
+
+export function arrive(booking: TunnelBookingDTO, arrival: Arrival): () => void {
   const { bookingUuid } = booking;
-  const steps = getArrivalSteps({ isChangeOfDate, isTold: isBookingTold(bookingUuid) });
+  const known = findConfirmation(bookingUuid);
+  const steps = getArrivalSteps({ ...arrival, isTold: !!known?.isTold });
   // First, so that nothing that fails on the way is told again.
-  markBookingAsTold(bookingUuid);
+  keepConfirmation(bookingUuid, { isTold: true, seen: toSeen(booking) });
   const ends: (() => void)[] = [];
   for (const step of steps) {
     // A record with a gap costs one step, never the page.
     void safely(`confirmation: ${step}`, () => {
-      const end = RUN[step](booking);
+      const end = RUN[step](booking, !!known);
       if (end) ends.push(end);
     });
   }
@@ -48,5 +54,5 @@ export function arrive(booking: TunnelBookingDTO, isChangeOfDate: boolean): () =
 /** Once for each time that a confirmation is opened. */
 export function useArrival(booking: TunnelBookingDTO, isChangeOfDate: boolean): void {
   const [arrived] = useState({ booking, isChangeOfDate });
-  useEffect(() => arrive(arrived.booking, arrived.isChangeOfDate), [arrived]);
+  useEffect(() => arrive(arrived.booking, arrived), [arrived]);
 }

@@ -1,0 +1,21 @@
+import { getBooking } from "@/api/bookings/getBooking";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { keepConfirmation, listUntold } from "@/services/bookings/confirmations";
+
+import { getStanding } from "../payment/record/standing";
+import { arrive } from "./useArrival";
+
+/** Makes up for confirmations that could never be loaded. What can't be read now waits for the next time. */
+export async function tellMissedPurchases(): Promise<void> {
+  for (const { bookingUuid, isChangeOfDate } of listUntold(Date.now())) {
+    try {
+      const booking = await getBooking({ bookingUUID: bookingUuid });
+      const standing = getStanding(booking.marking);
+      if (standing === "booked") arrive(booking, { isChangeOfDate, isUnseen: true });
+      // It was never bought, or is no more: there is nothing to tell.
+      if (standing === "over") keepConfirmation(bookingUuid, { isTold: true });
+    } catch (error) {
+      if (getFailureKind(error) === "refused") keepConfirmation(bookingUuid, { isTold: true });
+    }
+  }
+}
