@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import type { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -10,6 +10,8 @@ import type { PageScroll } from "./usePageScroll";
 
 /** What lies over the top of the page, and some air. */
 const ROOM_ABOVE = 68;
+/** For the chosen offers to be drawn and laid out; they may be gone by now. */
+const PATIENCE_MS = 3000;
 
 /**
  * Scrolls once to the time slot or the experience that the guest chose on a card, when the offers are there, unless the
@@ -27,14 +29,28 @@ export function useChosenOffersScroll(
   const isDone = useRef(false);
   const index = Number.parseInt(timeslotIndex ?? "", 10);
 
-  useEffect(() => {
+  const hasChosen = index >= 0 || !!experience;
+  const scroll = useEffectEvent((): boolean => {
     const offersTop = tops.get().OFFERS;
-    if (isDone.current || !isHeaderWhole || !hasOffers || !view.current || offersTop === undefined) return;
-    isDone.current = true;
-    if (scrollY.get() > 0) return;
-    if (index === 0) return scrollTo(getSectionOffset("OFFERS", offersTop, topInset));
-    view.current.measureInWindow((_x, y) => scrollTo(scrollY.get() + y - topInset - ROOM_ABOVE));
-  }, [index, isHeaderWhole, hasOffers, topInset, tops, scrollY, scrollTo]);
+    if (scrollY.get() > 0) return true;
+    if (!view.current || offersTop === undefined) return false;
+    if (index === 0) scrollTo(getSectionOffset("OFFERS", offersTop, topInset));
+    else view.current.measureInWindow((_x, y) => scrollTo(scrollY.get() + y - topInset - ROOM_ABOVE));
+    return true;
+  });
+  useEffect(() => {
+    if (isDone.current || !hasChosen || !isHeaderWhole || !hasOffers) return;
+    const end = performance.now() + PATIENCE_MS;
+    let frame: number | undefined;
+    const attempt = () => {
+      isDone.current = scroll() || performance.now() > end;
+      if (!isDone.current) frame = requestAnimationFrame(attempt);
+    };
+    attempt();
+    return () => {
+      if (frame !== undefined) cancelAnimationFrame(frame);
+    };
+  }, [hasChosen, isHeaderWhole, hasOffers]);
 
   if (index >= 0) return { timeslotIndex: index, view };
   return experience ? { experience, view } : undefined;
