@@ -55,9 +55,10 @@ config.resolver.resolveRequest = (context, name, platform) => {
 /**
  * What a file imports loads when it is first used, which halves what a phone runs before its first screen. Not so in
  * the project's own files: stores must read what the device keeps, and the plural rules be there before the first
- * text. These only hold functions and wait, too.
+ * text. These only hold functions and wait, too; of the first tab's two screens only the one that shows is loaded.
  */
-const WAITING = /[\\/]src[\\/](api|queries|hooks|i18n[\\/]dates\.ts$)/;
+const WAITING =
+  /[\\/]src[\\/](api|queries|hooks|i18n[\\/]dates\.ts$|screens[\\/]search[\\/]SearchRoute\.tsx$)/;
 /** The bundler asks whether a file is "in" this list. */
 const eagerFiles = new Proxy(
   {},

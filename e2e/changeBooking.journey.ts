@@ -83,7 +83,10 @@ journey("A change of date that fails can be tried again; a lost answer is no fai
 journey("Extras are priced one by one and then booked together", async (it) => {
   const { page, switchOn, switchesOff, received, expectErrors } = it;
   expectErrors(/500/, /ERR_/, /updateAddonsBookingMutation/);
-  await openBooking(it);
+  const { bookingUuid } = await openBooking(it);
+  // As a message to the guest does.
+  await it.open(`/account/bookings-details?bookingUuid=${bookingUuid}&autoOpenAddons=true`);
+  await sheetButton(page, "Back to my reservation").click();
   await page.getByRole("link", { name: "See all extras" }).click();
   const add = sheetButton(page, /^Add /);
   const pick = async (quantity: number) => {

@@ -83,9 +83,9 @@ journey("A booking is confirmed, and told to each service once", async (it) => {
   await page.waitForURL((url) => url.pathname === "/");
 });
 
-journey("A booking that can't be loaded shows its number, and comes at the next try", async (it) => {
-  const { page, switchOn, switchesOff, expectErrors } = it;
-  expectErrors(/tunnel\/booking/);
+journey("A booking that can't be loaded or drawn shows its number, and comes at the next try", async (it) => {
+  const { page, received, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/tunnel\/booking/, /TypeError/);
   await prepare(it);
   await switchOn({ path: READ, method: "GET", effect: "fail", status: 503 });
   await page.getByTestId(CONTINUE).click();
@@ -93,6 +93,12 @@ journey("A booking that can't be loaded shows its number, and comes at the next 
   await title(it).waitFor();
   await number(it).waitFor();
   assert.deepEqual(await listPurchases(it), []);
+
+  await switchesOff();
+  await switchOn({ path: READ, method: "GET", effect: "answer", body: { bookingUuid: "b", offer: null } });
+  await page.getByRole("button", { name: "Try again" }).click();
+  await eventually(async () => assert.equal((await received(READ)).length, 2));
+  await number(it).waitFor();
 
   await switchesOff();
   await page.getByRole("button", { name: "Try again" }).click();

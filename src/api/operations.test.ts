@@ -15,6 +15,18 @@ interface Received {
   body: string;
 }
 
+/** By which the records are known that operations insist on. */
+const ANSWER = {
+  answer: 1,
+  id: 1,
+  bookingUuid: "b",
+  pagination: {},
+  accountId: "a",
+  cardEntryFormUrl: "https://card.example",
+  paymentMethods: [],
+  clientKey: "key",
+};
+
 let server: Server;
 let received: Received[] = [];
 
@@ -24,9 +36,7 @@ beforeAll(async () => {
     for await (const chunk of request) body += chunk;
     const url = new URL(request.url!, "http://server");
     received.push({ method: request.method!, url, headers: request.headers, body });
-    response
-      .setHeader("Content-Type", "application/json")
-      .end('{"answer":1,"id":1,"bookingUuid":"b","pagination":{}}');
+    response.setHeader("Content-Type", "application/json").end(JSON.stringify(ANSWER));
   });
   await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;

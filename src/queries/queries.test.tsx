@@ -182,7 +182,12 @@ describe("the hotel search", () => {
 
 describe("the tunnel's booking", () => {
   const offer = { offerId: "r1", checkinDate: "2030-05-04", ratePlanPolicyUuid: "p1" };
-  const booking = (marking: string) => ({ marking, offer: { id: "r9" }, checkinDate: "2030-05-06" });
+  const booking = (marking: string) => ({
+    bookingUuid: "b",
+    marking,
+    offer: { id: "r9" },
+    checkinDate: "2030-05-06",
+  });
 
   test.each([
     [

@@ -13,6 +13,8 @@ interface ScreenBoundaryProps {
   params?: object;
   /** Without it there is no way back, since there is nothing to go back to. */
   onLeave?: () => void;
+  /** In place of the message, where the guest has to know more. */
+  fallback?: ReactNode;
 }
 
 /** Shows a message in place of a screen that can't be drawn, and reports it; what lies around it stays. */
@@ -39,7 +41,7 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: 
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
-    return <FailurePage onRetry={this.tryAgain} onLeave={this.props.onLeave} />;
+    return this.props.fallback ?? <FailurePage onRetry={this.tryAgain} onLeave={this.props.onLeave} />;
   }
 }
 

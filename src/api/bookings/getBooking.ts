@@ -1,4 +1,4 @@
-import { load, path, type RequestDescriptor } from "../operation";
+import { loadRecord, path, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
 interface Input {
@@ -10,4 +10,5 @@ export const getBookingRequest = ({ bookingUUID }: Input): RequestDescriptor => 
   url: path`/tunnel/booking/${bookingUUID}`,
 });
 
-export const getBooking = (input: Input) => load<TunnelBookingDTO>(getBookingRequest(input));
+export const getBooking = (input: Input) =>
+  loadRecord<TunnelBookingDTO>(getBookingRequest(input), ["bookingUuid"]);

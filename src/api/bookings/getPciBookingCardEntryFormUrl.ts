@@ -1,4 +1,4 @@
-import { load, path, type RequestDescriptor } from "../operation";
+import { loadRecord, path, type RequestDescriptor } from "../operation";
 import type { GetPciBookingCardEntryFormUrlOutput } from "../schemas/bookings";
 
 interface Input {
@@ -14,4 +14,6 @@ export const getPciBookingCardEntryFormUrlRequest = ({ bookingUuid, params }: In
 });
 
 export const getPciBookingCardEntryFormUrl = (input: Input) =>
-  load<GetPciBookingCardEntryFormUrlOutput>(getPciBookingCardEntryFormUrlRequest(input));
+  loadRecord<GetPciBookingCardEntryFormUrlOutput>(getPciBookingCardEntryFormUrlRequest(input), [
+    "cardEntryFormUrl",
+  ]);

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { path, loadRecord, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
 interface Input {
@@ -13,4 +13,5 @@ export const applyPromotionCodeRequest = ({ bookingUuid, data }: Input): Request
   data,
 });
 
-export const applyPromotionCode = (input: Input) => send<TunnelBookingDTO>(applyPromotionCodeRequest(input));
+export const applyPromotionCode = (input: Input) =>
+  loadRecord<TunnelBookingDTO>(applyPromotionCodeRequest(input), ["bookingUuid"]);

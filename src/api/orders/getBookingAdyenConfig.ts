@@ -1,4 +1,4 @@
-import { load, path, type RequestDescriptor } from "../operation";
+import { loadRecord, path, type RequestDescriptor } from "../operation";
 import type { BookingAdyenConfig } from "../schemas/payments";
 
 interface Input {
@@ -11,4 +11,4 @@ export const getBookingAdyenConfigRequest = ({ bookingUuid }: Input): RequestDes
 });
 
 export const getBookingAdyenConfig = (input: Input) =>
-  load<BookingAdyenConfig>(getBookingAdyenConfigRequest(input));
+  loadRecord<BookingAdyenConfig>(getBookingAdyenConfigRequest(input), ["clientKey"]);

@@ -1,4 +1,4 @@
-import { load, path, type RequestDescriptor } from "../operation";
+import { loadRecord, path, type RequestDescriptor } from "../operation";
 import type { OrderAdyenPaymentMethods } from "../schemas/payments";
 
 interface Input {
@@ -11,4 +11,4 @@ export const getOrderAdyenPaymentMethodsRequest = ({ bookingUuid }: Input): Requ
 });
 
 export const getOrderAdyenPaymentMethods = (input: Input) =>
-  load<OrderAdyenPaymentMethods>(getOrderAdyenPaymentMethodsRequest(input));
+  loadRecord<OrderAdyenPaymentMethods>(getOrderAdyenPaymentMethodsRequest(input), ["paymentMethods"]);

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { path, loadRecord, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
 interface Input {
@@ -13,4 +13,4 @@ export const requestBookingPaymentRequest = ({ bookingUuid }: Input): RequestDes
 
 /** Opens the online payment of an order; the answer holds what the payment step needs. */
 export const requestBookingPayment = (input: Input) =>
-  send<TunnelBookingDTO>(requestBookingPaymentRequest(input));
+  loadRecord<TunnelBookingDTO>(requestBookingPaymentRequest(input), ["bookingUuid"]);

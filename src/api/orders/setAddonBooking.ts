@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { path, loadRecord, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
 interface Input {
@@ -13,4 +13,5 @@ export const setAddonBookingRequest = ({ bookingUuid, data }: Input): RequestDes
   data,
 });
 
-export const setAddonBooking = (input: Input) => send<TunnelBookingDTO>(setAddonBookingRequest(input));
+export const setAddonBooking = (input: Input) =>
+  loadRecord<TunnelBookingDTO>(setAddonBookingRequest(input), ["bookingUuid"]);

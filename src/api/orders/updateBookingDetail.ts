@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { path, loadRecord, type RequestDescriptor } from "../operation";
 import type { TunnelBookingDTO } from "../schemas/booking";
 
 interface Input {
@@ -24,4 +24,4 @@ export const updateBookingDetailRequest = ({ bookingUuid, data }: Input): Reques
 
 /** Saves the guest's choices for the stay. An arrival time or special request that is left out is cleared. */
 export const updateBookingDetail = (input: Input) =>
-  send<TunnelBookingDTO>(updateBookingDetailRequest(input));
+  loadRecord<TunnelBookingDTO>(updateBookingDetailRequest(input), ["bookingUuid"]);

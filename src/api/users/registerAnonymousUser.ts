@@ -1,4 +1,4 @@
-import { send, type RequestDescriptor } from "../operation";
+import { loadRecord, type RequestDescriptor } from "../operation";
 import type { RegisterAnonymousUserOutput } from "../schemas/users";
 import { withoutSeparators } from "./phoneNumber";
 
@@ -25,4 +25,4 @@ export const registerAnonymousUserRequest = ({ data }: Input): RequestDescriptor
 });
 
 export const registerAnonymousUser = (input: Input) =>
-  send<RegisterAnonymousUserOutput>(registerAnonymousUserRequest(input));
+  loadRecord<RegisterAnonymousUserOutput>(registerAnonymousUserRequest(input), ["accountId"]);

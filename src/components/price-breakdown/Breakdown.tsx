@@ -37,7 +37,8 @@ export function Breakdown({ booking, displayLocation, offerType, hasPromotion = 
     useIsPricesIncludeAllTaxesUs(),
   );
   const { hotel, offer, promotionCode } = booking;
-  const { inclusive = [], exclusive = [] } = breakdown.taxesAndFees ?? {};
+  const inclusive = breakdown.taxesAndFees?.inclusive ?? [];
+  const exclusive = breakdown.taxesAndFees?.exclusive ?? [];
   const { showPricesWithoutBookingFees } = hotel;
   const hasFeesInside = !showPricesWithoutBookingFees && hasAmount(breakdown.bookingFees);
   const bookingFees = (

@@ -25,7 +25,9 @@ export function getCancellationLine(booking: Booked, intl: Formatter): Cancellat
     booking.offer.ratePlanPolicies ?? [],
     booking.paymentPolicy.paymentType,
   );
-  const text = intl.formatMessage({ id: getDescriptionByCancellationPolicy(type, hasFees, true) }, { date });
+  const id = getDescriptionByCancellationPolicy(type, hasFees, true);
+  if (!id) return undefined;
+  const text = intl.formatMessage({ id }, { date });
   const keepsPrepayment = isFlexible && !!booking.breakdown.bookingFees?.customerPrice?.amount;
   return {
     text: keepsPrepayment

@@ -24,6 +24,7 @@ export function HomeScreen({ askPushNotificationPermission }: { askPushNotificat
     <View style={styles.screen}>
       <ScrollView
         testID="home-page"
+        aria-hidden={isCovered}
         scrollEnabled={!isCovered}
         // What arrives above doesn't move what is being read; browsers see to it by themselves.
         maintainVisibleContentPosition={KEEP_IN_PLACE}

@@ -6,6 +6,8 @@ import type { SectionState } from "./HomeSection";
 import { placeArrival } from "./placeArrival";
 
 const LONGEST_COVER_MS = 4000;
+/** A guest who comes back to the page finds out first where they are; what failed before arrives meanwhile. */
+const GLANCE_MS = 1000;
 
 /** When the page's skeleton goes, and in which order the sections stand. */
 export function useHomeFrame<Section extends { name: string }>(all: readonly Section[]) {
@@ -16,6 +18,7 @@ export function useHomeFrame<Section extends { name: string }>(all: readonly Sec
   const heights = useRef<Record<string, number>>({});
   const sight = useRef({ top: 0, height: 0 });
   const isBeingRead = useRef(false);
+  const hasLeft = useRef(false);
 
   useEffect(() => {
     const timer = setTimeout(() => setIsCovered(false), LONGEST_COVER_MS);
@@ -24,9 +27,12 @@ export function useHomeFrame<Section extends { name: string }>(all: readonly Sec
 
   useFocusEffect(
     useCallback(() => {
-      isBeingRead.current = !isCovered;
+      if (isCovered) return undefined;
+      const timer = setTimeout(() => (isBeingRead.current = true), hasLeft.current ? GLANCE_MS : 0);
       return () => {
+        clearTimeout(timer);
         isBeingRead.current = false;
+        hasLeft.current = true;
         // Next time everything stands where it belongs, unless the guest has scrolled and looks for what they saw.
         if (sight.current.top === 0) setSections(all);
       };

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useDeferredValue, useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
@@ -44,6 +44,8 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
   const offerType = isLumivale ? ParentOfferType.LUMIVALE : ParentOfferType.ZELMOR;
   const duration = getSlidingDuration(offer);
   const page = useRef<ScrollView>(null);
+  // The card fills the first sight of the page; what lies below it follows at once.
+  const isWhole = useDeferredValue(true, false);
   const cancellation = useDisclosure(beginsWithCancellation && !isBookingCancelled(booking));
 
   function finishCancellation() {
@@ -90,22 +92,26 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
       >
         <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
       </MainCard>
-      {duration !== null && !!arrivalTime && offer.timeslot && (
-        <SlidingStayCheckout
-          timeslot={offer.timeslot}
-          duration={duration}
-          arrivalTime={arrivalTime}
-          showError={false}
-        />
+      {isWhole && (
+        <>
+          {duration !== null && !!arrivalTime && offer.timeslot && (
+            <SlidingStayCheckout
+              timeslot={offer.timeslot}
+              duration={duration}
+              arrivalTime={arrivalTime}
+              showError={false}
+            />
+          )}
+          <Breakdown booking={booking} displayLocation="reservationDetail" offerType={offerType} />
+          {!booking.isPassed && booking.isActive && (
+            <View style={styles.buttons}>
+              <ResendButton booking={booking} />
+              <AddToCalendarButton booking={booking} />
+            </View>
+          )}
+          <HotelAddress hotel={hotel} phoneNumber={readSupportPhone()} />
+        </>
       )}
-      <Breakdown booking={booking} displayLocation="reservationDetail" offerType={offerType} />
-      {!booking.isPassed && booking.isActive && (
-        <View style={styles.buttons}>
-          <ResendButton booking={booking} />
-          <AddToCalendarButton booking={booking} />
-        </View>
-      )}
-      <HotelAddress hotel={hotel} phoneNumber={readSupportPhone()} />
       <CancelSlider
         isVisible={cancellation.isOpen}
         booking={booking}

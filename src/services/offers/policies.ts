@@ -58,12 +58,15 @@ export function getTitleByCancellationPolicy(
   }
 }
 
-/** In the checkout a flexible policy names its last day (`date`), before that its hours (`duration`). */
+/**
+ * In the checkout a flexible policy names its last day (`date`), before that its hours (`duration`). Nothing for a type
+ * that this version of the app doesn't know.
+ */
 export function getDescriptionByCancellationPolicy(
   type: CancellationType,
   hasBookingFees: boolean,
   isInTunnel = false,
-): string {
+): string | undefined {
   switch (type) {
     case "free-cancellation":
       return hasBookingFees
@@ -73,6 +76,8 @@ export function getDescriptionByCancellationPolicy(
       return isInTunnel ? "hotel.offerCard.reassurance.cancellable" : "hotelPage.offer.reinsurance.semi_flex";
     case "none":
       return "hotel.offerCard.reassurance.nonRefundable";
+    default:
+      return undefined;
   }
 }
 

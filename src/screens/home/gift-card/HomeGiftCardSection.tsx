@@ -45,7 +45,7 @@ export function HomeGiftCardSection() {
               </DSText>
               {!!promotionRate && (
                 <View style={styles.promotion}>
-                  <DSText typo="body4_bold" color="coralPink">
+                  <DSText typo={isRoomy ? "body4_bold" : "body5_bold"} color="coralPink">
                     {formatMessage(
                       { id: "giftcard.hotel.banner.promotion" },
                       { promotionRate: `-${promotionRate}%` },

@@ -1,10 +1,11 @@
 import { useNavigation } from "expo-router";
-import { useRef, useState } from "react";
+import { useState } from "react";
 
 import { anonymizeUser } from "@/api/users/anonymizeUser";
 import { checkActiveUserBooking } from "@/api/users/checkActiveUserBooking";
 import { closeModal, openModal } from "@/design-system/modals/modalStack";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { useOneAtATime } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 import { systemAlert } from "@/platform/system-alert";
@@ -18,14 +19,7 @@ export function useAccountDeletion({ tokenBase64, user }: AuthData) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
   const [step, setStep] = useState<"none" | "looking" | "hasBookings" | "confirming" | "deleting">("none");
-  /** Two quick presses both come before the button is drawn as busy; the second would be refused. */
-  const isBusy = useRef(false);
-
-  async function once(work: () => Promise<void>): Promise<void> {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    await work().finally(() => (isBusy.current = false));
-  }
+  const { run: once } = useOneAtATime();
 
   const ask = () =>
     once(async () => {

@@ -59,8 +59,8 @@ test.each([
   expect(getPriceDifference(booking, there, areAllTaxesWanted)).toEqual(euros(expected));
 });
 
-test("two currencies are not compared", () => {
-  expect(getPriceDifference(bookingFor(1), { ...day, price: euros(100, "USD") }, false)).toBeUndefined();
+test.each([euros(100, "USD"), undefined as never])("a day for %j isn't compared", (price) => {
+  expect(getPriceDifference(bookingFor(1), { ...day, price }, false)).toBeUndefined();
 });
 
 test.each([

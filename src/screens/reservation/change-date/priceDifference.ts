@@ -19,11 +19,11 @@ export function getPriceDifference(
   day: PricedDay,
   areAllTaxesWanted: boolean,
 ): PriceDTO | undefined {
-  const compared = chooseRule(booking, day, areAllTaxesWanted);
-  const [there, here] = [compared.day, booking.breakdown.roomPrice.customerPrice];
-  // Loaded before and after the guest chose another currency.
-  if (there.currency !== here.currency || there.subunitDivisor !== here.subunitDivisor) return undefined;
-  return { ...there, amount: there.amount * (booking.offer.quantity || 1) - compared.booked };
+  const { there, here } = chooseRule(booking, day, areAllTaxesWanted);
+  const { currency, subunitDivisor } = booking.breakdown.roomPrice.customerPrice;
+  // A day may come without a price, or in the currency that the guest has chosen since the booking was loaded.
+  if (there?.currency !== currency || there.subunitDivisor !== subunitDivisor) return undefined;
+  return { ...there, amount: there.amount * (booking.offer.quantity || 1) - here };
 }
 
 /** "(+ €12)", "(-€12)", and nothing where the price stays. */
@@ -36,20 +36,20 @@ function chooseRule(
   { breakdown, breakdownB, addons, promotionCode, hotel }: PricedBooking,
   day: PricedDay,
   areAllTaxesWanted: boolean,
-): { day: PriceDTO; booked: number } {
+): { there: PriceDTO | undefined; here: number } {
   // With all taxes the booking has a total only, from which its extras and its code are taken out. Without its twin on
   // either side, both are compared as everywhere else.
   if (areAllTaxesWanted && day.priceB && breakdownB) {
     const extras = (addons ?? []).reduce((sum, { totalPrice }) => sum + (totalPrice?.amount ?? 0), 0);
     const extrasTaxes = amountOf(breakdownB.addonTaxesAndFees);
     const discount = promotionCode?.amount.amount ?? 0;
-    return { day: day.priceB, booked: amountOf(breakdownB.total) - extras - extrasTaxes + discount };
+    return { there: day.priceB, here: amountOf(breakdownB.total) - extras - extrasTaxes + discount };
   }
   const room = amountOf(breakdown.roomPrice);
   if (hotel.showPricesWithoutBookingFees && day.priceWithoutBookingFees) {
-    return { day: day.priceWithoutBookingFees, booked: room };
+    return { there: day.priceWithoutBookingFees, here: room };
   }
-  return { day: day.price, booked: room + amountOf(breakdown.bookingFees) };
+  return { there: day.price, here: room + amountOf(breakdown.bookingFees) };
 }
 
 const amountOf = (price: BreakdownPriceDTO | undefined): number => price?.customerPrice?.amount ?? 0;

@@ -16,6 +16,10 @@ function refusal(data?: { detail?: string; code?: string }) {
 test.each([
   [{ detail }, { detailText }],
   [{ code: "13008", detail }, { detailText }],
+  [
+    { code: "13004", detail: "error.booking.too_much_booking_on_single_date" },
+    { detailText: expect.stringContaining("maximum number of reservations") },
+  ],
   [{ code: "13008" }, { detailText: general }],
   [
     { code: "13004" },

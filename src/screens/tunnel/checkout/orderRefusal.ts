@@ -10,6 +10,8 @@ import { getTunnelCommercialType } from "@/stores/useTunnelStore";
 
 /** Says nothing of its own: the server's `detail` knows more. */
 const ORDER_STATE = "13008";
+/** Says all there is to say. */
+const TOO_MANY_BOOKINGS = "error.booking.too_much_booking_on_single_date";
 
 export interface OrderRefusal {
   /** The text of the refusal's business code. */
@@ -21,7 +23,8 @@ export interface OrderRefusal {
 export function getOrderRefusal(error: unknown, offerName: string): OrderRefusal {
   const refusal = getZelmorErrorCode(error);
   const detail = isHttpFailure(error) ? getErrorDetail(error) : undefined;
-  const hasText = refusal && refusal.errorTag.additionalData.errorCode !== ORDER_STATE;
+  const hasText =
+    refusal && refusal.errorTag.additionalData.errorCode !== ORDER_STATE && detail !== TOO_MANY_BOOKINGS;
   if (hasText) {
     return {
       codeText: intlShape.formatMessage({ id: refusal.message }),

@@ -9,6 +9,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { useDeviceBack } from "@/hooks";
 import { queryClient, useTunnelBooking } from "@/queries";
 import { bookingsKey } from "@/queries/bookingsKey";
+import { ScreenBoundary } from "@/screens/ScreenBoundary";
 import { endAbandonedCartActivity } from "@/services/abandoned-cart/cartActivity";
 
 import { BookingNotLoaded } from "./BookingNotLoaded";
@@ -70,19 +71,22 @@ function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedB
     // Nothing is confirmed any more: the booking's own page says how it stands.
     return <Redirect href={{ pathname: "/reservation/details", params: { bookingUuid } }} />;
   }
+  const notLoaded = (
+    <BookingNotLoaded
+      bookingUuid={bookingUuid}
+      error={failure}
+      isRetrying={isFetching}
+      onRetry={bookingUuid ? () => void refetch() : undefined}
+    />
+  );
   if (booking) {
-    return <Confirmation booking={booking} offerType={offerType} isChangeOfDate={isChangeOfDate} />;
-  }
-  if (failure || !bookingUuid) {
     return (
-      <BookingNotLoaded
-        bookingUuid={bookingUuid}
-        error={failure}
-        isRetrying={isFetching}
-        onRetry={bookingUuid ? () => void refetch() : undefined}
-      />
+      <ScreenBoundary params={booking} fallback={notLoaded}>
+        <Confirmation booking={booking} offerType={offerType} isChangeOfDate={isChangeOfDate} />
+      </ScreenBoundary>
     );
   }
+  if (failure || !bookingUuid) return notLoaded;
   return (
     <View style={styles.loader}>
       <DotLoader />

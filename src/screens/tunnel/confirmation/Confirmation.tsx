@@ -42,15 +42,17 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
           <ConfirmationPicture isOnRequest={offer.isOnRequest} />
           <ConfirmationTitle isOnRequest={offer.isOnRequest} />
           <BookingNumber reference={booking.bookingReference} />
-          <DSText typo="body3_neutral" style={styles.centred}>
-            {formatRich(
-              { id: "tunnel.confirmation.confirm.text" },
-              {
-                email: customer.email,
-                styled: (content) => <Fragment key="styled">{content}</Fragment>,
-              },
-            )}
-          </DSText>
+          {!!customer?.email && (
+            <DSText typo="body3_neutral" style={styles.centred}>
+              {formatRich(
+                { id: "tunnel.confirmation.confirm.text" },
+                {
+                  email: customer.email,
+                  styled: (content) => <Fragment key="styled">{content}</Fragment>,
+                },
+              )}
+            </DSText>
+          )}
           {hotel.countryCode === "SG" && (
             <InformationBanner
               title={formatMessage({ id: "common.notice-title" })}

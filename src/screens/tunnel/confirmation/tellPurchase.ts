@@ -50,7 +50,7 @@ export function tellPurchase(booking: TunnelBookingDTO, isBoughtHere: boolean): 
     travelStart: slot ? toISODateTimeWithOffset(slot.start) : "",
     travelEnd: slot ? toISODateTimeWithOffset(slot.end) : "",
     bookingUuid,
-    guest: { firstname: customer.firstName, lastname: customer.lastName, email: customer.email },
+    guest: { firstname: customer?.firstName, lastname: customer?.lastName, email: customer?.email },
     isOnRequest: offer.isOnRequest,
     counts: { count: 1, confirmedCount: 1, consumedCount: 0, cancelledCount: 0, notShownCount: 0 },
     isCancelButtonShown: booking.isCancellable,

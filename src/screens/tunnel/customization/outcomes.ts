@@ -9,7 +9,6 @@ import { getRefusalText } from "@/i18n/serverTexts";
 import { closeScreen } from "@/services/navigation/closeScreen";
 import { useOffersReloadStore } from "@/stores/useOffersReloadStore";
 
-import { reportOrderRefusal } from "../checkout/orderRefusal";
 import type { Outcome } from "./submitWishes";
 
 const say = (id: string) => intlShape.formatMessage({ id });
@@ -61,7 +60,6 @@ function tellLoss(error: unknown): void {
 }
 
 export function tellOutcome(outcome: Exclude<Outcome, { kind: "next" }>): void {
-  reportOrderRefusal(outcome.error);
   switch (outcome.kind) {
     case "paymentRefused":
       return tellPaymentRefusal(outcome.error);

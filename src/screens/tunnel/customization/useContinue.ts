@@ -11,6 +11,7 @@ import { useAuthStore } from "@/stores/useAuthStore";
 
 import { sendCheckoutUpdate } from "../checkout/checkoutEvents";
 import { useCheckout } from "../checkout/CheckoutProvider";
+import { reportOrderRefusal } from "../checkout/orderRefusal";
 import { openConfirmation } from "../openConfirmation";
 import { Step } from "../stepper/steps";
 import { tellOutcome } from "./outcomes";
@@ -54,12 +55,19 @@ export function useContinue(offerType: ParentOfferType) {
         throw error;
       }
     };
+    /** The services hear why an order doesn't move on, also where the guest needn't. */
+    const takeOrReport = (answer: Promise<TunnelBookingDTO>, name: string) =>
+      take(answer, name).catch((error: unknown) => {
+        reportOrderRefusal(error);
+        throw error;
+      });
     const outcome = await submitWishes(
       draft,
       {
         saveDetails: (data) => take(updateBookingDetail({ bookingUuid, data }), "updating booking detail"),
-        requestPayment: () => take(requestBookingPayment({ bookingUuid }), "requesting booking payment"),
-        confirm: () => take(confirmBooking({ bookingUuid }), "confirming booking"),
+        requestPayment: () =>
+          takeOrReport(requestBookingPayment({ bookingUuid }), "requesting booking payment"),
+        confirm: () => takeOrReport(confirmBooking({ bookingUuid }), "confirming booking"),
       },
       checkout.confirmation,
     );

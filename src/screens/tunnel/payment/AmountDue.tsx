@@ -7,7 +7,7 @@ import { getPrice } from "@/i18n/money";
 
 export function AmountDue({ booking }: { booking: TunnelBookingDTO }) {
   const { formatMessage } = useIntl();
-  const { customerPrice, hotelPrice } = booking.breakdown.toBePaidOnline;
+  const { toBePaidOnline } = booking.breakdown;
   const isForFees = booking.paymentPolicy.paymentType === "at-the-hotel";
   const notice = booking.hotel.showPricesWithoutBookingFees
     ? "common.reinsurance.additionalOnlineFee"
@@ -20,8 +20,10 @@ export function AmountDue({ booking }: { booking: TunnelBookingDTO }) {
           {formatMessage({ id: "tunnel.summary.notice.to.pay.now" })}
         </DSText>
         <View style={styles.amounts}>
-          <DSText typo="title3">{getPrice(customerPrice)}</DSText>
-          {hotelPrice && <DSText typo="captionMedium">{getPrice(hotelPrice)}</DSText>}
+          <DSText typo="title3">{getPrice(toBePaidOnline?.customerPrice)}</DSText>
+          {toBePaidOnline?.hotelPrice && (
+            <DSText typo="captionMedium">{getPrice(toBePaidOnline.hotelPrice)}</DSText>
+          )}
         </View>
       </View>
     </View>

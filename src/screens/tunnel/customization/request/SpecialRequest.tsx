@@ -8,7 +8,11 @@ import { DSInput } from "@/design-system/inputs/DSInput";
 import { DSRadio } from "@/design-system/inputs/DSRadio";
 import type { Choice } from "@/design-system/pickers/choices";
 import { GuestSelector } from "@/design-system/pickers/GuestSelector";
-import { LargeDropdownTrigger, type TriggerProps } from "@/design-system/pickers/triggers";
+import {
+  DropdownDefaultTrigger,
+  LargeDropdownTrigger,
+  type TriggerProps,
+} from "@/design-system/pickers/triggers";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
@@ -84,33 +88,34 @@ export function SpecialRequest({
       {offered.length > 0 && (
         <View role="radiogroup" style={styles.rows}>
           {offered.map((entry) => (
-            <DSRadio
-              key={entry.value}
-              size="small"
-              numberOfLines={3}
-              label={getSubcategoryLabel(entry, intl)}
-              value={entry.value === subCategory}
-              onClick={() => set({ subCategory: entry.value, hour: undefined, guests: undefined })}
-            />
+            <Fragment key={entry.value}>
+              <DSRadio
+                size="small"
+                numberOfLines={3}
+                label={getSubcategoryLabel(entry, intl)}
+                value={entry.value === subCategory}
+                onClick={() => set({ subCategory: entry.value, hour: undefined, guests: undefined })}
+              />
+              {entry.value === subCategory && (isSpa || isRestaurant) && (
+                <View style={styles.pickers}>
+                  <Picker
+                    label="common.hour"
+                    selected={draft.hour}
+                    choices={HOURS}
+                    onSelect={(hour) => set({ hour })}
+                  />
+                  {isRestaurant && (
+                    <Picker
+                      label="tunnel.specialrequest.type.additionalservice.restaurant.guest"
+                      selected={draft.guests}
+                      choices={GUESTS}
+                      onSelect={(guests) => set({ guests })}
+                    />
+                  )}
+                </View>
+              )}
+            </Fragment>
           ))}
-        </View>
-      )}
-      {(isSpa || isRestaurant) && (
-        <View style={styles.pickers}>
-          <Picker
-            label="common.hour"
-            selected={draft.hour}
-            choices={HOURS}
-            onSelect={(hour) => set({ hour })}
-          />
-          {isRestaurant && (
-            <Picker
-              label="tunnel.specialrequest.type.additionalservice.restaurant.guest"
-              selected={draft.guests}
-              choices={GUESTS}
-              onSelect={(guests) => set({ guests })}
-            />
-          )}
         </View>
       )}
       {category === "family_room" && (
@@ -150,6 +155,9 @@ function CategoryTrigger({ label }: TriggerProps) {
   );
 }
 
+/** Shows that something is still to be chosen. */
+const PickerTrigger = ({ label }: TriggerProps) => <DropdownDefaultTrigger label={label || "--"} />;
+
 interface PickerProps {
   label: string;
   selected: number | undefined;
@@ -164,7 +172,7 @@ function Picker({ label, ...dropdown }: PickerProps) {
       <DSText typo="captionLarge" style={styles.pickerLabel}>
         {formatMessage({ id: label })}
       </DSText>
-      <Dropdown {...dropdown} />
+      <Dropdown {...dropdown} trigger={PickerTrigger} />
     </View>
   );
 }

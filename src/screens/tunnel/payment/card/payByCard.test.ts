@@ -37,6 +37,7 @@ const LAST = { paymentMethodId: "pm", paymentIntentId: "pi" };
 test.each<[string, StripeCheckoutResult[], Approval, string | Error | undefined, unknown, unknown[]]>([
   ["is paid at once", [PAID], APPROVED, undefined, "paid", [FIRST]],
   ["is refused", [{ ...PAID, error: "no" }], APPROVED, undefined, PaymentRefusal, [FIRST]],
+  ["gets an empty answer", [{} as StripeCheckoutResult], APPROVED, undefined, Error, [FIRST]],
   ["is approved by its bank", [CHECK], APPROVED, undefined, "paid", [FIRST, LAST]],
   [
     "is refused after the check",

@@ -33,7 +33,9 @@ export async function payByCard(
 ): Promise<AttemptEnd> {
   const paymentMethodId = await vendor.createPaymentMethod();
   const { requiresAction, paymentGatewayClientSecret } = await send(checkout, { paymentMethodId });
-  if (!requiresAction) return "paid";
+  if (requiresAction === false) return "paid";
+  // Only the server's word makes a payment. Without it, the booking tells.
+  if (!requiresAction) throw new Error("The answer doesn't say whether the card has paid");
 
   const approval = await vendor.approve(paymentGatewayClientSecret);
   if (approval.kind === "closed") return "closed";

@@ -17,6 +17,7 @@ import { useAuthStore } from "@/stores/useAuthStore";
 
 import { useCheckout } from "../../checkout/CheckoutProvider";
 import { getFailureText } from "../failureText";
+import { NoPayment } from "../NoPayment";
 import { PaymentFailure } from "../PaymentFailure";
 import { payments, usePayment } from "../record/payments";
 import type { PaymentFormProps } from "../StepPayment";
@@ -65,6 +66,7 @@ export function VendorPayment({ booking, offerType }: PaymentFormProps) {
   if (!methods.data || !config.data) return <DotLoader />;
 
   const offered = getOfferedMethods(methods.data.paymentMethods);
+  if (offered.length === 0) return <NoPayment />;
   const amount = booking.onlinePayment.amount;
   const price = amount?.hotelPrice ?? amount?.customerPrice;
   return (
