@@ -7,6 +7,7 @@ import {
   getCalendarWeekdayNames,
   getLocalizedMonthNames,
   isCurrentHourInTimeslot,
+  isISODay,
   parseDate,
   setAppDateLocale,
 } from "./dates";
@@ -42,6 +43,20 @@ test("has its own names where the locale's are unusual", () => {
   expect(getLocalizedMonthNames("de", "abbreviated")[2]).toBe("März");
   expect(getCalendarWeekdayNames("pt-BR")[6]).toBe("sáb");
   expect(getCalendarWeekdayNames("it")[6]).toBe("sa");
+});
+
+test("knows a day of the calendar from anything else that a link may name so", () => {
+  const named = [
+    "2028-02-29",
+    "2027-02-29",
+    "2027-13-01",
+    "99999-01-01",
+    "2027-1-1",
+    "",
+    "tomorrow",
+    ["2027-01-01"],
+  ];
+  expect(named.filter(isISODay)).toEqual(["2028-02-29"]);
 });
 
 test("keeps the clock time of a limit date, whatever its offset", () => {

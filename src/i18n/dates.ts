@@ -9,6 +9,7 @@ import {
   addHours,
   format,
   isBefore,
+  isValid,
   parseISO,
   set,
   startOfDay,
@@ -116,6 +117,10 @@ export const parseISODate = (text: string): Date => parseISO(text);
 
 export const toISODate = (date: Date | string): string =>
   format(typeof date === "string" ? parseISO(date) : date, DATE_FORMAT);
+
+/** A day of the calendar as "yyyy-MM-dd". Whatever comes from outside the app may be anything. */
+export const isISODay = (value: unknown): value is string =>
+  typeof value === "string" && /^\d{4}-\d\d-\d\d$/.test(value) && isValid(parseISO(value));
 
 export const todayISODate = (): string => format(new Date(), DATE_FORMAT);
 

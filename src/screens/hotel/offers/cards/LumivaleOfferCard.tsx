@@ -11,6 +11,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
+import { getNightPrice } from "@/services/offers/offerPrice";
 import { listPackagedAddons } from "@/services/offers/packagedAddons";
 
 import { IncludesFees } from "./IncludesFees";
@@ -93,7 +94,7 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
             <View>
               <DSPrice
                 price={price.price}
-                subprice={nightPrices?.comparativePrice}
+                subprice={getNightPrice(nightPrices?.comparativePrice, price.price)}
                 discountPercentage={price.discountPercentage?.toString()}
                 capacity={ratePlan.capacity}
               />
