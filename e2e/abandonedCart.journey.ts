@@ -27,11 +27,11 @@ async function leaveHotel(page: Page) {
   assert.equal(await page.getByRole("tab", { name: "Search", includeHidden: true }).count(), 1);
 }
 
+const followLink = (page: Page, link: string) =>
+  page.evaluate((detail) => void dispatchEvent(new CustomEvent("app-link", { detail })), link);
+
 /** The guest taps the countdown on the lock screen, while the app is open or has been closed meanwhile. */
-const tapCountdown = ({ page }: Journey) =>
-  page.evaluate(() => {
-    dispatchEvent(new CustomEvent("app-link", { detail: "zelmor://live-activity-cart" }));
-  });
+const tapCountdown = ({ page }: Journey) => followLink(page, "zelmor://live-activity-cart");
 const tapAfterRestart = ({ page, address }: Journey) => page.goto(`${address}/live-activity-cart`);
 const TAPS = [tapCountdown, tapAfterRestart];
 
@@ -61,6 +61,26 @@ journey("The countdown leads back into the checkout, with hotel and tabs beneath
   }
   assert.equal((await received("/order")).length, 3);
 });
+
+journey(
+  "A guest who has gone elsewhere isn't pulled into the checkout, but finds it on the way back",
+  async (it) => {
+    const { page, switchOn } = it;
+    await abandonCart(it);
+    await leaveHotel(page);
+    await switchOn({ path: "/bookings/offers/*/can-book", effect: "slow", delay: 2000, times: 1 });
+    const asked = page.waitForRequest(/can-book/);
+    const answered = page.waitForResponse(/can-book/);
+    await tapCountdown(it);
+    await asked;
+    await followLink(page, `zelmor://hotels/${PASSES}`);
+    await answered;
+    await page.waitForTimeout(500);
+    assert.match(page.url(), new RegExp(`/hotel/${PASSES}`));
+    await inSight(page, "HOTEL_VIEW_GO_BACK_BUTTON").click();
+    await isInCheckout(page);
+  },
+);
 
 journey("Day passes come back with their number and extras, for whoever is signed in by then", async (it) => {
   const { page, open, received } = it;

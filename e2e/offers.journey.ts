@@ -44,6 +44,8 @@ journey("What a guest sees of an offer is what the checkout gets, once", async (
   await inSight(page, NEXT_DAY).click();
   await eventually(async () => assert.ok((await askedDays()).at(-1)! > today));
   const day = (await askedDays()).at(-1);
+  // The new day's offers are there, with choices of their own.
+  await eventually(async () => assert.ok(await inSight(page, RESERVE).first().isEnabled()));
 
   const first = page.getByRole("radiogroup").first();
   await first.getByRole("radio").last().click();

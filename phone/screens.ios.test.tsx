@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { router, type Href } from "expo-router";
 
-import { findRawIds, routes, SOON, startApp } from "./startApp";
+import { findRawIds, PHONE_LIMIT, routes, SOON, startApp } from "./startApp";
 
 const CONSENT = { vendors: {}, hasDisplayedDidomiConsent: true };
 
@@ -12,26 +12,30 @@ const addresses = routes
   .filter((address) => !/_layout|\+/.test(address))
   .sort((a, b) => Number(a.includes("(tabs)")) - Number(b.includes("(tabs)")));
 
-test("opens every screen by its bare address", async () => {
-  const didomiConsentStore = JSON.stringify({ state: CONSENT, version: 0 });
-  const favorites = JSON.stringify({ state: { favorites: [20_000] }, version: 0 });
-  await startApp(
-    { hasDoneOnboarding: "true", didomiConsentStore, "favorite-storage": favorites },
-    "/favorites",
-  );
-  await screen.findByText("Favoris", {}, SOON);
-  await act(async () => router.navigate("/favorites"));
-  await screen.findByText("Rumorelle Opéra", {}, SOON);
-  jest.spyOn(console, "error").mockImplementation(() => undefined);
+test(
+  "opens every screen by its bare address",
+  async () => {
+    const didomiConsentStore = JSON.stringify({ state: CONSENT, version: 0 });
+    const favorites = JSON.stringify({ state: { favorites: [20_000] }, version: 0 });
+    await startApp(
+      { hasDoneOnboarding: "true", didomiConsentStore, "favorite-storage": favorites },
+      "/favorites",
+    );
+    await screen.findByText("Favoris", {}, SOON);
+    await act(async () => router.navigate("/favorites"));
+    await screen.findByText("Rumorelle Opéra", {}, SOON);
+    jest.spyOn(console, "error").mockImplementation(() => undefined);
 
-  const rawIds: Record<string, string[]> = {};
-  for (const address of addresses) {
-    await act(async () => {
-      router.navigate(address.replace("[slug]", "hotel-korianne-paris") as Href);
-      await jest.advanceTimersByTimeAsync(1000);
-    });
-    const ids = findRawIds();
-    if (ids.length > 0) rawIds[address] = ids;
-  }
-  expect(rawIds).toEqual({});
-}, 180_000);
+    const rawIds: Record<string, string[]> = {};
+    for (const address of addresses) {
+      await act(async () => {
+        router.navigate(address.replace("[slug]", "hotel-korianne-paris") as Href);
+        await jest.advanceTimersByTimeAsync(1000);
+      });
+      const ids = findRawIds();
+      if (ids.length > 0) rawIds[address] = ids;
+    }
+    expect(rawIds).toEqual({});
+  },
+  PHONE_LIMIT,
+);

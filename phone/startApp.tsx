@@ -8,7 +8,10 @@ import requireContext from "expo-router/build/testing-library/require-context-po
 import { connectBackend } from "./backend";
 
 /** Generous, since the back end answers in real time; the app's own waiting takes none. */
-export const SOON = { timeout: 10_000 };
+export const SOON = { timeout: 30_000 };
+
+/** A test compiles and starts the whole app: half a minute on a quiet machine, many times that on a busy one. */
+export const PHONE_LIMIT = 600_000;
 
 export const routes = requireContext(path.resolve("app"));
 

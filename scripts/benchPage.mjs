@@ -124,3 +124,12 @@ export function whenChanged(selector) {
     observer.observe(document.body, { childList: true, subtree: true, characterData: true });
   });
 }
+
+/** Seeded accounts have one password. */
+export async function logIn(page, address, email) {
+  await page.goto(`${address}/profile/login`);
+  await page.getByTestId("PROFILE_LOGIN_EMAIL_INPUT").fill(email);
+  await page.getByTestId("PROFILE_LOGIN_PASSWORD_INPUT").fill("Daytime2026");
+  await page.getByTestId("PROFILE_LOGIN_SUBMIT_BTN").click();
+  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+}

@@ -3,7 +3,8 @@ import { readFileSync } from "node:fs";
 import path from "node:path";
 import { gzipSync } from "node:zlib";
 
-import { CARD, changeSearch, openApp, whenChanged, whenDrawn } from "./benchPage.mjs";
+import { CARD, changeSearch, logIn, openApp, whenChanged, whenDrawn } from "./benchPage.mjs";
+import { measureRoad } from "./benchRoad.mjs";
 import { BROWSER_APP, root, run, withPhoneBundles } from "./steps.mjs";
 
 const ROUNDS = 20;
@@ -164,11 +165,7 @@ const BOOKING_PAGE = '[data-testid="BOOKING_DETAILS_PAGE"]';
 /** Both lists whole, down and up again; then from the last byte of a booking to the frame that shows its page. */
 async function measureBookings(visit) {
   const { page, close, longestTask } = await openApp(visit);
-  await page.goto(`${visit.address}/profile/login`);
-  await page.getByTestId("PROFILE_LOGIN_EMAIL_INPUT").fill("camille@zelmor.example");
-  await page.getByTestId("PROFILE_LOGIN_PASSWORD_INPUT").fill("Daytime2026");
-  await page.getByTestId("PROFILE_LOGIN_SUBMIT_BTN").click();
-  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+  await logIn(page, visit.address, "camille@zelmor.example");
   await page.getByTestId("BOTTOM_TAB_LABEL-Reservations").click();
   const more = page.getByRole("button", { name: "View more" });
   await more.first().waitFor();
@@ -338,6 +335,7 @@ export const PARTS = {
   selection: measureSelection,
   scrolling: measureScrolling,
   hotel: measureHotel,
+  road: measureRoad,
   bookings: measureBookings,
   home: measureHome,
   memory: measureMemory,

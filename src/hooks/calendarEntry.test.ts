@@ -25,6 +25,26 @@ test.each([
   });
 });
 
+test.each([
+  ["in the evening", "21:30", new Date(2026, 11, 31, 21, 30), new Date(2027, 0, 1, 0, 30)],
+  ["too late for the whole of it", "23:45", new Date(2026, 11, 31, 23, 45), new Date(2027, 0, 1, 2)],
+  ["after midnight", "00:30", new Date(2027, 0, 1, 0, 30), new Date(2027, 0, 1, 2)],
+  ["at a time not known yet", null, new Date(2026, 11, 31, 20), new Date(2027, 0, 1, 2)],
+])("three hours of a night, for a guest who comes %s", (_, arrivalTime, start, end) => {
+  const timeslot = { start: at(20), end: at(2) };
+  const event = toCalendarEvent(
+    {
+      bookingReference: "",
+      checkinDate: "2026-12-31",
+      arrivalTime,
+      hotel: { name: "", address: "" },
+      offer: { offerName: "", timeslot, isDurationOverride: true, duration: 180 },
+    },
+    { booking: "", reservationNumber: "" },
+  );
+  expect([event.start, event.end]).toEqual([start, end]);
+});
+
 test("the entry goes to the guest's main calendar, else to one that takes it", () => {
   const birthdays = { id: "birthdays", isPrimary: false, allowsModifications: false };
   const work = { id: "work", isPrimary: false, allowsModifications: true };

@@ -1,4 +1,3 @@
-import { addDays } from "date-fns";
 import { StyleSheet, View } from "react-native";
 
 import { DSText } from "@/design-system/text/DSText";
@@ -6,6 +5,9 @@ import { colors, radius } from "@/design-system/theme/tokens";
 import type { TimeSlotHours } from "@/i18n/dates";
 import { useIntl } from "@/i18n/intl";
 import { formatTime } from "@/i18n/times";
+
+/** Whatever the clocks do where the guest is: days are counted in UTC here. */
+const DAY_MS = 24 * 60 * 60_000;
 
 interface MainCardTimeslotProps {
   /** "yyyy-MM-dd" */
@@ -32,7 +34,11 @@ export function MainCardTimeslot({ checkinDate, timeslot }: MainCardTimeslotProp
       <View style={styles.rule} />
       <End
         label={intl.formatMessage({ id: "common.checkOut" })}
-        text={endsNextDay ? formatDay(addDays(day, 1)) : intl.formatMessage({ id: "common.sameDay" })}
+        text={
+          endsNextDay
+            ? formatDay(new Date(day.getTime() + DAY_MS))
+            : intl.formatMessage({ id: "common.sameDay" })
+        }
         time={timeslot?.end}
       />
     </View>

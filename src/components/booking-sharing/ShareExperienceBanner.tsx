@@ -1,6 +1,8 @@
+import { lazy } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { LateSheet } from "@/components/LateSheet";
 import { isBookingPending } from "@/constants/bookingMarkings";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
@@ -9,7 +11,10 @@ import { useDisclosure } from "@/hooks/useDisclosure";
 import { useIntl } from "@/i18n/intl";
 
 import { EcardBannerPicture } from "./EcardDrawings";
-import { ShareExperienceModal } from "./ShareExperienceModal";
+
+const ShareExperienceModal = lazy(async () => ({
+  default: (await import("./ShareExperienceModal")).ShareExperienceModal,
+}));
 
 /** Nobody is invited to a stay that is over, or that its hotel hasn't confirmed. */
 export const canShareBooking = (booking: TunnelBookingDTO): boolean =>
@@ -30,11 +35,13 @@ export function ShareExperienceBanner({ booking }: { booking: TunnelBookingDTO }
           {formatMessage({ id: "common.shareExperience" })}
         </DSText>
       </Touchable>
-      <ShareExperienceModal
-        bookingUuid={booking.bookingUuid}
-        isVisible={sheet.isOpen}
-        onClose={sheet.close}
-      />
+      <LateSheet isOpen={sheet.isOpen}>
+        <ShareExperienceModal
+          bookingUuid={booking.bookingUuid}
+          isVisible={sheet.isOpen}
+          onClose={sheet.close}
+        />
+      </LateSheet>
     </>
   );
 }

@@ -1,9 +1,14 @@
+import { lazy } from "react";
+
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { LateSheet } from "@/components/LateSheet";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
-import { ConfirmationModal } from "./ConfirmationModal";
+const ConfirmationModal = lazy(async () => ({
+  default: (await import("./ConfirmationModal")).ConfirmationModal,
+}));
 
 /** The confirmation once more, to the guest or to somebody else. */
 export function ResendButton({ booking }: { booking: TunnelBookingDTO }) {
@@ -15,12 +20,14 @@ export function ResendButton({ booking }: { booking: TunnelBookingDTO }) {
         label={formatMessage({ id: "account.booking.details.send.back.booking.confirmation" })}
         onPress={sheet.open}
       />
-      <ConfirmationModal
-        isVisible={sheet.isOpen}
-        onClose={sheet.close}
-        bookingUuid={booking.bookingUuid}
-        customerEmail={booking.customer?.email ?? ""}
-      />
+      <LateSheet isOpen={sheet.isOpen}>
+        <ConfirmationModal
+          isVisible={sheet.isOpen}
+          onClose={sheet.close}
+          bookingUuid={booking.bookingUuid}
+          customerEmail={booking.customer?.email ?? ""}
+        />
+      </LateSheet>
     </>
   );
 }

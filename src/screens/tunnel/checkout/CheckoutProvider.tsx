@@ -1,3 +1,4 @@
+import { useNavigation } from "expo-router";
 import { createContext, use, useEffect, useState, type ReactNode } from "react";
 import { useStore } from "zustand";
 
@@ -19,13 +20,18 @@ interface CheckoutProviderProps {
 /** One checkout for as long as its screen is open. */
 export function CheckoutProvider({ context, children }: CheckoutProviderProps) {
   const [checkout] = useState(() => createCheckout(context));
-  const isFocused = useIsScreenFocused();
+  const navigation = useNavigation();
+  const focusChanges = useIsScreenFocused();
   const isSessionKnown = useIsAuthHydrated();
   const session = useAuthStore((state) => state.data?.tokenBase64 ?? null);
   const token = isSessionKnown ? session : undefined;
 
   useEffect(() => checkout.open(), [checkout]);
-  useEffect(() => checkout.follow({ isFocused, token }), [checkout, isFocused, token]);
+  // Asked for here, the focus is known one drawing earlier, and so is the order.
+  useEffect(
+    () => checkout.follow({ isFocused: navigation.isFocused(), token }),
+    [checkout, navigation, focusChanges, token],
+  );
 
   return <CheckoutContext value={checkout}>{children}</CheckoutContext>;
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { logTunnelSpecialRequestArrivalTime } from "@/analytics/events/catalogue";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { CommercialType } from "@/api/schemas/enums";
 import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
 import { Dropdown } from "@/design-system/dropdown/Dropdown";
 import type { Choice } from "@/design-system/pickers/choices";
@@ -10,6 +11,7 @@ import { ArrivalTimeTrigger, type TriggerProps } from "@/design-system/pickers/t
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { buildArrivalTimeChoices, type TimeSlotHours } from "@/i18n/dates";
+import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 import { formatTime } from "@/i18n/times";
 import { formatStayDuration, getSlidingDuration } from "@/services/search/stayDurations";
@@ -27,6 +29,23 @@ const ANY_DAY = new Date(2026, 0, 1);
 
 const twoDigits = (value: number) => String(value).padStart(2, "0");
 const toClock = ({ hour, minute }: TimeSlotHours["start"]) => `${twoDigits(hour)}:${twoDigits(minute)}`;
+
+/** A day pass comes without a room that could be available. */
+function formatHours(
+  formatMessage: Formatter["formatMessage"],
+  { commercialType }: TunnelBookingDTO["offer"],
+  timeslot: TimeSlotHours,
+): string {
+  const [checkinTime, checkoutTime] = [toClock(timeslot.start), toClock(timeslot.end)];
+  if (commercialType !== CommercialType.DAYPASS) {
+    return formatMessage(
+      { id: "account.booking.details.arrival.time.sub_title" },
+      { checkinTime, checkoutTime },
+    );
+  }
+  const label = formatMessage({ id: "daypass-hotel.rateplan-detail-access-included-label" });
+  return `${label} ${checkinTime} - ${checkoutTime}`;
+}
 
 /** When the guest will arrive. A sliding stay ends by it. */
 export function ArrivalTime({ booking, selectedTime, setSelectedTime, showError, ref }: ArrivalTimeProps) {
@@ -81,10 +100,7 @@ export function ArrivalTime({ booking, selectedTime, setSelectedTime, showError,
                 ),
               },
             )
-          : formatMessage(
-              { id: "account.booking.details.arrival.time.sub_title" },
-              { checkinTime: toClock(timeslot.start), checkoutTime: toClock(timeslot.end) },
-            )}
+          : formatHours(formatMessage, booking.offer, timeslot)}
       </DSText>
       <Dropdown
         testID={testIds.paymentTunnel.personnalisation.timeArrivalDropdown}

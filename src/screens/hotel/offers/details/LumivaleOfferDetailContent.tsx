@@ -26,7 +26,7 @@ interface LumivaleOfferDetailContentProps {
 
 const ROOM_PHOTO_RATIO = 100 / 117;
 
-const toPhotos = (paths: readonly string[] | null | undefined) => (paths ?? []).map((normal) => ({ normal }));
+const toPhotos = (paths: readonly string[] | null) => (paths ?? []).map((normal) => ({ normal }));
 
 /** An experience, told like a brochure. */
 export function LumivaleOfferDetailContent({ ratePlan, hotel }: LumivaleOfferDetailContentProps) {

@@ -15,7 +15,7 @@ export function OfferAddons({ addons }: { addons: readonly AddonDTO[] }) {
         title: formatMessage({ id: label }),
         content: (
           <View style={styles.list}>
-            {(addonList ?? []).map(({ id, name, price }) => (
+            {addonList?.map(({ id, name, price }) => (
               <View key={id} style={styles.item}>
                 <DSText typo="body3_neutral" style={styles.name}>
                   {name}

@@ -1,0 +1,82 @@
+import { canBookOffer } from "@/api/bookings/canBookOffer";
+import { getHotelBySlug } from "@/api/hotels/getHotelBySlug";
+import { listHotelRatePlans } from "@/api/hotels/listHotelRatePlans";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { parseISODate } from "@/i18n/dates";
+import { queryClient } from "@/queries";
+import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
+
+import { restoreTunnelContext } from "./restoreTunnelContext";
+
+jest.mock("@/api/bookings/canBookOffer");
+jest.mock("@/api/hotels/getHotelBySlug");
+jest.mock("@/api/hotels/listHotelRatePlans");
+jest.mock("@/errors/captureSentryError");
+
+const offer = (id: string, paymentType = "stripe") => ({ id, policies: [{ uuid: "flex", paymentType }] });
+const hotel = { id: 7, slug: "korianne" };
+const checkinDate = "2031-05-01";
+const cart = (offerId: string, policy = "flex") => ({
+  offerKey: `7:${offerId}:${policy}:${checkinDate}`,
+  offerType: "zelmor",
+  hotelSlug: hotel.slug,
+  checkinDate,
+  endAtMs: 0,
+  quantity: 2,
+});
+
+beforeEach(() => {
+  jest.resetAllMocks();
+  queryClient.clear();
+  useTunnelStore.getState().reset();
+  jest.mocked(getHotelBySlug).mockResolvedValue(hotel as never);
+  jest.mocked(listHotelRatePlans).mockResolvedValue({
+    offersDaypass: { offers: [offer("pass"), offer("both", "pci")] },
+    offerAvailabilities: { offers: [offer("room"), offer("both")] },
+    offersLumivale: { offers: [offer("lumivale", "adyen")] },
+  } as never);
+});
+
+test.each([
+  ["pass", "daypass", "stripe"],
+  ["both", "daypass", "pci"],
+  ["room", "zelmor", "stripe"],
+  ["lumivale", "zelmor", "adyen"],
+])("finds the offer %s again", async (id, commercialType, paymentProvider) => {
+  const context = await restoreTunnelContext(cart(id));
+  expect(context).toMatchObject({ hotel, ratePlan: { id }, commercialType, paymentProvider, quantity: 2 });
+  expect(canBookOffer).toHaveBeenCalledWith({
+    offerId: id,
+    params: { checkinDate, quantity: 2, addons: undefined },
+  });
+});
+
+const soldOut = {
+  isAxiosError: true,
+  response: { status: 400, data: { message: "error.booking.no.availability.found" } },
+};
+
+test.each<[string, ReturnType<typeof cart>, unknown, number]>([
+  ["its offer is gone", cart("gone"), undefined, 0],
+  ["its policy is gone", cart("room", "gone"), undefined, 0],
+  ["its key is cut short", { ...cart("room"), offerKey: "7:room" }, undefined, 0],
+  ["it has sold out", cart("room"), soldOut, 0],
+  ["nobody can tell", cart("room"), new Error("no answer"), 1],
+])("restores nothing when %s", async (_case, left, refusal, reports) => {
+  if (refusal) jest.mocked(canBookOffer).mockRejectedValue(refusal);
+  expect(await restoreTunnelContext(left)).toBeNull();
+  expect(captureSentryError).toHaveBeenCalledTimes(reports);
+});
+
+test("takes the offer that is still at hand, unless it is another one", async () => {
+  const held = {
+    hotel,
+    ratePlan: offer("room"),
+    ratePlanPolicyUuid: "flex",
+    checkinDate: parseISODate(checkinDate),
+  } as unknown as TunnelContext;
+  useTunnelStore.getState().setContext(held);
+  expect(await restoreTunnelContext(cart("room"))).toBe(held);
+  expect(getHotelBySlug).not.toHaveBeenCalled();
+  expect(await restoreTunnelContext(cart("pass"))).toMatchObject({ ratePlan: { id: "pass" } });
+});
