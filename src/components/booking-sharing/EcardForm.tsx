@@ -122,11 +122,13 @@ export function EcardForm({ ecard }: { ecard: Ecard }) {
             isLoading={isSending}
             onPress={send}
           />
-          {refusal && (
-            <DSText typo="body3_focus" color="watermelon" role="alert" style={styles.centred}>
-              {formatMessage({ id: refusal }).trim()}
-            </DSText>
-          )}
+          <View role="alert" style={styles.refusal}>
+            {refusal && (
+              <DSText typo="body3_focus" color="watermelon" style={styles.centred}>
+                {formatMessage({ id: refusal }).trim()}
+              </DSText>
+            )}
+          </View>
         </View>
       </View>
     </FormPage>
@@ -159,5 +161,7 @@ const styles = StyleSheet.create({
   section: { gap: 32 },
   sectionHead: { gap: 4, marginBottom: -16 },
   end: { gap: 12 },
+  // Its room is always there: the text would come below the edge of the screen.
+  refusal: { minHeight: 44 },
   centred: { textAlign: "center" },
 });
