@@ -18,14 +18,12 @@ import { colors, radius } from "@/design-system/theme/tokens";
 import { getPriceAsNumber } from "@/i18n/money";
 import { formatedTime } from "@/i18n/times";
 import { toggleFavorite } from "@/services/favorites/favorites";
+import { listPackagedAddons } from "@/services/offers/packagedAddons";
 import { resolveAbTestPricing } from "@/services/prices/allTaxes";
 import { useUserStore } from "@/stores/useUserStore";
 
 /** Sets the white stars off from a white wall. */
 const SHADE = ["#2929354D", "#29293500"] as const;
-
-/** Between a hotel's name and its address. */
-const SEPARATOR_ROOM = 16;
 
 type ShownOffer = Pick<
   LumivaleOfferDTO,
@@ -49,7 +47,7 @@ interface LumivaleSearchCardProps extends ShownOffer {
   /** Of the list, and the height of its photos when it isn't to follow from it. */
   width: number;
   height?: number;
-  navigate: (hotelSlug: string) => void;
+  navigate: (hotelSlug: string, experience: string) => void;
 }
 
 /** An experience among others. It subscribes to nothing, and is drawn again only when a property changes. */
@@ -61,7 +59,7 @@ export const LumivaleSearchCard = memo(function LumivaleSearchCard({
   isFavorite,
   ...offer
 }: LumivaleSearchCardProps) {
-  const open = () => navigate(offer.hotel.slug);
+  const open = () => navigate(offer.hotel.slug, offer.name);
   return (
     <View style={{ marginHorizontal: horizontalMargin }}>
       <GlowingCard corners="sm" glow={<LumivaleGradient style={styles.glow} />}>
@@ -98,7 +96,6 @@ function Facts({
   const hours = [timeslot?.checkinTime, timeslot?.checkoutTime].flatMap((time) =>
     time ? formatedTime(new Date(2000, 0, 1, time.hour), language, true) : [],
   );
-  const included = [assetName, ...(packagedAddons ?? []).map(({ shortName }) => shortName)].filter(Boolean);
   return (
     <>
       <View style={styles.line}>
@@ -110,26 +107,22 @@ function Facts({
       <DSText typo="title3" role="heading">
         {name}
       </DSText>
-      <View style={styles.clipped}>
-        <View style={styles.hotel}>
-          <View style={styles.hotelPart}>
-            {hotel.starRating > 0 && <StarRatingRow count={hotel.starRating} />}
-            <DSText typo="body4_focus" numberOfLines={1}>
-              {hotel.name}
+      <View style={styles.line}>
+        {hotel.starRating > 0 && <StarRatingRow count={hotel.starRating} />}
+        <DSText typo="body4_focus" numberOfLines={1} style={styles.hotelName}>
+          {hotel.name}
+        </DSText>
+        {!!hotel.shortAddress && (
+          <>
+            <View style={styles.separator} />
+            <DSText typo="body4_neutral" color="shadowBlack80" numberOfLines={1} style={styles.shrinks}>
+              {hotel.shortAddress}
             </DSText>
-          </View>
-          {!!hotel.shortAddress && (
-            <View style={styles.hotelPart}>
-              <View style={styles.separator} />
-              <DSText typo="body4_neutral" color="shadowBlack80" numberOfLines={1}>
-                {hotel.shortAddress}
-              </DSText>
-            </View>
-          )}
-        </View>
+          </>
+        )}
       </View>
       <DSText typo="body3_neutral" color="shadowBlack80" numberOfLines={2}>
-        {included.join(" • ")}
+        {listPackagedAddons(packagedAddons, assetName)}
       </DSText>
       <View style={styles.price}>
         <HotelCardPrice
@@ -202,23 +195,10 @@ const styles = StyleSheet.create({
   content: { margin: 20, gap: 8 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   grows: { flex: 1 },
-  clipped: { overflow: "hidden" },
-  // Where the address doesn't fit beside the name it begins a line of its own, and its separator is clipped.
-  hotel: { flexDirection: "row", flexWrap: "wrap", marginLeft: -SEPARATOR_ROOM },
-  hotelPart: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 8,
-    maxWidth: "100%",
-    paddingLeft: SEPARATOR_ROOM,
-  },
+  // Where both are long, the district gives way first.
+  hotelName: { flexShrink: 0, maxWidth: "60%" },
+  shrinks: { flexShrink: 1 },
   rating: { flexDirection: "row", alignItems: "center", gap: 4 },
-  separator: {
-    position: "absolute",
-    left: SEPARATOR_ROOM / 2,
-    width: 1,
-    height: 12,
-    backgroundColor: colors.shadowBlack20,
-  },
+  separator: { width: 1, height: 12, backgroundColor: colors.shadowBlack20 },
   price: { alignItems: "flex-end", marginTop: 4 },
 });
