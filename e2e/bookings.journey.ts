@@ -44,7 +44,10 @@ journey("A guest pages through the stays, without network and back, and removes 
   await notice.waitFor({ state: "detached" });
   await oldest.waitFor();
 
-  const latest = page.getByText(new Date(Date.now() - 3 * 86_400_000).toLocaleDateString("en-GB"));
+  const day = new Date(Date.now() - 3 * 86_400_000);
+  const latest = page.getByText(
+    day.toLocaleDateString("en-GB", { day: "2-digit", month: "short", year: "numeric" }),
+  );
   await latest.waitFor();
   await page.getByRole("button", { name: "Delete this reservation" }).first().click();
   await page.getByRole("menuitem").click();

@@ -15,12 +15,12 @@ import {
 afterEach(() => setAppDateLocale(undefined));
 
 test.each([
-  ["en", "2:05 PM", "05/01/2024"],
+  ["en", "2:05 PM", "1 May 2024"],
   ["es", "14:05", "01/05/2024"],
   ["zh-HK", "14:05", "2024/05/01"],
   ["ko-KR", "오후 2:05", "2024.05.01."],
   ["de", "14:05", "01.05.2024"],
-  ["xx", "2:05 PM", "05/01/2024"],
+  ["xx", "2:05 PM", "1 May 2024"],
 ])("writes times and dates the way of %s", (language, time, date) => {
   setAppDateLocale(language);
   const moment = new Date(2024, 4, 1, 14, 5);

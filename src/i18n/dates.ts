@@ -68,7 +68,8 @@ const KOREAN_PATTERNS = {
 /** Functions, so that a phone runs only the locale that its guest reads. */
 const DATE_HABITS: Record<LanguageCode, () => DateHabits> = {
   fr: () => ({ locale: fr }),
-  en: () => ({ locale: enUS }),
+  // Digits alone would leave open which is the month: Americans and the British read them differently.
+  en: () => ({ locale: enUS, date: "d MMM yyyy" }),
   it: () => ({ locale: it }),
   de: () => ({ locale: de }),
   es: () => ({ locale: getSpanish(), time: "H:mm" }),
