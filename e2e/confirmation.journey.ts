@@ -3,6 +3,7 @@ import assert from "node:assert/strict";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
+import { expectOnePurchase, listPurchases } from "./purchases";
 
 /** Nothing to pay online. */
 const HOTEL = "le-clos-ondaval-paris";
@@ -25,30 +26,6 @@ async function prepare({ page, open }: Journey) {
   await open(`/hotel/${HOTEL}`);
   await page.getByTestId(RESERVE).first().click();
   await page.getByTestId(TERMS).click();
-}
-
-/** What each service heard of the purchase, as "service name". */
-async function listPurchases({ journal }: Journey) {
-  const isPurchase = ({ service, name, payload }: Awaited<ReturnType<typeof journal>>[number]) =>
-    /purchase/.test(name) ||
-    (service === "ab-client" && name === "conversion" && (payload as { goalId: number }).goalId === 315642);
-  return (await journal()).filter(isPurchase).map(({ service, name }) => `${service} ${name}`);
-}
-
-async function expectOnePurchase(it: Journey) {
-  const expected = [
-    "ab-client conversion",
-    "app-analytics purchase",
-    "attribution completed_purchase",
-    "attribution purchase",
-    // The event, and the revenue.
-    "engagement purchase",
-    "engagement purchase",
-    "product-analytics purchase",
-  ];
-  await eventually(async () => assert.deepEqual((await listPurchases(it)).sort(), expected));
-  await it.page.waitForTimeout(500);
-  assert.equal((await listPurchases(it)).length, expected.length);
 }
 
 journey("A booking is confirmed, and told to each service once", async (it) => {

@@ -12,6 +12,11 @@ test.each([
     { hotels: [{ name: "x" }, { id: 0 }, { hotelId: 1 }] },
     { hotels: [{ id: 0 }, { hotelId: 1 }] },
   ],
+  [
+    "policies without their terms",
+    { policies: [{ uuid: "a", cancellationPolicy: null }, { offerCancellationPolicy: {} }] },
+    { policies: [{ offerCancellationPolicy: {} }] },
+  ],
   ["bookings without id", { bookings: [{}, { bookingUuid: "u" }] }, { bookings: [{ bookingUuid: "u" }] }],
   ["a price without currency", { a: { ...price, currency: undefined }, b: price }, { a: null, b: price }],
   ["half a place", { position: { lat: 48 }, other: corner }, { position: null, other: corner }],

@@ -2,7 +2,7 @@
  * Answers aren't checked against their schemas, and servers leave gaps in them. Each passes here first, so that no
  * screen has to guard against what it couldn't draw:
  *
- * - lists have no empty entries, and none without the id by which it is told apart and opened;
+ * - lists have no empty entries, and none without the id by which it is told apart and opened, or without its terms;
  * - a price, a place or a time is whole, or null.
  */
 type Fields = Record<string, unknown>;
@@ -30,10 +30,13 @@ const WHOLE = new Map<string, (record: Fields) => boolean>([
   ["end", isSpan],
 ]);
 
-/** Which lists need an id in each entry; one of those named is enough. */
-const IDS = new Map([
+/** Without which an entry of these lists says nothing; one of those named is enough. */
+const NEEDED = new Map([
   ["hotels", ["id", "hotelId"]],
   ["bookings", ["bookingUuid"]],
+  // What doesn't say how it is cancelled can't be sold.
+  ["policies", ["cancellationPolicy", "offerCancellationPolicy"]],
+  ["ratePlanPolicies", ["cancellationPolicy"]],
 ]);
 
 /** Some servers write an empty record as an empty list. */
@@ -46,19 +49,21 @@ const isEmptyRecord = (value: unknown[], name: string) =>
  */
 export function soundAnswer(value: unknown, name = ""): unknown {
   if (typeof value !== "object" || value === null) return value;
-  if (Array.isArray(value)) return isEmptyRecord(value, name) ? null : soundList(value, IDS.get(name));
+  if (Array.isArray(value)) return isEmptyRecord(value, name) ? null : soundList(value, NEEDED.get(name));
   const record = value as Fields;
   let isWhole: ((record: Fields) => boolean) | undefined;
   for (const member in record) {
     const part = record[member];
-    if (IDS.has(member) && isGiven(part) && !Array.isArray(part)) throw new Error(`No list of ${member}`);
+    if (NEEDED.has(member) && isGiven(part) && !Array.isArray(part)) throw new Error(`No list of ${member}`);
     if (typeof part === "object" && part !== null) record[member] = soundAnswer(part, member);
     isWhole ??= WHOLE.get(member);
   }
   return !isWhole || isWhole(record) ? record : null;
 }
 
-function soundList(list: unknown[], ids: string[] | undefined): unknown[] {
+function soundList(list: unknown[], needed: string[] | undefined): unknown[] {
   const entries = list.map((entry) => soundAnswer(entry)).filter((entry) => entry !== null);
-  return ids ? entries.filter((entry) => ids.some((id) => isGiven((entry as Fields)[id]))) : entries;
+  return needed
+    ? entries.filter((entry) => needed.some((member) => isGiven((entry as Fields)[member])))
+    : entries;
 }
