@@ -7,7 +7,8 @@ import { journey } from "./journey";
 import { logIn } from "./logIn";
 
 const openTab = (page: Page, name: string) => page.getByTestId(`BOTTOM_TAB_LABEL-${name}`).click();
-const cards = (page: Page) => page.getByRole("link").filter({ has: page.getByText(/^\d\d\/\d\d\/\d{4}$/) });
+const cards = (page: Page) =>
+  page.getByRole("link").filter({ has: page.getByText(/^\d\d [A-Z][a-z]+ \d{4}$/) });
 
 async function openBookings(page: Page) {
   await logIn(page, "camille@zelmor.example");
