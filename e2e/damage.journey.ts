@@ -2,15 +2,13 @@ import assert from "node:assert/strict";
 
 import { journey } from "./journey";
 
-/** Each loads as an answer, and none can be drawn. */
-const ODD_ANSWERS = [
-  "<!doctype html><title>Welcome to our wireless network</title>",
-  { hotels: "none" },
-  { hotels: [{ id: 1, photos: {} }], pagination: { total: 1, page: 1, lastPage: 1 } },
-];
+/** Each loads as an answer, and none says anything of hotels. */
+const ODD_ANSWERS = ["<!doctype html><title>Welcome to our wireless network</title>", { hotels: "none" }];
+
+const UNDRAWABLE = { id: 1, photos: {} };
 
 journey("What can't be drawn takes one screen at most", async ({ page, open, expectErrors, ...server }) => {
-  expectErrors(/TypeError|boundary|is not a function/);
+  expectErrors(/TypeError|boundary|is not a function|status of 404/);
   for (const body of ODD_ANSWERS) {
     await server.switchOn({ path: "/search/hotels", effect: "answer", body });
     await open();
@@ -19,6 +17,20 @@ journey("What can't be drawn takes one screen at most", async ({ page, open, exp
     await page.getByRole("tab", { name: "Login" }).click();
     await page.getByText("About the app").first().waitFor();
   }
+
+  const hotels = [UNDRAWABLE, { id: 2, name: "Hotel Sound" }];
+  const body = { hotels, pagination: { total: 2, page: 1, lastPage: 1 } };
+  await server.switchOn({ path: "/search/hotels", effect: "answer", body });
+  await open();
+  // In the list, and in the carousel below it.
+  await page.getByText("Hotel Sound").first().waitFor();
+  assert.equal(await page.getByRole("button", { name: "Try again" }).count(), 0);
+
+  await server.switchOn({ path: "/hotels/odd", effect: "answer", body: UNDRAWABLE });
+  await open("/hotel/odd");
+  await page.getByRole("button", { name: "Try again" }).waitFor();
+  await page.getByRole("button", { name: "Back" }).click();
+  await page.getByText("Hotel Sound").first().waitFor();
 });
 
 const DAMAGED = {

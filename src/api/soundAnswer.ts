@@ -10,14 +10,17 @@ type Fields = Record<string, unknown>;
 const isGiven = (value: unknown) => value !== null && value !== undefined;
 const areNumbers = (...values: unknown[]) => values.every((value) => typeof value === "number");
 
-const isBox = ({ northEast, southWest }: Fields) => isGiven(northEast) && isGiven(southWest);
+/** Maps throw on what lies beyond the poles. */
+const isPlace = ({ lat, lng, lon }: Fields) => areNumbers(lat, lng ?? lon) && Math.abs(lat as number) <= 90;
+const isCorner = (value: unknown) => isGiven(value) && isPlace(value as Fields);
+const isBox = ({ northEast, southWest }: Fields) => isCorner(northEast) && isCorner(southWest);
 const isSlot = ({ startHour, endHour }: Fields) => !!startHour && !!endHour;
 const isSpan = ({ start, end }: Fields) => isGiven(start) && isGiven(end);
 
 /** Records of which one part says nothing without the others, by the members that tell them. */
 const WHOLE = new Map<string, (record: Fields) => boolean>([
   ["subunitDivisor", (price) => areNumbers(price.amount, price.subunitDivisor) && !!price.currency],
-  ["lat", ({ lat, lng, lon }) => areNumbers(lat, lng ?? lon)],
+  ["lat", isPlace],
   ["northEast", isBox],
   ["southWest", isBox],
   ["hour", ({ hour, minute }) => areNumbers(hour, minute)],
@@ -36,13 +39,17 @@ const NEEDED = new Map([
   ["ratePlanPolicies", ["cancellationPolicy"]],
 ]);
 
+/** Some servers write an empty record as an empty list. */
+const isEmptyRecord = (value: unknown[], name: string) =>
+  value.length === 0 && /Price$|Fees$|^position$/.test(name);
+
 /**
  * Mends the value in place where it can.
  * @param name of the member that holds the value
  */
 export function soundAnswer(value: unknown, name = ""): unknown {
   if (typeof value !== "object" || value === null) return value;
-  if (Array.isArray(value)) return soundList(value, NEEDED.get(name));
+  if (Array.isArray(value)) return isEmptyRecord(value, name) ? null : soundList(value, NEEDED.get(name));
   const record = value as Fields;
   let isWhole: ((record: Fields) => boolean) | undefined;
   for (const member in record) {

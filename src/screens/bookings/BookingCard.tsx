@@ -65,7 +65,8 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemoved }: Book
               variant="outlined"
               leftIcon="trash"
               testID={testIds.bookingCard.cancelButton}
-              label={formatMessage({ id: "common.button.label.cancel" }).toLocaleUpperCase(locale)}
+              // Not "common.button.label.cancel": beside a question, many languages say "Back" for it.
+              label={formatMessage({ id: "profile.cancel-booking" }).toLocaleUpperCase(locale)}
               style={styles.action}
               onPress={() => onOpen({ booking, origin: "cancel_button" })}
             />

@@ -102,7 +102,7 @@ export function getFeeLines(
 export const getDaypassDisplayedPrice = (
   { pricingInformation }: Pick<RatePlanDTO, "pricingInformation">,
   showPricesWithoutBookingFees: boolean,
-): PriceDTO =>
+): PriceDTO | undefined =>
   showPricesWithoutBookingFees
-    ? pricingInformation.offerPriceWithoutBookingFees
-    : pricingInformation.offerPrice;
+    ? pricingInformation?.offerPriceWithoutBookingFees
+    : pricingInformation?.offerPrice;

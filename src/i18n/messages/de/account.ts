@@ -144,7 +144,7 @@ export const accountMessages = {
   "account.booking.edit_limit_warning": "Bitte beachten Sie: Sie können diese Buchung nur noch einmal ändern",
   "account.booking.access.bookingnotfound": "Buchung nicht gefunden",
   "account.myBookings.title.futureBooking.subtitle": "Ihre nächsten Tagesaufenthalte",
-  "profile.cancel-booking": "Buchung stornieren",
+  "profile.cancel-booking": "Stornieren",
   "profile.cancel-reservation": "Buchung stornieren",
   "reservation.no_show.how_to_cancel.title": "{name}, verwalten Sie Ihre nächsten Buchungen in wenigen Schritten.",
   "reservation.marking.await_payment_capture": "Bestätigt",

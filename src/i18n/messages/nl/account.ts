@@ -144,7 +144,7 @@ export const accountMessages = {
   "account.booking.edit_limit_warning": "Let op: u kunt deze reservering nog maar één keer wijzigen",
   "account.booking.access.bookingnotfound": "Reservering niet gevonden",
   "account.myBookings.title.futureBooking.subtitle": "Uw komende verblijven overdag",
-  "profile.cancel-booking": "Reservering annuleren",
+  "profile.cancel-booking": "Annuleren",
   "profile.cancel-reservation": "Reservering annuleren",
   "reservation.no_show.how_to_cancel.title": "{name}, beheer uw aankomende reserveringen in een paar stappen.",
   "reservation.marking.await_payment_capture": "Bevestigd",

@@ -65,7 +65,7 @@ export const searchMessages = {
   "top-filters.shuttle-accessible": "Transfer gratuito",
   "top-filters.new-hotel": "Hotéis novos",
   "top-filters.family-room": "Quarto familiar",
-  "top-filters.romance-and-celebration": "Romance e comemorações",
+  "top-filters.romance-and-celebration": "Romance e celebrações",
   "top-filters.offer-this-experience": "Para dar de presente",
   "top-filters.hotel-premium": "Em destaque",
 

@@ -38,7 +38,7 @@ export const accountMessages = {
   "account.booking.details.send.back.booking.confirmation": "重新傳送確認電郵",
   "account.booking.details.form.send.back.confirmation.title": "確認電郵應傳送至哪裡？",
   "account.booking.details.already.paid": "已付款",
-  "myBookings.modify.warning": "更改預訂日期，可能會改變酒店所提供優惠的價格。",
+  "myBookings.modify.warning": "更改日期後，酒店優惠的價格或會變動。",
   "account.booking.details.go.back.to.hotel": "返回酒店頁面",
 
   // Cancellation

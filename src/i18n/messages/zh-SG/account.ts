@@ -38,7 +38,7 @@ export const accountMessages = {
   "account.booking.details.send.back.booking.confirmation": "重新发送确认电邮",
   "account.booking.details.form.send.back.confirmation.title": "确认电邮要发到哪里？",
   "account.booking.details.already.paid": "已付款",
-  "myBookings.modify.warning": "更改预订日期后，酒店优惠的价格可能会变动。",
+  "myBookings.modify.warning": "更改日期后，酒店优惠的价格可能变动。",
   "account.booking.details.go.back.to.hotel": "返回酒店页面",
 
   // Cancellation

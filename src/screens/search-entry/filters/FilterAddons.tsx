@@ -65,7 +65,7 @@ function Group({ group: { heading, categories }, chosen, onPress }: GroupProps) 
     <View style={styles.group}>
       <View style={styles.heading}>
         <DSText typo="captionSmall_focus" color="shadowBlack60" role="heading" style={styles.name}>
-          {heading.name.toUpperCase()}
+          {heading.name?.toUpperCase()}
         </DSText>
         <DSCountBadge
           testID={`filter-addon-group-count-${heading.id}`}
