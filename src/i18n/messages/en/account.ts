@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Add a personal message",
   "share.section1.label.area": "Your message",
   "share.section2.title": "Who is it for?",
-  "share.sender.firstname.label": "Your first name:",
 
   // Review of a stay
   "review.form.title": "How was your stay?",

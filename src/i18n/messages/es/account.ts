@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Añade un mensaje personal",
   "share.section1.label.area": "Tu mensaje",
   "share.section2.title": "¿Para quién es?",
-  "share.sender.firstname.label": "Tu nombre:",
 
   // Review of a stay
   "review.form.title": "¿Qué tal tu estancia?",

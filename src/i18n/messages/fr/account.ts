@@ -61,7 +61,7 @@ export const accountMessages = {
   "booking.detail.update_addons.seeMore": "Voir tous les extras",
   "booking.detail.update_addons.title": "Ajoutez des extras à votre séjour",
   "booking.detail.update_addons.back": "Retour à ma réservation",
-  "booking.detail.update_addons.confirm": "Confirmer l'ajout (prix total : {totalPrice})",
+  "booking.detail.update_addons.confirm": "Confirmer (total : {totalPrice})",
   "booking.detail.update_addons.confirmation.title": "Vos extras sont réservés",
   "booking.detail.update_addons.confirmation.description": "Votre réservation est à jour. Profitez bien de votre journée !",
 
@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Ajoutez un message personnel",
   "share.section1.label.area": "Votre message",
   "share.section2.title": "Pour qui est-ce ?",
-  "share.sender.firstname.label": "Votre prénom :",
 
   // Review of a stay
   "review.form.title": "Comment s'est passé votre séjour ?",

@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Aggiungi un messaggio personale",
   "share.section1.label.area": "Il tuo messaggio",
   "share.section2.title": "Per chi è?",
-  "share.sender.firstname.label": "Il tuo nome:",
 
   // Review of a stay
   "review.form.title": "Com'è andato il soggiorno?",

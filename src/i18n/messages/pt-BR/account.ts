@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Adicione uma mensagem pessoal",
   "share.section1.label.area": "Sua mensagem",
   "share.section2.title": "Para quem é?",
-  "share.sender.firstname.label": "Seu nome:",
 
   // Review of a stay
   "review.form.title": "Como foi sua estadia?",

@@ -59,7 +59,7 @@ export const searchMessages = {
   "top-filters.with-bathtub": "Quarto com banheira",
   "top-filters.4-5-star": "Refúgios 4 e 5 estrelas",
   "top-filters.with-king-size": "Cama king size",
-  "top-filters.best-pools": "Nossas melhores piscinas",
+  "top-filters.best-pools": "As melhores piscinas",
   "top-filters.atypical-hotel": "Hotéis fora do comum",
   "top-filters.most-booked-by-travelers": "Favoritos dos viajantes",
   "top-filters.shuttle-accessible": "Transfer gratuito",

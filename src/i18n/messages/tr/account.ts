@@ -61,7 +61,7 @@ export const accountMessages = {
   "booking.detail.update_addons.seeMore": "Tüm Ekstraları Gör",
   "booking.detail.update_addons.title": "Konaklamanıza Ekstra Ekleyin",
   "booking.detail.update_addons.back": "Rezervasyonuma Dön",
-  "booking.detail.update_addons.confirm": "Eklemeyi Onayla (toplam: {totalPrice})",
+  "booking.detail.update_addons.confirm": "Onayla (toplam: {totalPrice})",
   "booking.detail.update_addons.confirmation.title": "Ekstralarınız Eklendi",
   "booking.detail.update_addons.confirmation.description": "Rezervasyonunuz güncellendi. Keyifli bir gün dileriz!",
 
@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Kişisel Bir Mesaj Ekleyin",
   "share.section1.label.area": "Mesajınız",
   "share.section2.title": "Kimin için?",
-  "share.sender.firstname.label": "Adınız:",
 
   // Review of a stay
   "review.form.title": "Konaklamanız nasıldı?",
