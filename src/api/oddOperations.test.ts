@@ -1,6 +1,7 @@
 /** The few operations that do more than send their description. */
 import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 
+import { getAddonList } from "./bookings/getAddonList";
 import { initBaseClient, initSearchClient } from "./clients";
 import { getAroundMe } from "./search/getAroundMe";
 import { getAutocomplete } from "./search/getAutocomplete";
@@ -47,6 +48,11 @@ test("a search tells how long it took, when it is told when it began", async () 
 test.each([[{}], [[]]])("a search answered with %j has failed, and didn't find nothing", async (data) => {
   respond.mockImplementation((config) => ({ config, status: 200, data }));
   await expect(listHotels({ params: {} })).rejects.toThrow("Unreadable");
+});
+
+test("what should be a list and isn't has failed", async () => {
+  respond.mockImplementation((config) => ({ config, status: 200, data: { 0: { id: 1 } } }));
+  await expect(getAddonList()).rejects.toThrow("Unreadable");
 });
 
 test("a position is described by the map service, longitude first; its refusal is a failure", async () => {

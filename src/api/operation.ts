@@ -28,6 +28,16 @@ export async function load<Body extends object>(
   return body;
 }
 
+/** The same for a list: what comes in its place costs the guest what it was for, and not the whole screen. */
+export async function loadList<List extends unknown[]>(
+  request: RequestDescriptor,
+  getClient?: () => HttpClient,
+): Promise<List> {
+  const body = await load<List>(request, getClient);
+  if (!Array.isArray(body)) throw unreadable(request);
+  return body;
+}
+
 /** The same for a record by which it is known: one without any of `members` is about something else, and a failure. */
 export async function loadRecord<Body extends object>(
   request: RequestDescriptor,

@@ -27,7 +27,19 @@ const ANSWER = {
   clientKey: "key",
 };
 
+/** Those that insist on a list. */
+const LISTS = [
+  "getAddonList",
+  "getHotelAddonsByCategory",
+  "listAmenitiesAccessIncludedGroups",
+  "listHotelAddonCategories",
+  "listHotelsById",
+  "listLumivaleOfferFilters",
+  "listLumivaleOfferThematics",
+];
+
 let server: Server;
+let isListWanted = false;
 let received: Received[] = [];
 
 beforeAll(async () => {
@@ -36,7 +48,9 @@ beforeAll(async () => {
     for await (const chunk of request) body += chunk;
     const url = new URL(request.url!, "http://server");
     received.push({ method: request.method!, url, headers: request.headers, body });
-    response.setHeader("Content-Type", "application/json").end(JSON.stringify(ANSWER));
+    response
+      .setHeader("Content-Type", "application/json")
+      .end(JSON.stringify(isListWanted ? [ANSWER] : ANSWER));
   });
   await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
@@ -60,7 +74,9 @@ function summary(method: string, pathname: string, query: URLSearchParams) {
 }
 
 test.each(operationCases)("$name sends $sends", async (operation) => {
-  const answer = await operation.call();
+  isListWanted = LISTS.includes(operation.name);
+  const result = await operation.call();
+  const answer = isListWanted ? (result as unknown[])[0] : result;
 
   expect(received).toHaveLength(1);
   const { method, url, headers, body } = received[0]!;

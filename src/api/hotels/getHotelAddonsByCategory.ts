@@ -1,4 +1,4 @@
-import { load, path, type RequestDescriptor } from "../operation";
+import { loadList, path, type RequestDescriptor } from "../operation";
 import type { GetHotelAddonsByCategoryOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -12,4 +12,4 @@ export const getHotelAddonsByCategoryRequest = ({ hotelId, categoryId }: Input):
 });
 
 export const getHotelAddonsByCategory = (input: Input) =>
-  load<GetHotelAddonsByCategoryOutput>(getHotelAddonsByCategoryRequest(input));
+  loadList<GetHotelAddonsByCategoryOutput>(getHotelAddonsByCategoryRequest(input));

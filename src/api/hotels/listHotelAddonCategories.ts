@@ -1,4 +1,4 @@
-import { load, path, type RequestDescriptor } from "../operation";
+import { loadList, path, type RequestDescriptor } from "../operation";
 import type { ListHotelAddonCategoriesOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -11,7 +11,7 @@ export const listHotelAddonCategoriesRequest = ({ id }: Input): RequestDescripto
 });
 
 export const listHotelAddonCategories = (input: Input) =>
-  load<ListHotelAddonCategoriesOutput>(listHotelAddonCategoriesRequest(input));
+  loadList<ListHotelAddonCategoriesOutput>(listHotelAddonCategoriesRequest(input));
 
 export const listHotelAddonCategoriesKeyCache = ({ id }: Input, key: unknown) => [
   "hotel-addons-category",

@@ -1,4 +1,4 @@
-import { load, type RequestDescriptor } from "../operation";
+import { loadList, type RequestDescriptor } from "../operation";
 import type { ListAmenitiesAccessIncludedGroupsOutput } from "../schemas/offerLists";
 
 export const listAmenitiesAccessIncludedGroupsRequest = (): RequestDescriptor => ({
@@ -7,4 +7,4 @@ export const listAmenitiesAccessIncludedGroupsRequest = (): RequestDescriptor =>
 });
 
 export const listAmenitiesAccessIncludedGroups = () =>
-  load<ListAmenitiesAccessIncludedGroupsOutput>(listAmenitiesAccessIncludedGroupsRequest());
+  loadList<ListAmenitiesAccessIncludedGroupsOutput>(listAmenitiesAccessIncludedGroupsRequest());

@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { load, type RequestDescriptor } from "../operation";
+import { loadList, type RequestDescriptor } from "../operation";
 import type { ListLumivaleOfferFiltersOutput } from "../schemas/offerLists";
 import type { SearchRequestDTO } from "../schemas/search";
 
@@ -14,4 +14,4 @@ export const listLumivaleOfferFiltersRequest = ({ params }: Input): RequestDescr
 });
 
 export const listLumivaleOfferFilters = (input: Input) =>
-  load<ListLumivaleOfferFiltersOutput>(listLumivaleOfferFiltersRequest(input), getSearchClient);
+  loadList<ListLumivaleOfferFiltersOutput>(listLumivaleOfferFiltersRequest(input), getSearchClient);

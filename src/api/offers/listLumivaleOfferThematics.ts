@@ -1,5 +1,5 @@
 import { getSearchClient } from "../clients";
-import { load, type RequestDescriptor } from "../operation";
+import { loadList, type RequestDescriptor } from "../operation";
 import type { ListLumivaleOfferThematicsOutput } from "../schemas/offerLists";
 
 export const listLumivaleOfferThematicsRequest = (): RequestDescriptor => ({
@@ -8,4 +8,4 @@ export const listLumivaleOfferThematicsRequest = (): RequestDescriptor => ({
 });
 
 export const listLumivaleOfferThematics = () =>
-  load<ListLumivaleOfferThematicsOutput>(listLumivaleOfferThematicsRequest(), getSearchClient);
+  loadList<ListLumivaleOfferThematicsOutput>(listLumivaleOfferThematicsRequest(), getSearchClient);
