@@ -1,6 +1,7 @@
 import assert from "node:assert/strict";
 
 import { journey } from "./journey";
+import { setFlags } from "./setFlags";
 
 /** Each loads as an answer, and none says anything of hotels. */
 const ODD_ANSWERS = ["<!doctype html><title>Welcome to our wireless network</title>", { hotels: "none" }];
@@ -51,4 +52,10 @@ journey("A device with damaged storage starts as any other", async ({ page, open
   await page.getByRole("tab", { name: "Login" }).click();
   await page.getByText("About the app").first().waitFor();
   assert.equal(await page.getByText("An error has occurred").count(), 0);
+});
+
+journey("An address that names no place on earth searches the market's city", async ({ page, open }) => {
+  await setFlags(page, { new_home_page: "on" });
+  await open("/explore?latitude=1000&longitude=5");
+  await page.getByTestId("MAP_SEARCH_LIST_ITEM_CARD").first().waitFor();
 });

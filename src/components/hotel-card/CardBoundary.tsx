@@ -3,12 +3,12 @@ import { Component, type ReactNode } from "react";
 import { captureSentryError } from "@/errors/captureSentryError";
 
 interface CardBoundaryProps {
-  /** The hotel of the card; another one is tried again, since lists hand their rows on. */
-  hotel: unknown;
+  /** What the card shows; another one is tried again, since lists hand their rows on. */
+  record: unknown;
   children: ReactNode;
 }
 
-/** A hotel whose record can't be drawn leaves its place empty, and the other results stay. */
+/** What can't be drawn leaves its place in a list empty, and the other cards stay. */
 export class CardBoundary extends Component<CardBoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
@@ -19,7 +19,7 @@ export class CardBoundary extends Component<CardBoundaryProps, { hasFailed: bool
   }
 
   componentDidUpdate(before: CardBoundaryProps) {
-    if (this.state.hasFailed && before.hotel !== this.props.hotel) this.setState({ hasFailed: false });
+    if (this.state.hasFailed && before.record !== this.props.record) this.setState({ hasFailed: false });
   }
 
   render() {

@@ -1,6 +1,7 @@
 import { addDays } from "date-fns";
 import { FlatList, StyleSheet, View } from "react-native";
 
+import { CardBoundary } from "@/components/hotel-card/CardBoundary";
 import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
 import { NextPageFooter } from "@/components/NextPageFooter";
 import { FailurePage } from "@/components/pages/FailurePage";
@@ -60,14 +61,16 @@ export function LumivaleScreen() {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: { id, ...offer }, index }) => (
           <View style={styles.cell}>
-            <LumivaleSearchCard
-              {...offer}
-              isFavorite={favoriteHotelIds.includes(offer.hotel.hotelId)}
-              isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
-              horizontalMargin={MARGIN}
-              width={width}
-              navigate={navigate}
-            />
+            <CardBoundary record={id}>
+              <LumivaleSearchCard
+                {...offer}
+                isFavorite={favoriteHotelIds.includes(offer.hotel.hotelId)}
+                isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+                horizontalMargin={MARGIN}
+                width={width}
+                navigate={navigate}
+              />
+            </CardBoundary>
             {index === REASSURED_AFTER && (
               <View style={styles.reassurance}>
                 <LumivaleReassuranceCard />

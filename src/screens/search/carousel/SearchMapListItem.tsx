@@ -23,7 +23,7 @@ export const SearchMapListItem = memo(function SearchMapListItem({ index, ...car
   const { hotel } = card;
   const openHotel = useOpenHotel();
   return (
-    <CardBoundary hotel={hotel}>
+    <CardBoundary record={hotel}>
       <SmallZelmorCard
         {...card}
         hotelTestId={`${smallZelmorCard}-${index}`}

@@ -33,7 +33,7 @@ export const SearchListItem = memo(function SearchListItem({
   return (
     <View style={styles.row}>
       {showLumivaleBanner && <SmallLumivaleSuperFilter />}
-      <CardBoundary hotel={item}>
+      <CardBoundary record={item}>
         <ZelmorCard
           {...card}
           hotel={item}
