@@ -22,7 +22,7 @@ export function HomeUpcomingCard({ booking }: { booking: TunnelBookingDTO }) {
   const [start, end] = [slot?.start, slot?.end].map(
     (time) => time && formatTime(`${time.hour}:${time.minute}`),
   );
-  // They go to the next line together, or "PM" would stand there alone.
+  // No line begins with "PM".
   const hours = start && end && `${start} – ${end}`.replaceAll(" ", "\u00a0");
   return (
     <View style={styles.frame}>
