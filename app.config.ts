@@ -5,6 +5,7 @@ import { withPodfile } from "expo/config-plugins";
 
 import { version } from "./package.json";
 import fonts from "./src/assets/fonts/fonts.json";
+import permissionTexts from "./src/assets/permissionTexts.json";
 
 const SCHEME = "zelmor";
 const bundleIdentifier = process.env.IOS_BUNDLE_IDENTIFIER || "example.zelmor.app";
@@ -28,26 +29,20 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
   [
     "expo-location",
     {
-      locationWhenInUsePermission: "Zelmor shows the hotels around you and how far they are.",
+      locationWhenInUsePermission: permissionTexts.en.location,
       locationAlwaysAndWhenInUsePermission: false,
       locationAlwaysPermission: false,
       motionUsagePermission: false,
     },
   ],
-  [
-    "expo-calendar",
-    { calendarPermission: "Zelmor adds your bookings to your calendar.", remindersPermission: false },
-  ],
+  ["expo-calendar", { calendarPermission: permissionTexts.en.calendar, remindersPermission: false }],
   "expo-notifications",
   // The countdown on an iPhone's lock screen; its app group takes the app's identifier.
   [
     "expo-widgets",
     { groupIdentifier: `group.${bundleIdentifier}`, bundleIdentifier: `${bundleIdentifier}.widgets` },
   ],
-  [
-    "expo-tracking-transparency",
-    { userTrackingPermission: "This lets Zelmor show you offers that fit, also outside the app." },
-  ],
+  ["expo-tracking-transparency", { userTrackingPermission: permissionTexts.en.tracking }],
   "@rnmapbox/maps",
   "react-native-appsflyer",
   [
@@ -89,6 +84,24 @@ const withFirebaseAsPods = (config: ExpoConfig) =>
     return podfile;
   });
 
+/**
+ * What an iPhone says when it asks for a permission. By these it also knows the app's languages, in which it then draws
+ * its own buttons and those of the payment kits. English stands among them, or it would count as the last choice.
+ */
+const locales = Object.fromEntries(
+  Object.entries(permissionTexts).map(([language, { location, calendar, tracking }]) => [
+    language,
+    {
+      ios: {
+        NSLocationWhenInUseUsageDescription: location,
+        NSCalendarsUsageDescription: calendar,
+        NSCalendarsFullAccessUsageDescription: calendar,
+        NSUserTrackingUsageDescription: tracking,
+      },
+    },
+  ]),
+);
+
 const IMAGES = "./src/assets/images";
 const SPLASH = { image: `${IMAGES}/splash.png`, imageWidth: 120, backgroundColor: "#FFFFFF" };
 
@@ -116,6 +129,7 @@ const config: ExpoConfig = {
   slug: "zelmor",
   scheme: SCHEME,
   version,
+  locales,
   orientation: "portrait",
   userInterfaceStyle: "light",
   icon: `${IMAGES}/icon.png`,

@@ -7,7 +7,8 @@ import { journey } from "./journey";
 import { logIn } from "./logIn";
 
 const openTab = (page: Page, name: string) => page.getByTestId(`BOTTOM_TAB_LABEL-${name}`).click();
-const cards = (page: Page) => page.getByRole("link").filter({ has: page.getByText(/^\d\d\/\d\d\/\d{4}$/) });
+const cards = (page: Page) =>
+  page.getByRole("link").filter({ has: page.getByText(/^\d\d [A-Z][a-z]+ \d{4}$/) });
 
 async function openBookings(page: Page) {
   await logIn(page, "camille@zelmor.example");
@@ -44,7 +45,10 @@ journey("A guest pages through the stays, without network and back, and removes 
   await notice.waitFor({ state: "detached" });
   await oldest.waitFor();
 
-  const latest = page.getByText(new Date(Date.now() - 3 * 86_400_000).toLocaleDateString("en-GB"));
+  const day = new Date(Date.now() - 3 * 86_400_000);
+  const latest = page.getByText(
+    day.toLocaleDateString("en-GB", { day: "2-digit", month: "short", year: "numeric" }),
+  );
   await latest.waitFor();
   await page.getByRole("button", { name: "Delete this reservation" }).first().click();
   await page.getByRole("menuitem").click();

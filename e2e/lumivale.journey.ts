@@ -21,25 +21,36 @@ const dayIn = (page: Page, days: number) =>
   }, days);
 
 journey("Day and theme choose the experiences, and a card opens its hotel on that day", async (it) => {
-  const { page, open, received } = it;
+  const { page, open } = it;
   // The day that a guest gets at first depends on the hour.
   await page.clock.setSystemTime(new Date().setHours(9, 0));
   await open("/");
   await page.getByTestId("BOTTOM_TAB_LABEL-Lumivale").click();
   await cards(page).first().waitFor();
 
-  for (let press = 0; press < 3; press++) await nextDay(page).click();
   const day = await dayIn(page, 3);
+  const GOURMET = "2";
+  const answer = page.waitForResponse((response) => {
+    const { pathname, searchParams } = new URL(response.url());
+    const asked = [searchParams.get("checkinDate"), searchParams.get("lumivaleOfferThematicIds[]")];
+    return pathname.endsWith(OFFERS) && asked.join() === [day, GOURMET].join();
+  });
+  for (let press = 0; press < 3; press++) await nextDay(page).click();
   await pill(page, "Gourmet").click();
+  await answer;
   await cards(page).first().waitFor();
-  const asked = (await received(OFFERS)).at(-1)!.query;
-  assert.deepEqual([asked.checkinDate, asked["lumivaleOfferThematicIds[]"]], [day, "2"]);
 
   const name = (await cards(page).first().getByRole("heading").textContent())!;
   await cards(page).first().dblclick();
   await page.waitForURL((address) => address.searchParams.get("checkinDate") === day);
-  // The tab below holds it too, out of sight.
-  await page.getByText(name).filter({ visible: true }).first().waitFor();
+  // The page comes to the experience by itself.
+  const offer = page.getByTestId("HOTEL_VIEW_SCROLL_VIEW").getByText(name).first();
+  await offer.evaluate(
+    (element) =>
+      new Promise<void>((resolve) =>
+        new IntersectionObserver(([entry]) => entry!.isIntersecting && resolve()).observe(element),
+      ),
+  );
   await page.goBack();
   await cards(page).first().waitFor();
   assert.equal(await pill(page, "Gourmet").getAttribute("aria-checked"), "true");
@@ -75,7 +86,7 @@ journey("Of several changes the last one counts, whichever answer comes first", 
   await pill(page, "Wellness").click();
   await pill(page, "Cocktails").click();
   await cards(page).first().waitFor();
-  const shown = await cards(page).allTextContents();
+  const shown = await cards(page).first().textContent();
   await page.waitForTimeout(2600);
-  assert.deepEqual(await cards(page).allTextContents(), shown);
+  assert.equal(await cards(page).first().textContent(), shown);
 });

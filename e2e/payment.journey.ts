@@ -132,6 +132,9 @@ journey("A stored card books once, though page and app both tell of it", async (
   const { page, received } = it;
   await openCheckout(it, GUARANTEE_HOTEL);
   await goOn(page);
+  await button(it, "Pay now using credit card").waitFor();
+  const rest = page.getByText("Payment managed by the hotel");
+  assert.equal(await rest.count(), 0, "All is paid now: a second sum would read like more to pay");
   await (await openCardEntry(it)).getByText("Use a card that is refused").click();
   await button(it, "Close").click();
   await page.getByText("This card was refused.").waitFor();

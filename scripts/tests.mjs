@@ -22,34 +22,26 @@ async function part(name, work) {
   }
 }
 
-/** Twice: as the phones find their files, and as the browser does. */
-const types = () =>
-  Promise.all(
-    ["tsconfig.phone.json", "tsconfig.json"].map((project) => run("npx", ["tsc", "--noEmit", "-p", project])),
-  );
+/** Each takes one core, so they run side by side. Types twice: as the phones find their files, and as the browser does. */
+const READINGS = [
+  ["tsc", "--noEmit", "-p", "tsconfig.phone.json"],
+  ["tsc", "--noEmit", "-p", "tsconfig.json"],
+  ["eslint", ".", "--max-warnings", "0", "--cache", "--cache-location", "node_modules/.cache/eslint/"],
+  ["prettier", "--check", "--log-level", "warn", "."],
+];
 
-/** Types, lint and Jest: what to run while working. */
+/** What they have to say comes together. */
+async function readCode() {
+  const readings = await Promise.allSettled(READINGS.map((command) => run("npx", command)));
+  const complaints = readings.flatMap(({ reason }) => (reason ? [String(reason.message)] : []));
+  if (complaints.length > 0) throw new StepFailed(complaints.join("\n"));
+}
+
+/** Types, lint, format and Jest: what to run while working. */
 export async function check() {
   // The router writes the types of its routes when it starts.
   await part("Routes", async () => void (await run("npx", ["expo", "customize", "tsconfig.json"])));
-  await part("Types", async () => void (await types()));
-  await part(
-    "Lint",
-    async () =>
-      void (await run("npx", [
-        "eslint",
-        ".",
-        "--max-warnings",
-        "0",
-        "--cache",
-        "--cache-location",
-        "node_modules/.cache/eslint/",
-      ])),
-  );
-  await part(
-    "Format",
-    async () => void (await run("npx", ["prettier", "--check", "--log-level", "warn", "."])),
-  );
+  await part("Types, lint, format", readCode);
   return part("Unit tests", jest);
 }
 

@@ -173,25 +173,31 @@ export const packagedAddons = (hotel: Hotel, categoryIds: number[], context: Req
     return [{ ...group, addonList: group.addonList!.slice(0, 1), quantity: 1 }];
   });
 
-/** What can be added to a booking, by category: each item by itself. */
-export const bookableAddons = (hotel: Hotel, context: RequestContext): Record<string, AddonDTO[]> =>
+/** What can be added to a booking, by category: each item by itself. Nobody pays again for what the offer includes. */
+export const bookableAddons = (
+  hotel: Hotel,
+  context: RequestContext,
+  includedCategoryIds: number[],
+): Record<string, AddonDTO[]> =>
   Object.fromEntries(
-    categoriesOf(hotel).map((category) => [
-      labelOf(category),
-      category.items.map((_, index): AddonDTO => {
-        const { id, name, price: unitPrice, description } = content(hotel, category, index, context);
-        return {
-          id: String(id),
-          category: labelOf(category),
-          image: imageOf(category),
-          label: name,
-          unitPrice,
-          maxUnit: category.mostUnits ?? 5,
-          description,
-          shortName: name,
-        };
-      }),
-    ]),
+    categoriesOf(hotel)
+      .filter(({ id }) => !includedCategoryIds.includes(id))
+      .map((category) => [
+        labelOf(category),
+        category.items.map((_, index): AddonDTO => {
+          const { id, name, price: unitPrice, description } = content(hotel, category, index, context);
+          return {
+            id: String(id),
+            category: labelOf(category),
+            image: imageOf(category),
+            label: name,
+            unitPrice,
+            maxUnit: category.mostUnits ?? 5,
+            description,
+            shortName: name,
+          };
+        }),
+      ]),
   );
 
 const SPECIAL_ACCESS: { id: number; euros: number; name: Words }[] = [

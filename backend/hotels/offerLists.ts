@@ -90,11 +90,15 @@ function lumivaleOffer(hotel: Hotel, sale: Experience, context: RequestContext):
 const experiencesIn = ({ hotel, sales }: Found) =>
   sales.flatMap((sale) => (sale.family === "lumivale" ? [{ hotel, sale }] : []));
 
-/** Lumivale offers on sale that day. Popular hotels stand high, but every day begins with something else. */
+/**
+ * Lumivale offers on sale that day. Popular hotels stand high, but every day begins with something else. Experiences in a
+ * list of their own stay away: the hotel's page doesn't sell them.
+ */
 function findExperiences(request: SearchRequest): { hotel: Hotel; sale: Experience }[] {
   const appeal = ({ hotel, sale }: { hotel: Hotel; sale: Experience }) =>
     hotel.popularity + between(0, 0.7, "appeal", sale.id, request.day);
   return findHotels({ ...request, lumivaleOffer: true })
+    .filter(({ hotel }) => !hotel.hasLumivaleList)
     .flatMap(experiencesIn)
     .sort((a, b) => appeal(b) - appeal(a));
 }

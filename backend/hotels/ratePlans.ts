@@ -205,5 +205,7 @@ export function ratePlanOf(
 /** Add-ons that can be bought with a rate plan, by category; a day pass has none but its own special accesses. */
 export function addonsOfOffer(ratePlanId: string, context: RequestContext) {
   const found = usualSale(ratePlanId);
-  return found && found.sale.family !== "daypass" ? bookableAddons(found.hotel, context) : {};
+  if (!found || found.sale.family === "daypass") return {};
+  const included = found.sale.family === "lumivale" ? found.sale.experience.includes : [];
+  return bookableAddons(found.hotel, context, included);
 }

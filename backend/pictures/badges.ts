@@ -1,7 +1,7 @@
 /** Small pictures that aren't scenes: highlights, card logos and the plates of hotel chains. */
 import { dirname, join } from "node:path";
 
-import type { Layer } from "@/design-system/icons/drawings";
+import type { Layer, Paint } from "@/design-system/icons/drawings";
 import { flags } from "@/design-system/icons/flags";
 
 import { hash } from "../hotels/random";
@@ -46,12 +46,40 @@ const UNITED_STATES: Layer[] = [
   { path: "M0 3h12v9.7H0Z", fill: "#3C3B6E" },
 ];
 
+/** Three stripes, from the left or from the top. */
+const upright = (...fills: Paint[]): Layer[] =>
+  fills.map((fill, index) => ({ path: `M${3 + index * 6} 3h6v18h-6Z`, fill }));
+const lying = (...fills: Paint[]): Layer[] =>
+  fills.map((fill, index) => ({ path: `M0 ${3 + index * 6}h24v6H0Z`, fill }));
+
+const MORE_FLAGS: Record<string, Layer[]> = {
+  flag_us: UNITED_STATES,
+  flag_at: lying("#ED2939", "#FFFFFF", "#ED2939"),
+  flag_be: upright("#000000", "#FDDA24", "#EF3340"),
+  flag_ie: upright("#169B62", "#FFFFFF", "#FF883E"),
+  flag_ca: [
+    ...upright("#D52B1E", "#FFFFFF", "#D52B1E"),
+    { path: "M12 8l1 2 1.5-.6-.4 2.8 1.4-.7-1.7 2.5h-3.6l-1.7-2.5 1.4.7-.4-2.8 1.5.6Z", fill: "#D52B1E" },
+  ],
+  flag_ch: [
+    { path: "M0 3h24v18H0Z", fill: "#DA291C" },
+    { path: "M10.5 7h3v3.5H17v3h-3.5V17h-3v-3.5H7v-3h3.5Z", fill: "#FFFFFF" },
+  ],
+  flag_au: [
+    { path: "M0 3h24v18H0Z", fill: "#00247D" },
+    { path: "M3 3h9v9H3Z", fill: "#CF142B" },
+    { path: "M7 3h1v4h4v1H8v4H7V8H3V7h4Z", fill: "#FFFFFF" },
+    { path: "M7 16h2v2H7ZM16 6h1v1h-1ZM14 10h1v1h-1ZM18 9h1v1h-1ZM16 15h1v1h-1Z", fill: "#FFFFFF" },
+  ],
+};
+
 /** The middle of a country's flag, as the app's regions show it; a plate for a country without a drawing. */
 export function flag(country: string, width: number): string {
   const drawings: Record<string, readonly Layer[]> = {
     ...flags,
-    flag_us: UNITED_STATES,
+    ...MORE_FLAGS,
     flag_gb: flags.flag_en,
+    flag_pt: flags["flag_pt-PT"],
   };
   const layers = drawings[`flag_${country}`];
   if (!layers) return plate(country, width, width);

@@ -1,8 +1,8 @@
 /** The few operations that do more than send their description. */
 import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 
+import { getAddonList } from "./bookings/getAddonList";
 import { initBaseClient, initSearchClient } from "./clients";
-import { listLumivaleOfferThematics } from "./offers/listLumivaleOfferThematics";
 import { getAroundMe } from "./search/getAroundMe";
 import { getAutocomplete } from "./search/getAutocomplete";
 import { listHotels } from "./search/listHotels";
@@ -50,9 +50,9 @@ test.each([[{}], [[]]])("a search answered with %j has failed, and didn't find n
   await expect(listHotels({ params: {} })).rejects.toThrow("Unreadable");
 });
 
-test.each([null, {}, "none"])("a list answered with %j has failed", async (data) => {
-  respond.mockImplementation((config) => ({ config, status: 200, data }));
-  await expect(listLumivaleOfferThematics()).rejects.toThrow("Unreadable");
+test("what should be a list and isn't has failed", async () => {
+  respond.mockImplementation((config) => ({ config, status: 200, data: { 0: { id: 1 } } }));
+  await expect(getAddonList()).rejects.toThrow("Unreadable");
 });
 
 test("a position is described by the map service, longitude first; its refusal is a failure", async () => {

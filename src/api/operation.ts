@@ -28,12 +28,12 @@ export async function load<Body extends object>(
   return body;
 }
 
-/** The same for a list: a record in its place has no entries that anybody could look through. */
-export async function loadList<Body extends unknown[]>(
+/** The same for a list: what comes in its place costs the guest what it was for, and not the whole screen. */
+export async function loadList<List extends unknown[]>(
   request: RequestDescriptor,
   getClient?: () => HttpClient,
-): Promise<Body> {
-  const body = await load<Body>(request, getClient);
+): Promise<List> {
+  const body = await load<List>(request, getClient);
   if (!Array.isArray(body)) throw unreadable(request);
   return body;
 }

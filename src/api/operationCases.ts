@@ -120,8 +120,6 @@ export interface OperationCase {
   body?: unknown;
   /** Sent through the search API's client. */
   search?: boolean;
-  /** Its answer is a list. */
-  isList?: boolean;
   /** Carries the user's credentials. */
   signedIn?: boolean;
   mergePatch?: boolean;
@@ -192,8 +190,8 @@ export const operationCases: OperationCase[] = [
   { name: "listHotelRatePlans", call: () => listHotelRatePlans({ id: 12, params: { checkinDate: day } }), sends: "GET /hotel/12/rate-plans?checkinDate=2030-05-04&timestamp=<now>&features[]=offersMerged" },
   { name: "listHotelOffers", call: () => listHotelOffers({ id: 12, params: { checkinDate: day } }), sends: "GET /hotel/12/offers?checkinDate=2030-05-04&timestamp=<now>" },
   { name: "listHotelAvailabilities", call: () => listHotelAvailabilities({ id: 12, params: { offerId: undefined, withPrice: true } }), sends: "GET /hotel/12/calendar/availabilities?withPrice=true" },
-  { name: "listHotelAddonCategories", isList: true, call: () => listHotelAddonCategories({ id: 12 }), sends: "GET /hotel/12/addons" },
-  { name: "getHotelAddonsByCategory", isList: true, call: () => getHotelAddonsByCategory({ hotelId: 12, categoryId: 4 }), sends: "GET /hotel/12/addons/4" },
+  { name: "listHotelAddonCategories", call: () => listHotelAddonCategories({ id: 12 }), sends: "GET /hotel/12/addons" },
+  { name: "getHotelAddonsByCategory", call: () => getHotelAddonsByCategory({ hotelId: 12, categoryId: 4 }), sends: "GET /hotel/12/addons/4" },
   { name: "listHotelReviews", call: () => listHotelReviews({ id: 12, params: { page: 2 } }), sends: "GET /reviews/hotels/12?page=2" },
   { name: "listHotelTaxesAndFees", call: () => listHotelTaxesAndFees({ id: 12, params: { checkinDate: null } }), sends: "GET /hotel/12/taxes-and-fees" },
   { name: "listHotelPhotos", call: () => listHotelPhotos({ id: 12 }), sends: "GET /hotel/12/photos" },
@@ -213,11 +211,11 @@ export const operationCases: OperationCase[] = [
   { name: "getAutocompleteMakeSearchUrl", call: () => getAutocompleteMakeSearchUrl({ data: { geohash: "u09" } }), sends: "POST /autocomplete-make-search-url", body: { geohash: "u09" } },
   { name: "listTopCitiesByHost", call: () => listTopCitiesByHost({ host }), sends: "GET /search-page/top/cities/www.brand.example" },
   // offers
-  { name: "listAmenitiesAccessIncludedGroups", isList: true, call: () => listAmenitiesAccessIncludedGroups(), sends: "GET /offer/amenities-access-included-groups" },
+  { name: "listAmenitiesAccessIncludedGroups", call: () => listAmenitiesAccessIncludedGroups(), sends: "GET /offer/amenities-access-included-groups" },
   { name: "listLumivaleOffersById", call: () => listLumivaleOffersById({ params: { ids: [1] } }), sends: "GET /lumivale-highlight-offer?ids[]=1", search: true },
   { name: "listLumivaleOffersBySlug", call: () => listLumivaleOffersBySlug({ params: { placeSlug: "paris", page: 2 } }), sends: "GET /lumivale-offer?placeSlug=paris&page=2", search: true },
-  { name: "listLumivaleOfferFilters", isList: true, call: () => listLumivaleOfferFilters({ params: { placeSlug: "paris" } }), sends: "GET /lumivale/thematic-list?placeSlug=paris", search: true },
-  { name: "listLumivaleOfferThematics", isList: true, call: () => listLumivaleOfferThematics(), sends: "GET /offer/lumivale/list", search: true },
+  { name: "listLumivaleOfferFilters", call: () => listLumivaleOfferFilters({ params: { placeSlug: "paris" } }), sends: "GET /lumivale/thematic-list?placeSlug=paris", search: true },
+  { name: "listLumivaleOfferThematics", call: () => listLumivaleOfferThematics(), sends: "GET /offer/lumivale/list", search: true },
   { name: "listOfferThematics", call: () => listOfferThematics(), sends: "GET /offer/thematic/list", search: true },
   { name: "listOfferAddons", call: () => listOfferAddons({ offerId: "r1", params: { checkinDate: day } }), sends: "GET /bookings/offer/r1/addons?checkinDate=2030-05-04" },
   // daypass
@@ -237,7 +235,7 @@ export const operationCases: OperationCase[] = [
   { name: "updateSpecialRequest", call: () => updateSpecialRequest({ bookingUuid: "b1", data: { arrivalTime: "11:00" } }), sends: "PATCH /bookings/b1/special-request", mergePatch: true, body: { arrivalTime: "11:00", comment: "", progressWorkflow: true } },
   { name: "updateBookingContextData", call: () => updateBookingContextData({ bookingUuid: "b1", data: { a: 1 } }), sends: "PATCH /booking/b1/update-context-data", mergePatch: true, body: { a: 1 } },
   { name: "declareNoShowDisputed", call: () => declareNoShowDisputed({ bookingUuid: "b1" }), sends: "PATCH /bookings/b1/declare-no-show-disputed", body: {} },
-  { name: "getAddonList", isList: true, call: () => getAddonList(), sends: "GET /addons/list" },
+  { name: "getAddonList", call: () => getAddonList(), sends: "GET /addons/list" },
   { name: "cancelBooking", call: () => cancelBooking({ bookingUuid: "b1", data: { reasonCode: "other", reasonMessage: "", origin: 8 } }), sends: "PUT /bookings/b1/cancel", body: { reasonCode: "other", reasonMessage: "", origin: 8 } },
   { name: "changeDateBooking", call: () => changeDateBooking({ bookingUuid: "b1", data: { changeDate: day, origin: 8 } }), sends: "PUT /bookings/b1/change-date", body: { changeDate: day, origin: 8 } },
   { name: "updateAddonsBooking", call: () => updateAddonsBooking({ bookingUuid: "b1", data: { addons: { 5: 2 }, persist: false } }), sends: "PUT /bookings/b1/addons", body: { addons: { 5: 2 }, persist: false } },

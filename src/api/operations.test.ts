@@ -27,9 +27,20 @@ const ANSWER = {
   clientKey: "key",
 };
 
+/** Those that insist on a list. */
+const LISTS = [
+  "getAddonList",
+  "getHotelAddonsByCategory",
+  "listAmenitiesAccessIncludedGroups",
+  "listHotelAddonCategories",
+  "listHotelsById",
+  "listLumivaleOfferFilters",
+  "listLumivaleOfferThematics",
+];
+
 let server: Server;
+let isListWanted = false;
 let received: Received[] = [];
-let isListAsked = false;
 
 beforeAll(async () => {
   server = createServer(async (request, response) => {
@@ -39,7 +50,7 @@ beforeAll(async () => {
     received.push({ method: request.method!, url, headers: request.headers, body });
     response
       .setHeader("Content-Type", "application/json")
-      .end(JSON.stringify(isListAsked ? [ANSWER] : ANSWER));
+      .end(JSON.stringify(isListWanted ? [ANSWER] : ANSWER));
   });
   await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
   const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
@@ -63,8 +74,9 @@ function summary(method: string, pathname: string, query: URLSearchParams) {
 }
 
 test.each(operationCases)("$name sends $sends", async (operation) => {
-  isListAsked = operation.isList === true;
-  const answer = await operation.call();
+  isListWanted = LISTS.includes(operation.name);
+  const result = await operation.call();
+  const answer = isListWanted ? (result as unknown[])[0] : result;
 
   expect(received).toHaveLength(1);
   const { method, url, headers, body } = received[0]!;
@@ -85,8 +97,7 @@ test.each(operationCases)("$name sends $sends", async (operation) => {
     "x-zelmor-origin": "app",
   });
   expect(headers.authorization).toBe(operation.signedIn ? `Basic ${apiToken}` : undefined);
-  const given = operation.name === "updatePciBookingToken" ? { status: 200 } : { answer: 1 };
-  expect(answer).toMatchObject(operation.isList ? [given] : given);
+  expect(answer).toMatchObject(operation.name === "updatePciBookingToken" ? { status: 200 } : { answer: 1 });
 });
 
 test("every operation has its row", () => {

@@ -12,10 +12,22 @@ test.each([
     { hotels: [{ name: "x" }, { id: 0 }, { hotelId: 1 }] },
     { hotels: [{ id: 0 }, { hotelId: 1 }] },
   ],
+  [
+    "policies without their terms",
+    { policies: [{ uuid: "a", cancellationPolicy: null }, { offerCancellationPolicy: {} }] },
+    { policies: [{ offerCancellationPolicy: {} }] },
+  ],
   ["bookings without id", { bookings: [{}, { bookingUuid: "u" }] }, { bookings: [{ bookingUuid: "u" }] }],
   ["a price without currency", { a: { ...price, currency: undefined }, b: price }, { a: null, b: price }],
   ["half a place", { position: { lat: 48 }, other: corner }, { position: null, other: corner }],
   ["a box that lacks a corner", { box: { northEast: corner, southWest: { lat: 1 } } }, { box: null }],
+  ["a box of empty corners", { box: { northEast: [], southWest: [] } }, { box: null }],
+  ["a place beyond the poles", { position: { lat: 480, lon: 2 } }, { position: null }],
+  [
+    "a price written as an empty list",
+    { minimumOfferPrice: [], offers: [] },
+    { minimumOfferPrice: null, offers: [] },
+  ],
   [
     "half a time slot",
     { timeslots: [{ startHour: "10:00", endHour: "12:00" }, { startHour: "10:00" }, "10:00 - 12:00"] },

@@ -2,7 +2,7 @@
  * Answers aren't checked against their schemas, and servers leave gaps in them. Each passes here first, so that no
  * screen has to guard against what it couldn't draw:
  *
- * - lists have no empty entries, and none without the id by which it is told apart and opened;
+ * - lists have no empty entries, and none without the id by which it is told apart and opened, or without its terms;
  * - a price, a place or a time is whole, or null.
  */
 type Fields = Record<string, unknown>;
@@ -10,14 +10,17 @@ type Fields = Record<string, unknown>;
 const isGiven = (value: unknown) => value !== null && value !== undefined;
 const areNumbers = (...values: unknown[]) => values.every((value) => typeof value === "number");
 
-const isBox = ({ northEast, southWest }: Fields) => isGiven(northEast) && isGiven(southWest);
+/** Maps throw on what lies beyond the poles. */
+const isPlace = ({ lat, lng, lon }: Fields) => areNumbers(lat, lng ?? lon) && Math.abs(lat as number) <= 90;
+const isCorner = (value: unknown) => isGiven(value) && isPlace(value as Fields);
+const isBox = ({ northEast, southWest }: Fields) => isCorner(northEast) && isCorner(southWest);
 const isSlot = ({ startHour, endHour }: Fields) => !!startHour && !!endHour;
 const isSpan = ({ start, end }: Fields) => isGiven(start) && isGiven(end);
 
 /** Records of which one part says nothing without the others, by the members that tell them. */
 const WHOLE = new Map<string, (record: Fields) => boolean>([
   ["subunitDivisor", (price) => areNumbers(price.amount, price.subunitDivisor) && !!price.currency],
-  ["lat", ({ lat, lng, lon }) => areNumbers(lat, lng ?? lon)],
+  ["lat", isPlace],
   ["northEast", isBox],
   ["southWest", isBox],
   ["hour", ({ hour, minute }) => areNumbers(hour, minute)],
@@ -27,11 +30,18 @@ const WHOLE = new Map<string, (record: Fields) => boolean>([
   ["end", isSpan],
 ]);
 
-/** Which lists need an id in each entry; one of those named is enough. */
-const IDS = new Map([
+/** Without which an entry of these lists says nothing; one of those named is enough. */
+const NEEDED = new Map([
   ["hotels", ["id", "hotelId"]],
   ["bookings", ["bookingUuid"]],
+  // What doesn't say how it is cancelled can't be sold.
+  ["policies", ["cancellationPolicy", "offerCancellationPolicy"]],
+  ["ratePlanPolicies", ["cancellationPolicy"]],
 ]);
+
+/** Some servers write an empty record as an empty list. */
+const isEmptyRecord = (value: unknown[], name: string) =>
+  value.length === 0 && /Price$|Fees$|^position$/.test(name);
 
 /**
  * Mends the value in place where it can.
@@ -39,19 +49,21 @@ const IDS = new Map([
  */
 export function soundAnswer(value: unknown, name = ""): unknown {
   if (typeof value !== "object" || value === null) return value;
-  if (Array.isArray(value)) return soundList(value, IDS.get(name));
+  if (Array.isArray(value)) return isEmptyRecord(value, name) ? null : soundList(value, NEEDED.get(name));
   const record = value as Fields;
   let isWhole: ((record: Fields) => boolean) | undefined;
   for (const member in record) {
     const part = record[member];
-    if (IDS.has(member) && isGiven(part) && !Array.isArray(part)) throw new Error(`No list of ${member}`);
+    if (NEEDED.has(member) && isGiven(part) && !Array.isArray(part)) throw new Error(`No list of ${member}`);
     if (typeof part === "object" && part !== null) record[member] = soundAnswer(part, member);
     isWhole ??= WHOLE.get(member);
   }
   return !isWhole || isWhole(record) ? record : null;
 }
 
-function soundList(list: unknown[], ids: string[] | undefined): unknown[] {
+function soundList(list: unknown[], needed: string[] | undefined): unknown[] {
   const entries = list.map((entry) => soundAnswer(entry)).filter((entry) => entry !== null);
-  return ids ? entries.filter((entry) => ids.some((id) => isGiven((entry as Fields)[id]))) : entries;
+  return needed
+    ? entries.filter((entry) => needed.some((member) => isGiven((entry as Fields)[member])))
+    : entries;
 }

@@ -1,6 +1,7 @@
-import Svg, { G, LinearGradient, Path, Rect, Stop } from "react-native-svg";
+import Svg, { G, Path, Rect } from "react-native-svg";
 
 import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { SvgGradient } from "@/design-system/icons/SvgGradient";
 import { colors } from "@/design-system/theme/tokens";
 
 /** Two cards, the front one tied with a ribbon. */
@@ -8,10 +9,7 @@ export function GiftCardPicture({ width = 130 }: { width?: number }) {
   return (
     <Svg width={width} height={(width * 90) / 130} viewBox="0 0 130 90" aria-hidden>
       <SvgDefs>
-        <LinearGradient id="gift-card-front" x1="0" y1="0" x2="1" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellow} />
-          <Stop offset="1" stopColor={colors.hotTangerine} />
-        </LinearGradient>
+        <SvgGradient id="gift-card-front" from={colors.sunshineYellow} to={colors.hotTangerine} isSlanted />
       </SvgDefs>
       <G transform="rotate(9 70 45)">
         <Rect x="30" y="14" width="88" height="56" rx="8" fill={colors.aquaFria} />

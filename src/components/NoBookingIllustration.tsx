@@ -1,6 +1,7 @@
-import Svg, { Circle, G, LinearGradient, Path, Rect, Stop } from "react-native-svg";
+import Svg, { Circle, G, Path, Rect } from "react-native-svg";
 
 import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { SvgGradient } from "@/design-system/icons/SvgGradient";
 import { colors } from "@/design-system/theme/tokens";
 
 const COLUMNS = [92, 114, 136, 158];
@@ -11,14 +12,8 @@ export function NoBookingIllustration({ height = 213 }: { height?: number }) {
   return (
     <Svg width={(height * 265) / 213} height={height} viewBox="0 0 265 213" aria-hidden>
       <SvgDefs>
-        <LinearGradient id="no-booking-sky" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={colors.purpleWhite} />
-          <Stop offset="1" stopColor={colors.palePinkGiftCard} />
-        </LinearGradient>
-        <LinearGradient id="no-booking-sun" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellow} />
-          <Stop offset="1" stopColor={colors.hotTangerine} />
-        </LinearGradient>
+        <SvgGradient id="no-booking-sky" from={colors.purpleWhite} to={colors.palePinkGiftCard} />
+        <SvgGradient id="no-booking-sun" from={colors.sunshineYellow} to={colors.hotTangerine} />
       </SvgDefs>
       <Circle cx="132" cy="107" r="104" fill="url(#no-booking-sky)" />
       <Circle cx="196" cy="62" r="24" fill="url(#no-booking-sun)" />

@@ -14,7 +14,7 @@ const MAY_BE_EMPTY: MessageId[] = ["hotel.taxesAndFees.resort_fee.per_person", "
 /** Languages that say everything themselves. Name a translation here once it is complete. */
 const WHOLE = ["fr", "es", "it", "de", "pt-BR", "pt-PT", "nl", "tr", "zh-HK", "zh-SG", "ko-KR"] as const;
 
-const CHINESE: CatalogueKey[] = ["zh-HK", "zh-SG", "zh"];
+const CHINESE: CatalogueKey[] = ["zh-HK", "zh-SG"];
 
 /** Where a language says it so differently that it needs other arguments or tags than English. */
 const WORDED_DIFFERENTLY: Partial<Record<MessageId, CatalogueKey[]>> = {
@@ -85,7 +85,7 @@ test("lays an unfinished translation over English", async () => {
 });
 
 test.each([
-  ["ko-kr", "ko-kr"],
+  ["ko-KR", "ko-KR"],
   ["ja", "en"],
   ["toString", "en"],
 ])("shows the stored language %s as %s", (stored, shown) => {

@@ -12,9 +12,6 @@ interface Language {
   readonly load?: () => Promise<Translation>;
 }
 
-const loadSimplifiedChinese = async () => (await import("./messages/zh-SG")).zhSGMessages;
-const loadKorean = async () => (await import("./messages/ko-KR")).koMessages;
-
 /**
  * The languages of the app. A new translation is a folder in messages/ and its `load` here. The loaders keep every
  * language but English out of the first download.
@@ -37,11 +34,8 @@ export const LANGUAGES = {
   nl: { locale: "nl", load: async () => (await import("./messages/nl")).nlMessages },
   tr: { locale: "tr", load: async () => (await import("./messages/tr")).trMessages },
   "zh-HK": { locale: "zh-Hant-HK", load: async () => (await import("./messages/zh-HK")).zhHKMessages },
-  "zh-SG": { locale: "zh-Hans-SG", load: loadSimplifiedChinese },
-  "ko-KR": { locale: "ko-KR", load: loadKorean },
-  // The last two stand only in preferences saved long ago; nobody can choose them.
-  "ko-kr": { locale: "ko-kr", load: loadKorean },
-  zh: { locale: "zh", load: loadSimplifiedChinese },
+  "zh-SG": { locale: "zh-Hans-SG", load: async () => (await import("./messages/zh-SG")).zhSGMessages },
+  "ko-KR": { locale: "ko-KR", load: async () => (await import("./messages/ko-KR")).koMessages },
 } as const satisfies Record<string, Language>;
 
 export type CatalogueKey = keyof typeof LANGUAGES;

@@ -7,6 +7,7 @@ import {
   getCalendarWeekdayNames,
   getLocalizedMonthNames,
   isCurrentHourInTimeslot,
+  isISODay,
   parseDate,
   setAppDateLocale,
 } from "./dates";
@@ -14,12 +15,12 @@ import {
 afterEach(() => setAppDateLocale(undefined));
 
 test.each([
-  ["en", "2:05 PM", "05/01/2024"],
+  ["en", "2:05 PM", "1 May 2024"],
   ["es", "14:05", "01/05/2024"],
   ["zh-HK", "14:05", "2024/05/01"],
   ["ko-KR", "오후 2:05", "2024.05.01."],
   ["de", "14:05", "01.05.2024"],
-  ["xx", "2:05 PM", "05/01/2024"],
+  ["xx", "2:05 PM", "1 May 2024"],
 ])("writes times and dates the way of %s", (language, time, date) => {
   setAppDateLocale(language);
   const moment = new Date(2024, 4, 1, 14, 5);
@@ -42,6 +43,20 @@ test("has its own names where the locale's are unusual", () => {
   expect(getLocalizedMonthNames("de", "abbreviated")[2]).toBe("März");
   expect(getCalendarWeekdayNames("pt-BR")[6]).toBe("sáb");
   expect(getCalendarWeekdayNames("it")[6]).toBe("sa");
+});
+
+test("knows a day of the calendar from anything else that a link may name so", () => {
+  const named = [
+    "2028-02-29",
+    "2027-02-29",
+    "2027-13-01",
+    "99999-01-01",
+    "2027-1-1",
+    "",
+    "tomorrow",
+    ["2027-01-01"],
+  ];
+  expect(named.filter(isISODay)).toEqual(["2028-02-29"]);
 });
 
 test("keeps the clock time of a limit date, whatever its offset", () => {

@@ -9,6 +9,7 @@ import {
   addHours,
   format,
   isBefore,
+  isValid,
   parseISO,
   set,
   startOfDay,
@@ -67,7 +68,8 @@ const KOREAN_PATTERNS = {
 /** Functions, so that a phone runs only the locale that its guest reads. */
 const DATE_HABITS: Record<LanguageCode, () => DateHabits> = {
   fr: () => ({ locale: fr }),
-  en: () => ({ locale: enUS }),
+  // Digits alone would leave open which is the month: Americans and the British read them differently.
+  en: () => ({ locale: enUS, date: "d MMM yyyy" }),
   it: () => ({ locale: it }),
   de: () => ({ locale: de }),
   es: () => ({ locale: getSpanish(), time: "H:mm" }),
@@ -115,6 +117,10 @@ export const parseISODate = (text: string): Date => parseISO(text);
 
 export const toISODate = (date: Date | string): string =>
   format(typeof date === "string" ? parseISO(date) : date, DATE_FORMAT);
+
+/** A day of the calendar as "yyyy-MM-dd". Whatever comes from outside the app may be anything. */
+export const isISODay = (value: unknown): value is string =>
+  typeof value === "string" && /^\d{4}-\d\d-\d\d$/.test(value) && isValid(parseISO(value));
 
 export const todayISODate = (): string => format(new Date(), DATE_FORMAT);
 

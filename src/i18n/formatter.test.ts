@@ -33,6 +33,17 @@ test.each([
   expect(createFormatter(locale, catalogue).formatMessage({ id }, values)).toBe(expected);
 });
 
+test.each([
+  ["en-GB", "long", "04 January"],
+  ["zh-Hant-HK", "long", "1月4日"],
+  ["ko-KR", "short", "1월 4일"],
+  ["ko-KR", "2-digit", "01. 04."],
+] as const)("writes a day in %s beside a %s month", (locale, month, expected) => {
+  expect(createFormatter(locale, catalogue).formatDate("2027-01-04", { day: "2-digit", month })).toBe(
+    expected,
+  );
+});
+
 test("hands the content of a tag to its renderer", () => {
   const pieces = createFormatter("en-GB", catalogue).formatRich(
     { id: "tagged" },

@@ -33,6 +33,10 @@ export function createFormatter(locale: string, catalogue: Readonly<Record<strin
   const dateFormats = new Map<string, Intl.DateTimeFormat>();
   let plurals: Intl.PluralRules | undefined;
 
+  /** Chinese and Korean dates have no leading zeros beside a month's name: "1月4日". */
+  const isPadded = ({ day, month }: Intl.DateTimeFormatOptions = {}) =>
+    /^(zh|ko)/.test(locale) && day === "2-digit" && (month === "long" || month === "short");
+
   const numberFormat = (options?: Intl.NumberFormatOptions) =>
     cached(numberFormats, JSON.stringify(options), () => new Intl.NumberFormat(locale, options));
 
@@ -64,7 +68,7 @@ export function createFormatter(locale: string, catalogue: Readonly<Record<strin
     return cached(
       dateFormats,
       JSON.stringify(options),
-      () => new Intl.DateTimeFormat(locale, options),
+      () => new Intl.DateTimeFormat(locale, isPadded(options) ? { ...options, day: "numeric" } : options),
     ).format(moment);
   }
 

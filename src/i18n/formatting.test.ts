@@ -58,7 +58,8 @@ test.each([
 
 test.each([
   ["<p>One</p><p>Two</p>", "One\n Two\n "],
-  ["A<br>B<br  />C\r\nD", "A\nB\nCD"],
+  ["A<br>B<br  />C\r\nD", "A\nB\nC D"],
+  ["<p>One\r\ntwo</p>\r\n<p>\nThree<br />\nfour</p>", "One two\n Three\nfour\n "],
   [
     "<style>p { color: red }</style><P class='x'>Caf&eacute; &amp; &#128032; &#x27;bar&#39;</P>",
     "Café & 🐠 'bar'",

@@ -5,10 +5,11 @@ export function stripHtmlTags(html: string | null | undefined): string {
   if (!html) return "";
   const text = html
     .replace(/<(style|script)\b[^>]*>.*?<\/\1>/gis, "")
-    .replace(/[\r\n]/g, "")
-    .replace(/<br *\/?>/g, "\n")
-    .replace(/<\/p\/?>/g, "\n ")
-    .replace(/<p\/?>/g, "")
+    // In HTML the end of a line is a blank between two words, and nothing beside the tags that end one.
+    .replace(/\s*[\r\n]+\s*/g, " ")
+    .replace(/ ?<br *\/?> ?/g, "\n")
+    .replace(/<\/p\/?> ?/g, "\n ")
+    .replace(/<p\/?> ?/g, "")
     // Not the "<" of "children < 12 years".
     .replace(/<[a-z/!?][^>]*>/gi, "");
   return decodeHTML(text);

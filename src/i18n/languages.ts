@@ -63,6 +63,16 @@ export function isLanguageCode(code: string | undefined): code is LanguageCode {
   return (LANGUAGES_CODE as readonly (string | undefined)[]).includes(code);
 }
 
+/** Codes under which earlier versions of the app kept a language. */
+const FORMER_CODES = new Map<unknown, LanguageCode>([
+  ["ko-kr", "ko-KR"],
+  ["zh", "zh-SG"],
+]);
+
+/** A stored language, if it is one. */
+export const toLanguageCode = (stored: unknown): LanguageCode | undefined =>
+  FORMER_CODES.get(stored) ?? LANGUAGES_CODE.find((code) => code === stored);
+
 /**
  * The app language for the device's first locale; nothing for a Chinese that names neither script nor a known region,
  * since a language stored earlier is then the better guess.

@@ -38,6 +38,8 @@ function formatValue(value: number, currency: string, rounded: boolean): string 
 }
 
 function formatCurrency(value: number, currency: string, decimals: number): string {
+  // Half a price is none.
+  if (!Number.isFinite(value)) return "";
   const digits = { minimumFractionDigits: decimals, maximumFractionDigits: decimals };
   // The formatter throws on anything but three letters, and a price must never take its screen down.
   if (!/^[a-z]{3}$/i.test(currency)) return `${intlShape.formatNumber(value, digits)} ${currency}`.trim();

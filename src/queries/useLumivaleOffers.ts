@@ -28,14 +28,13 @@ export function useLumivaleOffers(request: SearchRequestDTO, isShown: boolean) {
     staleTime: FRESH_MS,
     ...failsSoon,
   });
-  const { data, error, isFetchingNextPage, isFetchNextPageError, hasNextPage, refetch } = query;
+  const { data, error, isFetchingNextPage, isFetchNextPageError, hasNextPage } = query;
   return {
     /** Undefined until the first answer. */
     offers: data && listOffers(data.pages),
     error,
     isFetchingNextPage,
     isFetchNextPageError,
-    refetch,
     loadMore: async () => {
       if (hasNextPage) await loadMore(query);
     },

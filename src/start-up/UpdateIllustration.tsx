@@ -1,6 +1,7 @@
-import Svg, { Circle, LinearGradient, Path, Rect, Stop } from "react-native-svg";
+import Svg, { Circle, Path, Rect } from "react-native-svg";
 
 import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { SvgGradient } from "@/design-system/icons/SvgGradient";
 import { colors } from "@/design-system/theme/tokens";
 
 const SIZE = 237;
@@ -10,14 +11,8 @@ export function UpdateIllustration() {
   return (
     <Svg width={SIZE} height={SIZE} viewBox="0 0 237 237" aria-hidden>
       <SvgDefs>
-        <LinearGradient id="sky" x1="0" y1="0" x2="1" y2="1">
-          <Stop offset="0" stopColor="#FFF9EB" />
-          <Stop offset="1" stopColor="#FFE5EA" />
-        </LinearGradient>
-        <LinearGradient id="sun" x1="0" y1="0" x2="1" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellow} />
-          <Stop offset="1" stopColor={colors.hotTangerine} />
-        </LinearGradient>
+        <SvgGradient id="sky" from="#FFF9EB" to="#FFE5EA" isSlanted />
+        <SvgGradient id="sun" from={colors.sunshineYellow} to={colors.hotTangerine} isSlanted />
       </SvgDefs>
       <Circle cx="118.5" cy="118.5" r="112" fill="url(#sky)" />
       <Circle cx="186" cy="62" r="13" fill={colors.aquaFria} />

@@ -1,6 +1,6 @@
 /** The device's preferences and a few flags. Language and currency stay when the guest signs out. */
 import type { CurrencyCode } from "@/constants/currencies";
-import { LANGUAGES_CODE, type LanguageCode } from "@/i18n/languages";
+import { toLanguageCode, type LanguageCode } from "@/i18n/languages";
 
 import { createPersistedStore } from "./persistedStore";
 
@@ -48,8 +48,9 @@ export const useUserStore = createPersistedStore<Preferences & UserFlags & UserA
   {
     name: "persist:user",
     version: 1,
-    accept: ({ forcedLanguage }) => ({
-      forcedLanguage: LANGUAGES_CODE.find((code) => code === forcedLanguage),
+    accept: ({ deviceLanguage, forcedLanguage }) => ({
+      deviceLanguage: toLanguageCode(deviceLanguage) ?? "en",
+      forcedLanguage: toLanguageCode(forcedLanguage),
     }),
   },
   (set) => ({

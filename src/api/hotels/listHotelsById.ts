@@ -1,4 +1,4 @@
-import { load, type RequestDescriptor } from "../operation";
+import { loadList, type RequestDescriptor } from "../operation";
 import type { ListHotelsByIdOutput } from "../schemas/search";
 import { soundAnswer } from "../soundAnswer";
 
@@ -13,4 +13,4 @@ export const listHotelsByIdRequest = ({ ids }: Input): RequestDescriptor => ({
 });
 
 export const listHotelsById = async (input: Input) =>
-  soundAnswer(await load(listHotelsByIdRequest(input)), "hotels") as ListHotelsByIdOutput;
+  soundAnswer(await loadList(listHotelsByIdRequest(input)), "hotels") as ListHotelsByIdOutput;

@@ -1,6 +1,7 @@
-import Svg, { Circle, G, LinearGradient, Path, Rect, Stop } from "react-native-svg";
+import Svg, { Circle, G, Path, Rect } from "react-native-svg";
 
 import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { SvgGradient } from "@/design-system/icons/SvgGradient";
 import { colors } from "@/design-system/theme/tokens";
 
 /** A card with a sunny afternoon on it, on its way out of an envelope; its left half leaves room for words. */
@@ -8,10 +9,7 @@ export function EcardBannerPicture() {
   return (
     <Svg width={144} height={96} viewBox="0 0 144 96" aria-hidden>
       <SvgDefs>
-        <LinearGradient id="ecardSky" x1="0" y1="0" x2="1" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellow} />
-          <Stop offset="1" stopColor={colors.hotTangerine} />
-        </LinearGradient>
+        <SvgGradient id="ecardSky" from={colors.sunshineYellow} to={colors.hotTangerine} isSlanted />
       </SvgDefs>
       <Path d="M144 0v96H74C60 70 66 44 84 28S116 6 122 0z" fill={colors.sunshineYellowLight} />
       <Envelope x={70} y={14} sky="url(#ecardSky)" />

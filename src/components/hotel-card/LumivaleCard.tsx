@@ -5,6 +5,7 @@ import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
+import { listPackagedAddons } from "@/services/offers/packagedAddons";
 
 import { useOpenHotel } from "./useOpenHotel";
 
@@ -19,12 +20,12 @@ interface LumivaleCardProps {
 export function LumivaleCard({ offer, hotelSlug, checkinDate = "" }: LumivaleCardProps) {
   const openHotel = useOpenHotel();
   if (!offer) return null;
-  const subtitle = (offer.packagedAddons ?? [])
-    .map((addon) => addon.shortName)
-    .filter(Boolean)
-    .join(" • ");
   return (
-    <Pressable role="link" onPress={() => openHotel({ slug: hotelSlug, checkinDate })} style={styles.strip}>
+    <Pressable
+      role="link"
+      onPress={() => openHotel({ slug: hotelSlug, checkinDate, experience: offer.name })}
+      style={styles.strip}
+    >
       <LumivaleGradient style={styles.brand}>
         <View style={styles.firstLine}>
           <DSText typo="title6" color="pureCloud">
@@ -41,7 +42,7 @@ export function LumivaleCard({ offer, hotelSlug, checkinDate = "" }: LumivaleCar
           {offer.name}
         </DSText>
         <DSText typo="captionMedium" numberOfLines={1}>
-          {subtitle}
+          {listPackagedAddons(offer.packagedAddons)}
         </DSText>
       </View>
     </Pressable>

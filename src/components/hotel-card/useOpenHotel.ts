@@ -24,6 +24,8 @@ interface HotelToOpen {
   checkinDate?: string;
   /** The chosen time slot's place in the hotel's list. */
   timeslotIndex?: number;
+  /** The name of the chosen Lumivale experience. */
+  experience?: string;
   /** The list from which a booking starts. */
   source?: SourceStack;
   click?: ResultClick;
@@ -37,7 +39,14 @@ const EVENT_PAGE_SIZE = 20;
 export function useOpenHotel() {
   const lastOpenedAt = useRef(-Infinity);
 
-  return function openHotel({ slug, checkinDate, timeslotIndex, source, click }: HotelToOpen): void {
+  return function openHotel({
+    slug,
+    checkinDate,
+    timeslotIndex,
+    experience,
+    source,
+    click,
+  }: HotelToOpen): void {
     const now = performance.now();
     if (now - lastOpenedAt.current < DOUBLE_TAP_MS) return;
     lastOpenedAt.current = now;
@@ -47,7 +56,7 @@ export function useOpenHotel() {
       useScoring.getState().markScoringActionAsDone("hasClickedHotelCardMap");
       void createTaggingPlan().sendHotelCardClickTag(() => toClickPayload(click));
     }
-    router.navigate({ pathname: "/hotel/[slug]", params: { slug, checkinDate, timeslotIndex } });
+    router.navigate({ pathname: "/hotel/[slug]", params: { slug, checkinDate, timeslotIndex, experience } });
   };
 }
 

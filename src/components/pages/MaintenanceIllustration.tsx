@@ -1,6 +1,7 @@
-import Svg, { Circle, LinearGradient, Path, Stop } from "react-native-svg";
+import Svg, { Circle, Path } from "react-native-svg";
 
 import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { SvgGradient } from "@/design-system/icons/SvgGradient";
 import { colors } from "@/design-system/theme/tokens";
 
 /** The sign on a hotel's door: back in a moment. */
@@ -8,14 +9,8 @@ export function MaintenanceIllustration() {
   return (
     <Svg width={200} height={200} viewBox="0 0 200 200" aria-hidden>
       <SvgDefs>
-        <LinearGradient id="door" x1="0" y1="0" x2="1" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellowLight} />
-          <Stop offset="1" stopColor={colors.palePinkGiftCard} />
-        </LinearGradient>
-        <LinearGradient id="sign" x1="0" y1="0" x2="1" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellow} />
-          <Stop offset="1" stopColor={colors.hotTangerine} />
-        </LinearGradient>
+        <SvgGradient id="door" from={colors.sunshineYellowLight} to={colors.palePinkGiftCard} isSlanted />
+        <SvgGradient id="sign" from={colors.sunshineYellow} to={colors.hotTangerine} isSlanted />
       </SvgDefs>
       <Circle cx="100" cy="100" r="96" fill="url(#door)" />
       <Circle cx="158" cy="56" r="10" fill={colors.aquaFria} />

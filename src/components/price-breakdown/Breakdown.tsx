@@ -24,12 +24,10 @@ interface BreakdownProps {
   /** Where it stands: what is still to be paid before the booking has been paid after it. */
   displayLocation: DisplayLocation;
   offerType?: ParentOfferType;
-  /** The line of an applied code. */
-  hasPromotion?: boolean;
 }
 
 /** The price of a booking, line by line. */
-export function Breakdown({ booking, displayLocation, offerType, hasPromotion = true }: BreakdownProps) {
+export function Breakdown({ booking, displayLocation, offerType }: BreakdownProps) {
   const intl = useIntl();
   const { pricing: breakdown, showPricesWithAllTaxes } = resolveAbTestPricing(
     booking.breakdown,
@@ -68,7 +66,7 @@ export function Breakdown({ booking, displayLocation, offerType, hasPromotion = 
               </DSText>
             )}
           </BreakdownLine>
-          {hasPromotion && promotionCode && (
+          {promotionCode && (
             <BreakdownLine
               color="smartBlue"
               label={intl.formatMessage({ id: "tunnel.payment.promocode.label" })}

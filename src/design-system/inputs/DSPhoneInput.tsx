@@ -6,6 +6,7 @@ import { useIntl } from "@/i18n/intl";
 
 import { CountryPicker } from "./CountryPicker";
 import { FieldError, FieldLabel } from "./fieldParts";
+import { keepCaret } from "./keepCaret";
 import { formatTypedNumber, getPhoneMask } from "./phoneNumbers";
 
 export interface DSPhoneInputProps extends Omit<TextInputProps, "placeholder"> {
@@ -54,6 +55,7 @@ export function DSPhoneInput({
             autoCorrect={false}
             style={styles.text}
             {...fieldProps}
+            onChange={keepCaret}
             onChangeText={(text) => onChangeText?.(formatTypedNumber(text, selectedCountry))}
             onFocus={(event) => {
               setFocused(true);

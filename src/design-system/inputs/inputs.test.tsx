@@ -78,6 +78,15 @@ test("a number typed for France is refitted and checked for another country", as
   await screen.findByText("Not a number");
 });
 
+test("a digit typed into the middle of a number leaves the caret behind it", async () => {
+  renderWithModals(<Form />);
+  const phone = screen.getByTestId<HTMLInputElement>("PHONE");
+  fireEvent.change(phone, { target: { value: "0623456789" } });
+  fireEvent.change(phone, { target: { value: "06 923 45 67 8", selectionStart: 4, selectionEnd: 4 } });
+  expect(phone.value).toBe("06 92 34 56 78");
+  await waitFor(() => expect(phone.selectionStart).toBe(4));
+});
+
 test.each([
   ["123", "9-9", "1-2"],
   ["12 345", "999-999", "12 345"],

@@ -32,7 +32,8 @@ test("the page learns of the three latest bookings, newest first", () => {
     "2026-01-01T10:00:00Z",
     "2026-04-01T10:00:00Z",
   ];
-  const bookings = [null, ...days.map(booking)];
+  const odd = { createdAt: "2026-06-01T10:00:00Z", hotel: null } as unknown as TunnelBookingDTO;
+  const bookings = [null, odd, ...days.map(booking)];
   const context = buildAssistantContext({
     favorites: [9, 5],
     geolocation: { latitude: 48.85, longitude: 2.35 },

@@ -42,9 +42,13 @@ export function buildAssistantContext({ favorites, geolocation, bookings }: Gues
 
 const orNothing = <Item>(list: Item[]): Item[] | undefined => (list.length > 0 ? list : undefined);
 
+/** Answers aren't checked against their schemas, and an odd one must not cost the guest the assistant. */
+const canBeTold = (booking: Partial<TunnelBookingDTO> | null): booking is TunnelBookingDTO =>
+  !!booking?.hotel && !!booking.offer && !!booking.breakdown?.total;
+
 function latest(bookings: (TunnelBookingDTO | null)[]): TunnelBookingDTO[] {
   return bookings
-    .filter((booking) => booking !== null)
+    .filter(canBeTold)
     .sort((a, b) => Date.parse(b.createdAt) - Date.parse(a.createdAt))
     .slice(0, MOST_BOOKINGS);
 }

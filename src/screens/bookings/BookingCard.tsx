@@ -65,7 +65,8 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemoved }: Book
               variant="outlined"
               leftIcon="trash"
               testID={testIds.bookingCard.cancelButton}
-              label={formatMessage({ id: "common.button.label.cancel" }).toLocaleUpperCase(locale)}
+              // Not "common.button.label.cancel": beside a question, many languages say "Back" for it.
+              label={formatMessage({ id: "profile.cancel-booking" }).toLocaleUpperCase(locale)}
               style={styles.action}
               onPress={() => onOpen({ booking, origin: "cancel_button" })}
             />
@@ -109,9 +110,11 @@ function StayTime({
   checkinDate,
   timeslot,
 }: { checkinDate: string } & Pick<TunnelBookingDTO["offer"], "timeslot">) {
-  const { formatDate } = useIntl();
+  const { formatDate, locale } = useIntl();
+  // English is read in Britain and America, which put day and month in different orders.
+  const month = locale.startsWith("en") ? "short" : "2-digit";
   // A day, not a moment: the device's time zone mustn't move it.
-  const day = formatDate(checkinDate, { day: "2-digit", month: "2-digit", year: "numeric", timeZone: "UTC" });
+  const day = formatDate(checkinDate, { day: "2-digit", month, year: "numeric", timeZone: "UTC" });
   const hours =
     timeslot && [timeslot.start, timeslot.end].map(({ hour, minute }) => formatTime(`${hour}:${minute}`));
   return (

@@ -3,6 +3,7 @@ import { RefreshControl, StyleSheet, View } from "react-native";
 import Animated, { FadeOut, LinearTransition } from "react-native-reanimated";
 
 import type { FavoriteDTO } from "@/api/schemas/favorites";
+import { CardBoundary } from "@/components/hotel-card/CardBoundary";
 import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
 import { NextPageFooter } from "@/components/NextPageFooter";
 import { FailurePage } from "@/components/pages/FailurePage";
@@ -64,11 +65,13 @@ export function FavoriteList() {
       itemLayoutAnimation={MOVE_UP}
       renderItem={({ item }) => (
         <Animated.View exiting={LEAVE} style={styles.cell}>
-          <FavoriteCard
-            hotel={item}
-            onSelectHotel={selectHotel}
-            isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
-          />
+          <CardBoundary record={item}>
+            <FavoriteCard
+              hotel={item}
+              onSelectHotel={selectHotel}
+              isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+            />
+          </CardBoundary>
         </Animated.View>
       )}
       ListEmptyComponent={withoutHotels()}

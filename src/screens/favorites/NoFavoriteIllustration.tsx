@@ -1,6 +1,7 @@
-import Svg, { Circle, G, LinearGradient, Path, Rect, Stop } from "react-native-svg";
+import Svg, { Circle, G, Path, Rect } from "react-native-svg";
 
 import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { SvgGradient } from "@/design-system/icons/SvgGradient";
 import { colors } from "@/design-system/theme/tokens";
 
 const HEART = "M0 14C-18 2-24-6-24-14a12 12 0 0 1 24-4 12 12 0 0 1 24 4c0 8-6 16-24 28z";
@@ -10,14 +11,8 @@ export function NoFavoriteIllustration() {
   return (
     <Svg width={235} height={245} viewBox="0 0 235 245" aria-hidden>
       <SvgDefs>
-        <LinearGradient id="no-favorite-sky" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={colors.purpleWhite} />
-          <Stop offset="1" stopColor={colors.palePinkGiftCard} />
-        </LinearGradient>
-        <LinearGradient id="no-favorite-sun" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellow} />
-          <Stop offset="1" stopColor={colors.hotTangerine} />
-        </LinearGradient>
+        <SvgGradient id="no-favorite-sky" from={colors.purpleWhite} to={colors.palePinkGiftCard} />
+        <SvgGradient id="no-favorite-sun" from={colors.sunshineYellow} to={colors.hotTangerine} />
       </SvgDefs>
       <Circle cx="117" cy="128" r="106" fill="url(#no-favorite-sky)" />
       <Circle cx="64" cy="108" r="22" fill="url(#no-favorite-sun)" />

@@ -6,4 +6,6 @@ export type HotelRouteParams = {
   checkinDate?: string;
   /** The place, from 0, of the time slot to which the page scrolls. */
   timeslotIndex?: string;
+  /** The name of the Lumivale experience to which it scrolls instead. */
+  experience?: string;
 };

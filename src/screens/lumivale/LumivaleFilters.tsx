@@ -28,13 +28,19 @@ export const LumivaleFilters = memo(function LumivaleFilters({
   setActiveFilter,
 }: LumivaleFiltersProps) {
   const { formatMessage } = useIntl();
-  const { data: thematics = [] } = useLumivaleThematics();
-  const { data: buckets = [] } = useSearchLumivaleFilters(params, { enabled: isShown, meta: REPORTED });
+  const { data: thematics = [], isPending: areThematicsPending } = useLumivaleThematics(undefined, {
+    enabled: isShown,
+    staleTime: Infinity,
+  });
+  const { data: buckets = [], isPending: areBucketsPending } = useSearchLumivaleFilters(params, {
+    enabled: isShown,
+    meta: REPORTED,
+  });
   const isActive = (id: number) => activeFilter?.includes(id) ?? false;
   // The chosen theme stays in sight on a day that has nothing of it, or nothing would tell why the list is empty.
   const shown = thematics.filter(({ id }) => isActive(id) || buckets.some(({ key }) => key === id));
   return (
-    <View style={styles.pills}>
+    <View style={[styles.pills, (areThematicsPending || areBucketsPending) && styles.pending]}>
       <Pill
         label={formatMessage({ id: "common.allOffers" })}
         isActive={!activeFilter}
@@ -65,6 +71,8 @@ function Pill({ label, isActive, onPress }: { label: string; isActive: boolean; 
 
 const styles = StyleSheet.create({
   pills: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8 },
+  // Two rows, so that the offers below stay where they are when the themes come.
+  pending: { minHeight: 84 },
   pill: {
     paddingVertical: 8,
     paddingHorizontal: 16,

@@ -1,6 +1,7 @@
 import Svg, { Circle, G, LinearGradient, Path, Rect, Stop } from "react-native-svg";
 
 import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { SvgGradient } from "@/design-system/icons/SvgGradient";
 import { colors } from "@/design-system/theme/tokens";
 
 const DUSK = "#575290";
@@ -23,10 +24,7 @@ export function LumivalePicture({ height }: { height: number }) {
           <Stop offset="0.75" stopColor="#F0A9A6" />
           <Stop offset="1" stopColor="#FFD9A0" />
         </LinearGradient>
-        <LinearGradient id="lumivale-sun" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor="#FFF3D6" />
-          <Stop offset="1" stopColor={colors.sunshineYellow} />
-        </LinearGradient>
+        <SvgGradient id="lumivale-sun" from="#FFF3D6" to={colors.sunshineYellow} />
       </SvgDefs>
       <Rect x="-200" width="790" height="250" fill="url(#lumivale-sky)" />
       <G fill={colors.pureCloud}>

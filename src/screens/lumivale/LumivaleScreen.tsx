@@ -1,6 +1,7 @@
 import { addDays } from "date-fns";
 import { FlatList, StyleSheet, View } from "react-native";
 
+import { CardBoundary } from "@/components/hotel-card/CardBoundary";
 import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
 import { NextPageFooter } from "@/components/NextPageFooter";
 import { FailurePage } from "@/components/pages/FailurePage";
@@ -12,7 +13,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useDisclosure, useFavorites, useScoring } from "@/hooks";
 import { parseISODate, toISODate } from "@/i18n/dates";
-import { useLumivaleOffers } from "@/queries";
+import { reloadFailed, useLumivaleOffers } from "@/queries";
 import { useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 
 import { LumivaleFilters } from "./LumivaleFilters";
@@ -30,7 +31,7 @@ const REASSURED_AFTER = 1;
 /** The all-inclusive experiences of the market's city: those of one day, of one theme or of all. */
 export function LumivaleScreen() {
   const { day, checkinDate, setDay, activeFilter, setActiveFilter, isShown, request } = useExperienceSearch();
-  const { offers, error, refetch, loadMore, ...nextPage } = useLumivaleOffers(request, isShown);
+  const { offers, error, loadMore, ...nextPage } = useLumivaleOffers(request, isShown);
   const calendar = useDisclosure();
   const openDays = getDaysFrom(useToday());
   const { favoriteHotelIds } = useFavorites();
@@ -38,14 +39,14 @@ export function LumivaleScreen() {
   const width = useAppWindowWidth();
   const openHotel = useOpenHotel();
 
-  function navigate(slug: string) {
+  function navigate(slug: string, experience: string) {
     useScoring.getState().markScoringActionAsDone("hasClickedHotelCardLumivale");
-    openHotel({ slug, checkinDate });
+    openHotel({ slug, checkinDate, experience });
   }
 
   function withoutOffers() {
     if (offers) return <NoExperience onChangeDate={calendar.open} />;
-    if (error) return <FailurePage isPart error={error} onRetry={() => void refetch()} />;
+    if (error) return <FailurePage isPart error={error} onRetry={() => void reloadFailed()} />;
     return (
       <View style={styles.loader}>
         <DotLoader />
@@ -60,14 +61,16 @@ export function LumivaleScreen() {
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item: { id, ...offer }, index }) => (
           <View style={styles.cell}>
-            <LumivaleSearchCard
-              {...offer}
-              isFavorite={favoriteHotelIds.includes(offer.hotel.hotelId)}
-              isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
-              horizontalMargin={MARGIN}
-              width={width}
-              navigate={navigate}
-            />
+            <CardBoundary record={id}>
+              <LumivaleSearchCard
+                {...offer}
+                isFavorite={favoriteHotelIds.includes(offer.hotel.hotelId)}
+                isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+                horizontalMargin={MARGIN}
+                width={width}
+                navigate={navigate}
+              />
+            </CardBoundary>
             {index === REASSURED_AFTER && (
               <View style={styles.reassurance}>
                 <LumivaleReassuranceCard />
@@ -95,6 +98,10 @@ export function LumivaleScreen() {
         ListFooterComponent={
           offers?.length ? <NextPageFooter {...nextPage} onRetry={() => void loadMore()} /> : null
         }
+        // A card fills most of a phone's height: more at a time would hold up the scrolling.
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        windowSize={7}
         onEndReachedThreshold={0.5}
         onEndReached={() => void loadMore()}
         showsVerticalScrollIndicator={false}

@@ -18,6 +18,7 @@ import { colors, radius } from "@/design-system/theme/tokens";
 import { getPriceAsNumber } from "@/i18n/money";
 import { formatedTime } from "@/i18n/times";
 import { toggleFavorite } from "@/services/favorites/favorites";
+import { listPackagedAddons } from "@/services/offers/packagedAddons";
 import { resolveAbTestPricing } from "@/services/prices/allTaxes";
 import { useUserStore } from "@/stores/useUserStore";
 
@@ -46,7 +47,7 @@ interface LumivaleSearchCardProps extends ShownOffer {
   /** Of the list, and the height of its photos when it isn't to follow from it. */
   width: number;
   height?: number;
-  navigate: (hotelSlug: string) => void;
+  navigate: (hotelSlug: string, experience: string) => void;
 }
 
 /** An experience among others. It subscribes to nothing, and is drawn again only when a property changes. */
@@ -58,7 +59,7 @@ export const LumivaleSearchCard = memo(function LumivaleSearchCard({
   isFavorite,
   ...offer
 }: LumivaleSearchCardProps) {
-  const open = () => navigate(offer.hotel.slug);
+  const open = () => navigate(offer.hotel.slug, offer.name);
   return (
     <View style={{ marginHorizontal: horizontalMargin }}>
       <GlowingCard corners="sm" glow={<LumivaleGradient style={styles.glow} />}>
@@ -95,7 +96,6 @@ function Facts({
   const hours = [timeslot?.checkinTime, timeslot?.checkoutTime].flatMap((time) =>
     time ? formatedTime(new Date(2000, 0, 1, time.hour), language, true) : [],
   );
-  const included = [assetName, ...(packagedAddons ?? []).map(({ shortName }) => shortName)].filter(Boolean);
   return (
     <>
       <View style={styles.line}>
@@ -109,7 +109,7 @@ function Facts({
       </DSText>
       <View style={styles.line}>
         {hotel.starRating > 0 && <StarRatingRow count={hotel.starRating} />}
-        <DSText typo="body4_focus" numberOfLines={1} style={styles.shrinks}>
+        <DSText typo="body4_focus" numberOfLines={1} style={styles.hotelName}>
           {hotel.name}
         </DSText>
         {!!hotel.shortAddress && (
@@ -122,7 +122,7 @@ function Facts({
         )}
       </View>
       <DSText typo="body3_neutral" color="shadowBlack80" numberOfLines={2}>
-        {included.join(" • ")}
+        {listPackagedAddons(packagedAddons, assetName)}
       </DSText>
       <View style={styles.price}>
         <HotelCardPrice
@@ -195,6 +195,8 @@ const styles = StyleSheet.create({
   content: { margin: 20, gap: 8 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   grows: { flex: 1 },
+  // Where both are long, the district gives way first.
+  hotelName: { flexShrink: 0, maxWidth: "60%" },
   shrinks: { flexShrink: 1 },
   rating: { flexDirection: "row", alignItems: "center", gap: 4 },
   separator: { width: 1, height: 12, backgroundColor: colors.shadowBlack20 },

@@ -95,6 +95,8 @@ export function SearchMapScreen({
 
   return (
     <View style={styles.screen}>
+      {/* Drawn over all that follows, and read before it. */}
+      <SearchHeader hasTopFilters={hasTopFilters} />
       <SearchMap
         hotels={carousel.hotels}
         selected={selected}
@@ -171,7 +173,6 @@ export function SearchMapScreen({
           <AIAssistantButton style={styles.assistant} />
         </View>
       )}
-      <SearchHeader hasTopFilters={hasTopFilters} />
     </View>
   );
 }

@@ -22,14 +22,15 @@ export function SearchTabScreen({
 
   return (
     <SearchMapScreen
-      latitude={toNumber(route.latitude)}
-      longitude={toNumber(route.longitude)}
+      latitude={toDegrees(route.latitude, 90)}
+      longitude={toDegrees(route.longitude, 180)}
       askPushNotificationPermission={askPushNotificationPermission}
     />
   );
 }
 
-function toNumber(text: string | undefined): number | undefined {
-  const number = text ? Number(text) : NaN;
-  return Number.isFinite(number) ? number : undefined;
+/** An address may hold any text, and maps throw on places that don't exist. */
+function toDegrees(text: string | undefined, most: number): number | undefined {
+  const degrees = text ? Number(text) : NaN;
+  return Math.abs(degrees) <= most ? degrees : undefined;
 }

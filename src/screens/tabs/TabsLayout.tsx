@@ -101,5 +101,5 @@ function TabIcon({ focused, focusedIcon, unfocusedIcon }: TabIconProps) {
 
 const styles = StyleSheet.create({
   // The tab's own padding would cut "Reservations" on small phones.
-  label: { alignSelf: "stretch", alignItems: "center", marginHorizontal: -5 },
+  label: { alignSelf: "stretch", alignItems: "center", marginHorizontal: -8 },
 });

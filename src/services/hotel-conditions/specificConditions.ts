@@ -55,6 +55,8 @@ export function getSpecificConditions(
     isCashRefused: !!conditions.isCashRefused && say("hotel.specificCondition.noCash"),
     isCheckRefused: conditions.isCheckRefused && say("hotel.specificCondition.nocheck"),
     smokingInformation:
+      // Only what the hotel says.
+      !!smokingInformation &&
       smokingInformation !== "hidden" &&
       say(
         smokingInformation === "authorized"

@@ -32,6 +32,12 @@ const withoutFeesOrWith = (
 
 const isMoney = (price: PriceDTO | null | undefined): price is PriceDTO => (price?.amount ?? 0) > 0;
 
+/** The price of a night says something only where it is higher. */
+export const getNightPrice = (
+  night: PriceDTO | null | undefined,
+  price: PriceDTO | undefined,
+): PriceDTO | undefined => (night && price && night.amount > price.amount ? night : undefined);
+
 /** Nothing without a policy or without its price: an offer never costs "0" by mistake. */
 export function getPolicyPrice(
   policy: RatePlanPolicyDTO | undefined,
@@ -53,7 +59,7 @@ export function getPolicyPrice(
   return {
     price,
     priceBeforeReduction: isReduced ? { ...price, amount: price.amount + reduction.amount } : undefined,
-    comparativePrice: (comparativePrice?.amount ?? 0) > price.amount ? comparativePrice : undefined,
+    comparativePrice: getNightPrice(comparativePrice, price),
     discountPercentage: Math.round(discount ?? 0) || undefined,
     includesAllTaxes,
   };
@@ -96,7 +102,7 @@ export function getFeeLines(
 export const getDaypassDisplayedPrice = (
   { pricingInformation }: Pick<RatePlanDTO, "pricingInformation">,
   showPricesWithoutBookingFees: boolean,
-): PriceDTO =>
+): PriceDTO | undefined =>
   showPricesWithoutBookingFees
-    ? pricingInformation.offerPriceWithoutBookingFees
-    : pricingInformation.offerPrice;
+    ? pricingInformation?.offerPriceWithoutBookingFees
+    : pricingInformation?.offerPrice;

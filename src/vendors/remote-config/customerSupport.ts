@@ -1,4 +1,6 @@
-import { settings } from "@/settings";
+import { settings, type Settings } from "@/settings";
+
+import { SUPPORT_TEXTS } from "./supportTexts";
 
 /** Customer service of one region. Its texts are shown as they stand; an absent contact hides its section. */
 export interface CustomerSupportEntry {
@@ -26,59 +28,50 @@ export interface CustomerSupport {
   customerSupport: Record<string, CustomerSupportEntry>;
 }
 
-const ENGLISH = {
-  title: "How can we help?",
-  subtitle: "Our team is here for you, every day.",
-  localisation: "Your region",
-  titleSectionFAQ: "Send us a request",
-  subTitleSectionFAQ: "Tell us what it is about, and the right person will answer.",
-  buttonSectionFAQ: "Write a request",
-  titleSectionEmail: "Write to us",
-  subTitleSectionEmail: "We answer within one working day.",
-  titleSectionPhone: "Call us",
-  scheduleSectionPhone: "Every day from 9 am to 7 pm",
-};
+type RegionRow = [
+  countryName: string,
+  flag: string,
+  texts: keyof typeof SUPPORT_TEXTS,
+  zendeskLocale: string,
+  phone: keyof Settings["supportPhones"],
+  email: keyof Settings["contactEmails"],
+];
 
-const flag = (country: string) => `${settings.staticContentHost}/flags/${country}.png`;
+/** By the `locale` of the market's record, in the order of the list. */
+const REGIONS: Record<string, RegionRow> = {
+  fr_FR: ["France", "fr", "fr", "fr", "france", "general"],
+  en_US: ["United States", "us", "en", "en-us", "unitedStates", "northAmerica"],
+  en_GB: ["United Kingdom", "gb", "en", "en-us", "unitedKingdom", "general"],
+  en_IE: ["Ireland", "ie", "en", "en-us", "international", "general"],
+  de_DE: ["Deutschland", "de", "de", "de", "germany", "general"],
+  de_AT: ["Österreich", "at", "de", "de", "germany", "general"],
+  es_ES: ["España", "es", "es", "es", "spain", "general"],
+  it_IT: ["Italia", "it", "it", "it", "international", "general"],
+  nl_NL: ["Nederland", "nl", "nl", "nl-nl", "netherlands", "general"],
+  fr_BE: ["Belgique", "be", "fr", "fr", "belgium", "general"],
+  fr_CH: ["Suisse", "ch", "fr", "fr", "france", "general"],
+  pt_PT: ["Portugal", "pt", "pt", "pt", "portugal", "general"],
+  tr: ["Türkiye", "tr", "tr", "tr", "international", "general"],
+  en_CA: ["Canada", "ca", "en", "en-us", "canada", "northAmerica"],
+  fr_CA: ["Canada (français)", "ca", "fr", "fr", "canada", "northAmerica"],
+  en_SG: ["Singapore", "sg", "en", "en-us", "singapore", "singapore"],
+  zh_SG: ["新加坡", "sg", "zh", "zh-sg", "singapore", "singapore"],
+  en_AU: ["Australia", "au", "en", "en-us", "australia", "australia"],
+};
 
 /** Made when asked for, so that nothing is worked out while modules load. */
 export function customerSupport(): CustomerSupport {
-  const { supportPhones, contactEmails } = settings;
-  return {
-    customerSupport: {
-      fr_FR: {
-        countryName: "France",
-        flagUrl: flag("fr"),
-        title: "Comment pouvons-nous vous aider ?",
-        subtitle: "Notre équipe est à votre écoute, tous les jours.",
-        localisation: "Votre région",
-        zendeskLocale: "fr",
-        titleSectionFAQ: "Envoyer une demande",
-        subTitleSectionFAQ: "Dites-nous de quoi il s’agit, et la bonne personne vous répondra.",
-        buttonSectionFAQ: "Écrire une demande",
-        titleSectionEmail: "Nous écrire",
-        subTitleSectionEmail: "Nous répondons sous un jour ouvré.",
-        supportEmail: contactEmails.general,
-        titleSectionPhone: "Nous appeler",
-        scheduleSectionPhone: "Tous les jours de 9 h à 19 h",
-        phoneNumber: supportPhones.france,
-      },
-      en_US: {
-        ...ENGLISH,
-        countryName: "United States",
-        flagUrl: flag("us"),
-        zendeskLocale: "en-us",
-        supportEmail: contactEmails.northAmerica,
-        phoneNumber: supportPhones.unitedStates,
-      },
-      en_GB: {
-        ...ENGLISH,
-        countryName: "United Kingdom",
-        flagUrl: flag("gb"),
-        zendeskLocale: "en-us",
-        supportEmail: contactEmails.general,
-        phoneNumber: supportPhones.unitedKingdom,
-      },
-    },
-  };
+  const entries = Object.entries(REGIONS).map(([key, row]) => {
+    const [countryName, flag, texts, zendeskLocale, phone, email] = row;
+    const entry: CustomerSupportEntry = {
+      ...SUPPORT_TEXTS[texts],
+      countryName,
+      flagUrl: `${settings.staticContentHost}/flags/${flag}.png`,
+      zendeskLocale,
+      supportEmail: settings.contactEmails[email],
+      phoneNumber: settings.supportPhones[phone],
+    };
+    return [key, entry];
+  });
+  return { customerSupport: Object.fromEntries(entries) };
 }

@@ -1,4 +1,5 @@
 import type { CustomerSupport } from "./customerSupport";
+import { remoteConfigDefaults } from "./marketRecords";
 import { getSupportPhone } from "./supportPhone";
 
 const support = {
@@ -14,4 +15,11 @@ test.each([
   ["none without those of France", { customerSupport: {} }, "en-GB", undefined],
 ])("The number to call: %s", (_, contacts, languageTag, phone) => {
   expect(getSupportPhone(contacts, languageTag)).toBe(phone);
+});
+
+test("Each region of the built-in contacts is found by its market", () => {
+  const { customer_support, ...defaults } = remoteConfigDefaults();
+  const markets = Object.values(defaults).flatMap((text) => /"locale":"(\w+)"/.exec(text)?.[1] ?? []);
+  const regions = Object.keys((JSON.parse(customer_support!) as CustomerSupport).customerSupport);
+  expect(regions.filter((key) => !markets.includes(key))).toEqual([]);
 });

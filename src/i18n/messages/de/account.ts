@@ -61,7 +61,7 @@ export const accountMessages = {
   "booking.detail.update_addons.seeMore": "Alle Extras ansehen",
   "booking.detail.update_addons.title": "Extras hinzufügen",
   "booking.detail.update_addons.back": "Zurück zu meiner Buchung",
-  "booking.detail.update_addons.confirm": "Extras bestätigen (Gesamtpreis: {totalPrice})",
+  "booking.detail.update_addons.confirm": "Bestätigen (Gesamt: {totalPrice})",
   "booking.detail.update_addons.confirmation.title": "Ihre Extras sind gebucht",
   "booking.detail.update_addons.confirmation.description": "Ihre Buchung ist aktualisiert. Genießen Sie Ihren Tag!",
 
@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Persönliche Nachricht hinzufügen",
   "share.section1.label.area": "Ihre Nachricht",
   "share.section2.title": "Für wen ist die E-Card?",
-  "share.sender.firstname.label": "Ihr Vorname:",
 
   // Review of a stay
   "review.form.title": "Wie war Ihr Aufenthalt?",
@@ -144,7 +143,7 @@ export const accountMessages = {
   "account.booking.edit_limit_warning": "Bitte beachten Sie: Sie können diese Buchung nur noch einmal ändern",
   "account.booking.access.bookingnotfound": "Buchung nicht gefunden",
   "account.myBookings.title.futureBooking.subtitle": "Ihre nächsten Tagesaufenthalte",
-  "profile.cancel-booking": "Buchung stornieren",
+  "profile.cancel-booking": "Stornieren",
   "profile.cancel-reservation": "Buchung stornieren",
   "reservation.no_show.how_to_cancel.title": "{name}, verwalten Sie Ihre nächsten Buchungen in wenigen Schritten.",
   "reservation.marking.await_payment_capture": "Bestätigt",

@@ -59,7 +59,7 @@ export const searchMessages = {
   "top-filters.with-bathtub": "Zimmer mit Badewanne",
   "top-filters.4-5-star": "Auszeit mit 4–5 Sternen",
   "top-filters.with-king-size": "Kingsize-Bett",
-  "top-filters.best-pools": "Unsere schönsten Pools",
+  "top-filters.best-pools": "Die schönsten Pools",
   "top-filters.atypical-hotel": "Außergewöhnliche Hotels",
   "top-filters.most-booked-by-travelers": "Lieblinge der Reisenden",
   "top-filters.shuttle-accessible": "Mit Shuttle",

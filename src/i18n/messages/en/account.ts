@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Add a personal message",
   "share.section1.label.area": "Your message",
   "share.section2.title": "Who is it for?",
-  "share.sender.firstname.label": "Your first name:",
 
   // Review of a stay
   "review.form.title": "How was your stay?",
@@ -144,7 +143,7 @@ export const accountMessages = {
   "account.booking.edit_limit_warning": "Please note that you have only one edit left",
   "account.booking.access.bookingnotfound": "Reservation not found",
   "account.myBookings.title.futureBooking.subtitle": "Your next daytime stays",
-  "profile.cancel-booking": "Cancel the booking",
+  "profile.cancel-booking": "Cancel",
   "profile.cancel-reservation": "Cancel the reservation",
   "reservation.no_show.how_to_cancel.title": "{name}, manage your future bookings in only a few steps.",
   "reservation.marking.await_payment_capture": "Confirmed",

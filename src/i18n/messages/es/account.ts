@@ -35,7 +35,7 @@ export const accountMessages = {
   "account.booking.bookingReference": "Reserva n.º {ref}",
   "account.booking.details.goHotel": "Ver el hotel",
   "account.booking.details.cancel.booking": "Cancelar mi reserva",
-  "account.booking.details.send.back.booking.confirmation": "Reenviar el email de confirmación",
+  "account.booking.details.send.back.booking.confirmation": "Reenviar la confirmación",
   "account.booking.details.form.send.back.confirmation.title": "¿Adónde te enviamos la confirmación?",
   "account.booking.details.already.paid": "Ya pagado",
   "myBookings.modify.warning": "Si cambias la fecha de tu reserva, es posible que cambie el precio de las ofertas del hotel.",
@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Añade un mensaje personal",
   "share.section1.label.area": "Tu mensaje",
   "share.section2.title": "¿Para quién es?",
-  "share.sender.firstname.label": "Tu nombre:",
 
   // Review of a stay
   "review.form.title": "¿Qué tal tu estancia?",
@@ -144,7 +143,7 @@ export const accountMessages = {
   "account.booking.edit_limit_warning": "Ten en cuenta que solo te queda un cambio",
   "account.booking.access.bookingnotfound": "No encontramos la reserva",
   "account.myBookings.title.futureBooking.subtitle": "Tus próximas estancias durante el día",
-  "profile.cancel-booking": "Cancelar la reserva",
+  "profile.cancel-booking": "Cancelar",
   "profile.cancel-reservation": "Cancelar la reserva",
   "reservation.no_show.how_to_cancel.title": "{name}, gestiona tus próximas reservas en pocos pasos.",
   "reservation.marking.await_payment_capture": "Confirmada",

@@ -64,9 +64,9 @@ export const homeMessages = {
   "onboarding.stepnotification.subtitle3": "Descubre nuevos hoteles cerca de ti",
 
   // Gift cards and e-card
-  "giftcard.hotel.banner.promotion": "{promotionRate} de descuento inmediato",
+  "giftcard.hotel.banner.promotion": "{promotionRate} de dto. inmediato",
   "giftcard.profile.banner.promotion": "{promotionRate} menos",
-  "ecard.emailconfirmation.backToReservation": "Volver a la página de confirmación",
+  "ecard.emailconfirmation.backToReservation": "Volver a la confirmación",
   "ecard.sender.firstname": "Tu nombre",
 
   // Gift-card web pages

@@ -59,7 +59,7 @@ export const searchMessages = {
   "top-filters.with-bathtub": "Habitación con bañera",
   "top-filters.4-5-star": "Escapada de 4 y 5 estrellas",
   "top-filters.with-king-size": "Cama extragrande",
-  "top-filters.best-pools": "Nuestras mejores piscinas",
+  "top-filters.best-pools": "Las mejores piscinas",
   "top-filters.atypical-hotel": "Hoteles Atípicos",
   "top-filters.most-booked-by-travelers": "Los favoritos de los viajeros",
   "top-filters.shuttle-accessible": "Con traslado",

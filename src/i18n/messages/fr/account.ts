@@ -35,7 +35,7 @@ export const accountMessages = {
   "account.booking.bookingReference": "Réservation n° {ref}",
   "account.booking.details.goHotel": "Voir l'hôtel",
   "account.booking.details.cancel.booking": "Annuler ma réservation",
-  "account.booking.details.send.back.booking.confirmation": "Renvoyer l'email de confirmation",
+  "account.booking.details.send.back.booking.confirmation": "Renvoyer la confirmation",
   "account.booking.details.form.send.back.confirmation.title": "Où envoyer votre confirmation ?",
   "account.booking.details.already.paid": "Déjà payé",
   "myBookings.modify.warning": "Changer la date de votre réservation peut modifier le prix des offres de l'hôtel.",
@@ -61,7 +61,7 @@ export const accountMessages = {
   "booking.detail.update_addons.seeMore": "Voir tous les extras",
   "booking.detail.update_addons.title": "Ajoutez des extras à votre séjour",
   "booking.detail.update_addons.back": "Retour à ma réservation",
-  "booking.detail.update_addons.confirm": "Confirmer l'ajout (prix total : {totalPrice})",
+  "booking.detail.update_addons.confirm": "Confirmer (total : {totalPrice})",
   "booking.detail.update_addons.confirmation.title": "Vos extras sont réservés",
   "booking.detail.update_addons.confirmation.description": "Votre réservation est à jour. Profitez bien de votre journée !",
 
@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Ajoutez un message personnel",
   "share.section1.label.area": "Votre message",
   "share.section2.title": "Pour qui est-ce ?",
-  "share.sender.firstname.label": "Votre prénom :",
 
   // Review of a stay
   "review.form.title": "Comment s'est passé votre séjour ?",
@@ -144,7 +143,7 @@ export const accountMessages = {
   "account.booking.edit_limit_warning": "C'est votre dernière possibilité de modifier cette réservation",
   "account.booking.access.bookingnotfound": "Réservation introuvable",
   "account.myBookings.title.futureBooking.subtitle": "Vos prochains séjours en journée",
-  "profile.cancel-booking": "Annuler la réservation",
+  "profile.cancel-booking": "Annuler",
   "profile.cancel-reservation": "Annuler la réservation",
   "reservation.no_show.how_to_cancel.title": "{name}, gérez vos prochaines réservations en quelques étapes.",
   "reservation.marking.await_payment_capture": "Confirmée",

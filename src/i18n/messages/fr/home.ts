@@ -66,7 +66,7 @@ export const homeMessages = {
   // Gift cards and e-card
   "giftcard.hotel.banner.promotion": "{promotionRate} de remise immédiate",
   "giftcard.profile.banner.promotion": "{promotionRate} de remise",
-  "ecard.emailconfirmation.backToReservation": "Retour à la page de confirmation",
+  "ecard.emailconfirmation.backToReservation": "Retour à la confirmation",
   "ecard.sender.firstname": "Votre prénom",
 
   // Gift-card web pages

@@ -35,7 +35,7 @@ export const accountMessages = {
   "account.booking.bookingReference": "Prenotazione n. {ref}",
   "account.booking.details.goHotel": "Vedi l'hotel",
   "account.booking.details.cancel.booking": "Cancella la prenotazione",
-  "account.booking.details.send.back.booking.confirmation": "Invia di nuovo l'email di conferma",
+  "account.booking.details.send.back.booking.confirmation": "Invia di nuovo la conferma",
   "account.booking.details.form.send.back.confirmation.title": "Dove inviamo la conferma?",
   "account.booking.details.already.paid": "Già pagato",
   "myBookings.modify.warning": "Se cambi la data della prenotazione, il prezzo delle offerte dell'hotel potrebbe cambiare.",
@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Aggiungi un messaggio personale",
   "share.section1.label.area": "Il tuo messaggio",
   "share.section2.title": "Per chi è?",
-  "share.sender.firstname.label": "Il tuo nome:",
 
   // Review of a stay
   "review.form.title": "Com'è andato il soggiorno?",
@@ -144,7 +143,7 @@ export const accountMessages = {
   "account.booking.edit_limit_warning": "Attenzione: ti resta una sola modifica",
   "account.booking.access.bookingnotfound": "Prenotazione non trovata",
   "account.myBookings.title.futureBooking.subtitle": "I tuoi prossimi soggiorni diurni",
-  "profile.cancel-booking": "Cancella la prenotazione",
+  "profile.cancel-booking": "Cancella",
   "profile.cancel-reservation": "Cancella la prenotazione",
   "reservation.no_show.how_to_cancel.title": "{name}, gestisci le tue prossime prenotazioni in pochi passaggi.",
   "reservation.marking.await_payment_capture": "Confermata",

@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "마음을 담은 메시지",
   "share.section1.label.area": "메시지",
   "share.section2.title": "누구에게 보내시나요?",
-  "share.sender.firstname.label": "보내는 분 이름:",
 
   // Review of a stay
   "review.form.title": "호텔에서 보낸 시간은 어떠셨나요?",

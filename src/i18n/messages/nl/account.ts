@@ -61,7 +61,7 @@ export const accountMessages = {
   "booking.detail.update_addons.seeMore": "Alle extra's bekijken",
   "booking.detail.update_addons.title": "Extra's toevoegen",
   "booking.detail.update_addons.back": "Terug naar mijn reservering",
-  "booking.detail.update_addons.confirm": "Extra's bevestigen (totaalprijs: {totalPrice})",
+  "booking.detail.update_addons.confirm": "Bevestigen (totaal: {totalPrice})",
   "booking.detail.update_addons.confirmation.title": "Uw extra's zijn gereserveerd",
   "booking.detail.update_addons.confirmation.description": "Uw reservering is bijgewerkt. Geniet van uw dag!",
 
@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Voeg een persoonlijk bericht toe",
   "share.section1.label.area": "Uw bericht",
   "share.section2.title": "Voor wie is de e-card?",
-  "share.sender.firstname.label": "Uw voornaam:",
 
   // Review of a stay
   "review.form.title": "Hoe was uw verblijf?",
@@ -144,7 +143,7 @@ export const accountMessages = {
   "account.booking.edit_limit_warning": "Let op: u kunt deze reservering nog maar één keer wijzigen",
   "account.booking.access.bookingnotfound": "Reservering niet gevonden",
   "account.myBookings.title.futureBooking.subtitle": "Uw komende verblijven overdag",
-  "profile.cancel-booking": "Reservering annuleren",
+  "profile.cancel-booking": "Annuleren",
   "profile.cancel-reservation": "Reservering annuleren",
   "reservation.no_show.how_to_cancel.title": "{name}, beheer uw aankomende reserveringen in een paar stappen.",
   "reservation.marking.await_payment_capture": "Bevestigd",

@@ -155,7 +155,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.customer.service.phoneNumber": "U kunt onze klantenservice bellen op {phoneNumber}.",
   "tunnel.confirmation.sms.label": "Bevestiging per sms ontvangen",
   "tunnel.confirmation.confirm.sms.sent": "De sms met uw bevestiging is verstuurd",
-  "tunnel.confirmation.add.to.calendar": "Aan mijn agenda toevoegen",
+  "tunnel.confirmation.add.to.calendar": "Zet in mijn agenda",
   "tunnel.confirmation.opinion": "Van gedachten veranderd?",
   "tunnel.summary.notice.free.cancellation.without.booking.fees": "Gratis annulering (excl. reserveringskosten)",
   "tunnel.confirmation.customer_cancel": "U kunt uw reservering tot het laatste moment annuleren: op de website (als u een account hebt) of via onze bevestigingsmail.\nZo kan ons partnerhotel iedereen zo goed mogelijk ontvangen.",

@@ -35,7 +35,7 @@ export const accountMessages = {
   "account.booking.bookingReference": "Reserva n.º {ref}",
   "account.booking.details.goHotel": "Ver o hotel",
   "account.booking.details.cancel.booking": "Cancelar minha reserva",
-  "account.booking.details.send.back.booking.confirmation": "Reenviar o email de confirmação",
+  "account.booking.details.send.back.booking.confirmation": "Reenviar a confirmação",
   "account.booking.details.form.send.back.confirmation.title": "Para onde enviamos a confirmação?",
   "account.booking.details.already.paid": "Já pago",
   "myBookings.modify.warning": "Ao mudar a data da reserva, o preço das ofertas do hotel pode mudar.",
@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Adicione uma mensagem pessoal",
   "share.section1.label.area": "Sua mensagem",
   "share.section2.title": "Para quem é?",
-  "share.sender.firstname.label": "Seu nome:",
 
   // Review of a stay
   "review.form.title": "Como foi sua estadia?",
@@ -144,7 +143,7 @@ export const accountMessages = {
   "account.booking.edit_limit_warning": "Atenção: só resta uma alteração",
   "account.booking.access.bookingnotfound": "Reserva não encontrada",
   "account.myBookings.title.futureBooking.subtitle": "Suas próximas estadias durante o dia",
-  "profile.cancel-booking": "Cancelar a reserva",
+  "profile.cancel-booking": "Cancelar",
   "profile.cancel-reservation": "Cancelar a reserva",
   "reservation.no_show.how_to_cancel.title": "{name}, gerencie suas próximas reservas em poucos passos.",
   "reservation.marking.await_payment_capture": "Confirmada",

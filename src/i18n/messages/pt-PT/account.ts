@@ -37,7 +37,6 @@ export const accountMessages = {
 
   // Sharing a booking
   "share.section1.label.area": "A sua mensagem",
-  "share.sender.firstname.label": "O seu nome:",
 
   // Review of a stay
   "review.form.title": "Como foi a sua estadia?",

@@ -20,8 +20,6 @@ export const searchMessages = {
 
   // Super filters
   "top-filters.rooftop": "Os nossos melhores rooftops",
-  "top-filters.best-pools": "As nossas melhores piscinas",
-  "top-filters.romance-and-celebration": "Romance e celebrações",
   "top-filters.offer-this-experience": "Para oferecer",
 
   // Included amenity groups

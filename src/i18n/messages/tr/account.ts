@@ -35,7 +35,7 @@ export const accountMessages = {
   "account.booking.bookingReference": "Rezervasyon No: {ref}",
   "account.booking.details.goHotel": "Oteli Gör",
   "account.booking.details.cancel.booking": "Rezervasyonumu İptal Et",
-  "account.booking.details.send.back.booking.confirmation": "Onay E-postasını Yeniden Gönder",
+  "account.booking.details.send.back.booking.confirmation": "Onayı Yeniden Gönder",
   "account.booking.details.form.send.back.confirmation.title": "Onayı hangi adrese gönderelim?",
   "account.booking.details.already.paid": "Ödendi",
   "myBookings.modify.warning": "Rezervasyon tarihinizi değiştirirseniz otelin tekliflerinin fiyatı da değişebilir.",
@@ -61,7 +61,7 @@ export const accountMessages = {
   "booking.detail.update_addons.seeMore": "Tüm Ekstraları Gör",
   "booking.detail.update_addons.title": "Konaklamanıza Ekstra Ekleyin",
   "booking.detail.update_addons.back": "Rezervasyonuma Dön",
-  "booking.detail.update_addons.confirm": "Eklemeyi Onayla (toplam: {totalPrice})",
+  "booking.detail.update_addons.confirm": "Onayla (toplam: {totalPrice})",
   "booking.detail.update_addons.confirmation.title": "Ekstralarınız Eklendi",
   "booking.detail.update_addons.confirmation.description": "Rezervasyonunuz güncellendi. Keyifli bir gün dileriz!",
 
@@ -70,7 +70,6 @@ export const accountMessages = {
   "share.section1.title": "Kişisel Bir Mesaj Ekleyin",
   "share.section1.label.area": "Mesajınız",
   "share.section2.title": "Kimin için?",
-  "share.sender.firstname.label": "Adınız:",
 
   // Review of a stay
   "review.form.title": "Konaklamanız nasıldı?",
@@ -144,7 +143,7 @@ export const accountMessages = {
   "account.booking.edit_limit_warning": "Yalnızca bir değişiklik hakkınız kaldı",
   "account.booking.access.bookingnotfound": "Rezervasyon bulunamadı",
   "account.myBookings.title.futureBooking.subtitle": "Sıradaki gündüz konaklamalarınız",
-  "profile.cancel-booking": "Rezervasyonu İptal Et",
+  "profile.cancel-booking": "İptal Et",
   "profile.cancel-reservation": "Rezervasyonu İptal Et",
   "reservation.no_show.how_to_cancel.title": "{name}, yaklaşan rezervasyonlarınızı birkaç adımda yönetin.",
   "reservation.marking.await_payment_capture": "Onaylandı",

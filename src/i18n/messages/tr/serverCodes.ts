@@ -103,7 +103,7 @@ export const serverCodeMessages = {
   "common.addon.afternoon-tea": "Beş Çayı",
   "common.addon.coworking": "Ortak Çalışma Alanı",
   "common.addon.nap-box": "Uyku Seti",
-  "common.addon.pet-friendly": "Evcil Hayvanınızla Gelin",
+  "common.addon.pet-friendly": "Evcil Hayvanla Gelin",
   "common.addon.park-and-fly": "Uçuş Boyunca Otopark",
   "common.addon.specialaccess": "Özel Giriş",
 

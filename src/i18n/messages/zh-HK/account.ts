@@ -38,7 +38,7 @@ export const accountMessages = {
   "account.booking.details.send.back.booking.confirmation": "重新傳送確認電郵",
   "account.booking.details.form.send.back.confirmation.title": "確認電郵應傳送至哪裡？",
   "account.booking.details.already.paid": "已付款",
-  "myBookings.modify.warning": "更改預訂日期，可能會改變酒店所提供優惠的價格。",
+  "myBookings.modify.warning": "更改日期後，酒店優惠的價格或會變動。",
   "account.booking.details.go.back.to.hotel": "返回酒店頁面",
 
   // Cancellation
@@ -63,14 +63,13 @@ export const accountMessages = {
   "booking.detail.update_addons.back": "返回我的預訂",
   "booking.detail.update_addons.confirm": "確認加入（總額：{totalPrice}）",
   "booking.detail.update_addons.confirmation.title": "您的自選項目已預訂",
-  "booking.detail.update_addons.confirmation.description": "您的預訂已更新，祝您度過愉快的一天！",
+  "booking.detail.update_addons.confirmation.description": "您的預訂已更新，祝您玩得盡興！",
 
   // Sharing a booking
   "share.checkbox.not_visual": "不附圖片傳送",
   "share.section1.title": "加入個人訊息",
   "share.section1.label.area": "您的訊息",
   "share.section2.title": "送給誰？",
-  "share.sender.firstname.label": "您的名字：",
 
   // Review of a stay
   "review.form.title": "您住得如何？",
@@ -80,7 +79,7 @@ export const accountMessages = {
   "review.resume.conditions": "任何誹謗或粗俗的評論都不會發佈。為確保內容清晰簡潔，此欄以 400 個字元為限。",
   "review.resume.error": "您輸入的內容超出 400 個字元的上限，請縮短後再提交。",
   "review.form.submit.success-title": "感謝您的評論！",
-  "review.form.submit.success-subtitle": "您的評論可幫助其他住客找到合適的酒店。",
+  "review.form.submit.success-subtitle": "您的評論可幫其他住客找到好酒店。",
   "reviews.legalNotice": "您可<link>在此</link>查看我們的評論審核政策。",
 
   // Survey after a booking

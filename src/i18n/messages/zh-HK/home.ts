@@ -18,7 +18,7 @@ export const homeMessages = {
   "home-app.reassurance.discount.subtitle": "與過夜房價相比，節省高達 75%。客房一樣，服務一樣。",
   "home-app.reassurance.world-leader.title": "領先的服務",
   "home-app.reassurance.world-leader.subtitle": "領先的日間酒店住宿服務。數千間酒店，深受數百萬住客信賴。",
-  "home-app.pills.star": "4 至 5 星級",
+  "home-app.pills.star": "4-5 星",
 
   // Lumivale tab
   "homepage.lumivaleExperience.title": "全新一價全包體驗",
@@ -28,7 +28,7 @@ export const homeMessages = {
   "home.reassurance.block2.subtitle": "預訂無需信用卡",
 
   // Onboarding
-  "onboarding.page1.title": "體驗日間酒店時光！",
+  "onboarding.page1.title": "體驗日間酒店！",
   "onboarding.page1.text": "無論獨自一人或結伴同行，都可在日間或傍晚享用酒店客房數小時。只需在早上 6 時至晚上 11 時之間選擇時段。",
   "onboarding.page1.cta.skip_intro": "略過介紹",
   "onboarding.steps.cta.next": "下一步",
@@ -40,7 +40,7 @@ export const homeMessages = {
   "onboarding.page2.slide2.label.pool": "泳池",
   "onboarding.page2.slide2.label.hammam": "土耳其浴",
   "onboarding.page2.slide2.subtitle": "尋找酒店",
-  "onboarding.page2.slide2.text": "使用篩選，找到最適合您這一天的酒店。",
+  "onboarding.page2.slide2.text": "用篩選找到最適合您這一天的酒店。",
   "onboarding.page2.slide3.subtitle": "預訂時段",
   "onboarding.page3.title": "自由。\n靈活。\n安心。",
   "onboarding.page3.reassurance1.title": "免費取消",
@@ -54,7 +54,7 @@ export const homeMessages = {
   "onboarding.reassurance.reduction.title": "折扣高達 75%",
   "onboarding.reassurance.reduction.text": "與過夜住宿相比",
   "onboarding.page4.title": "尋找附近的酒店",
-  "onboarding.page4.text": "開啟定位服務，查看您附近最好的酒店。",
+  "onboarding.page4.text": "開啟定位服務，查看附近最好的酒店。",
   "onboarding.page4.cta.geolocalization_refused": "稍後再說",
 
   // Notifications in the onboarding

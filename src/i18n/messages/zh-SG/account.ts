@@ -38,7 +38,7 @@ export const accountMessages = {
   "account.booking.details.send.back.booking.confirmation": "重新发送确认电邮",
   "account.booking.details.form.send.back.confirmation.title": "确认电邮要发到哪里？",
   "account.booking.details.already.paid": "已付款",
-  "myBookings.modify.warning": "更改预订日期后，酒店优惠的价格可能会变动。",
+  "myBookings.modify.warning": "更改日期后，酒店优惠的价格可能变动。",
   "account.booking.details.go.back.to.hotel": "返回酒店页面",
 
   // Cancellation
@@ -63,14 +63,13 @@ export const accountMessages = {
   "booking.detail.update_addons.back": "返回我的预订",
   "booking.detail.update_addons.confirm": "确认添加（总额：{totalPrice}）",
   "booking.detail.update_addons.confirmation.title": "您的自选项目已订好",
-  "booking.detail.update_addons.confirmation.description": "您的预订已更新，祝您度过愉快的一天！",
+  "booking.detail.update_addons.confirmation.description": "您的预订已更新，祝您玩得开心！",
 
   // Sharing a booking
   "share.checkbox.not_visual": "不附图片发送",
   "share.section1.title": "添加个人留言",
   "share.section1.label.area": "您的留言",
   "share.section2.title": "送给谁？",
-  "share.sender.firstname.label": "您的名字：",
 
   // Review of a stay
   "review.form.title": "您住得怎么样？",
@@ -80,7 +79,7 @@ export const accountMessages = {
   "review.resume.conditions": "诽谤或粗俗的评论不会发布。为了让内容清晰简洁，此项限 400 个字符。",
   "review.resume.error": "您输入的内容超过了 400 个字符的上限，请缩短后再提交。",
   "review.form.submit.success-title": "感谢您的评论！",
-  "review.form.submit.success-subtitle": "您的评论能帮助其他住客找到合适的酒店。",
+  "review.form.submit.success-subtitle": "您的评论能帮其他住客找到好酒店。",
   "reviews.legalNotice": "您可以<link>在此</link>查看我们的评论审核政策。",
 
   // Survey after a booking

@@ -18,7 +18,7 @@ export const homeMessages = {
   "home-app.reassurance.discount.subtitle": "相比过夜房价，最多节省 75%。同样的客房，同样的服务。",
   "home-app.reassurance.world-leader.title": "领先的服务",
   "home-app.reassurance.world-leader.subtitle": "领先的日间酒店住宿服务。数千家酒店，深受数百万住客信赖。",
-  "home-app.pills.star": "4 至 5 星级",
+  "home-app.pills.star": "4-5 星",
 
   // Lumivale tab
   "homepage.lumivaleExperience.title": "全新一价全包体验",
@@ -28,7 +28,7 @@ export const homeMessages = {
   "home.reassurance.block2.subtitle": "预订无需信用卡",
 
   // Onboarding
-  "onboarding.page1.title": "体验日间酒店时光！",
+  "onboarding.page1.title": "体验日间酒店！",
   "onboarding.page1.text": "无论独自一人还是结伴同行，都可以在日间或傍晚享用酒店客房几个小时。只需在早上 6 点到晚上 11 点之间选择时段。",
   "onboarding.page1.cta.skip_intro": "跳过介绍",
   "onboarding.steps.cta.next": "下一步",
@@ -54,7 +54,7 @@ export const homeMessages = {
   "onboarding.reassurance.reduction.title": "折扣高达 75%",
   "onboarding.reassurance.reduction.text": "相比过夜住宿",
   "onboarding.page4.title": "寻找附近的酒店",
-  "onboarding.page4.text": "开启定位服务，看看您附近最好的酒店。",
+  "onboarding.page4.text": "开启定位服务，查看附近最好的酒店。",
   "onboarding.page4.cta.geolocalization_refused": "以后再说",
 
   // Notifications in the onboarding

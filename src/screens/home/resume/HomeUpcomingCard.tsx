@@ -22,6 +22,8 @@ export function HomeUpcomingCard({ booking }: { booking: TunnelBookingDTO }) {
   const [start, end] = [slot?.start, slot?.end].map(
     (time) => time && formatTime(`${time.hour}:${time.minute}`),
   );
+  // No line begins with "PM".
+  const hours = start && end && `${start} – ${end}`.replaceAll(" ", "\u00a0");
   return (
     <View style={styles.frame}>
       <Touchable
@@ -43,7 +45,7 @@ export function HomeUpcomingCard({ booking }: { booking: TunnelBookingDTO }) {
             {hotel.name}
           </DSText>
           <DSText typo="captionNeutral" color="shadowBlack80">
-            {start && end ? `${day} · ${start} – ${end}` : day}
+            {hours ? `${day} · ${hours}` : day}
           </DSText>
         </View>
       </Touchable>

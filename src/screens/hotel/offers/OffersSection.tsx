@@ -28,7 +28,8 @@ import { NoOffer } from "./NoOffer";
 import { getFilter, getOfferBlocks, type OfferTypeFilter } from "./offerBlocks";
 import { OffersSectionHeader } from "./OffersSectionHeader";
 import { OfferTypeFilterBlock, OfferTypeSegmentedControl } from "./OfferTypeControls";
-import { RoomOffers, type ChosenTimeslot } from "./RoomOffers";
+import { RoomOffers } from "./RoomOffers";
+import type { ChosenOffers } from "./TimeslotOffers";
 import { useOfferDetails } from "./useOfferDetails";
 import { useOffers } from "./useOffers";
 import { useFirstOpenDate, useOpenDates } from "./useOpenDates";
@@ -45,7 +46,7 @@ export interface OffersSectionProps {
   /** Called once the reload has begun. */
   resetShouldReloadOffers: () => void;
   /** The page scrolls to it. */
-  chosenTimeslot?: ChosenTimeslot;
+  chosen?: ChosenOffers;
 }
 
 /** Details are gone by then, and the checkout comes in over the page. */
@@ -58,7 +59,7 @@ export function OffersSection({
   onChangeDate,
   shouldReloadOffers,
   resetShouldReloadOffers,
-  chosenTimeslot,
+  chosen,
 }: OffersSectionProps) {
   const { formatMessage } = useIntl();
   const { offers, areOutdated, error, isFetching, refetch } = useOffers(hotel, checkinDate);
@@ -145,7 +146,7 @@ export function OffersSection({
             display={display}
             areOutdated={areOutdated}
             onChangeDate={changeDate}
-            chosenTimeslot={chosenTimeslot}
+            chosen={chosen}
             onReserve={(ratePlan, policy, parentOfferType) =>
               void reserve({ ratePlan, policy, parentOfferType })
             }

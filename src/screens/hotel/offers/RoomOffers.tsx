@@ -1,4 +1,4 @@
-import { useDeferredValue, type RefObject } from "react";
+import { useDeferredValue } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
@@ -8,15 +8,7 @@ import type { PriceDisplay } from "@/services/offers/offerPrice";
 
 import { groupByTimeslot } from "./groupByTimeslot";
 import { NoOffer } from "./NoOffer";
-import { TimeslotOffers, type OfferActions } from "./TimeslotOffers";
-
-/** The time slot that the guest chose on a card. */
-export interface ChosenTimeslot {
-  /** Its place among the hotel's, from 0. */
-  index: number;
-  /** Receives its block. */
-  view: RefObject<View | null>;
-}
+import { isExperience, TimeslotOffers, type ChosenOffers, type OfferActions } from "./TimeslotOffers";
 
 interface RoomOffersProps extends OfferActions {
   offers: ListHotelRatePlansOutput;
@@ -24,7 +16,7 @@ interface RoomOffersProps extends OfferActions {
   display: PriceDisplay;
   areOutdated: boolean;
   onChangeDate: (date: string) => void;
-  chosenTimeslot?: ChosenTimeslot;
+  chosen?: ChosenOffers;
 }
 
 /** Rooms and experiences by time slot, or what to do where there are none. */
@@ -34,14 +26,17 @@ export function RoomOffers({
   display,
   areOutdated,
   onChangeDate,
-  chosenTimeslot,
+  chosen,
   ...actions
 }: RoomOffersProps) {
   const { formatMessage } = useIntl();
   const slots = groupByTimeslot(offers.offerAvailabilities);
   // What doesn't fit the screen is drawn a moment later, so that the page answers a finger meanwhile.
   const areAllDrawn = useDeferredValue(true, false);
-  const drawnAtOnce = Math.max(1, (chosenTimeslot?.index ?? 0) + 1);
+  const chosenIndex =
+    chosen?.timeslotIndex ??
+    slots.findIndex(({ ratePlans }) => ratePlans.some((plan) => isExperience(plan, chosen?.experience)));
+  const drawnAtOnce = Math.max(1, chosenIndex + 1);
   return (
     <View style={styles.rooms}>
       {!!offers.offersLumivale && (
@@ -53,9 +48,15 @@ export function RoomOffers({
         <View
           key={timeslot}
           collapsable={false}
-          ref={index === chosenTimeslot?.index ? chosenTimeslot.view : undefined}
+          ref={index === chosen?.timeslotIndex ? chosen.view : undefined}
         >
-          <TimeslotOffers ratePlans={ratePlans} display={display} areOutdated={areOutdated} {...actions} />
+          <TimeslotOffers
+            ratePlans={ratePlans}
+            display={display}
+            areOutdated={areOutdated}
+            chosen={chosen}
+            {...actions}
+          />
         </View>
       ))}
       {slots.length === 0 && (

@@ -1,3 +1,4 @@
+import type { RefObject } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
@@ -22,11 +23,25 @@ export interface OfferActions {
   onChangeDateForUnavailableLumivale: (ratePlan: RatePlanDTO) => void;
 }
 
+/** What the guest chose on a card: a time slot, by its place among the hotel's from 0, or an experience, by its name. */
+export interface ChosenOffers {
+  timeslotIndex?: number;
+  experience?: string;
+  /** Receives the block of the slot, or the card of the experience. */
+  view: RefObject<View | null>;
+}
+
+const isLumivale = ({ lumivaleOfferThematics }: RatePlanDTO) => (lumivaleOfferThematics ?? []).length > 0;
+
+export const isExperience = (ratePlan: RatePlanDTO, name: string | undefined): boolean =>
+  name !== undefined && ratePlan.name === name && isLumivale(ratePlan);
+
 interface TimeslotOffersProps extends OfferActions {
   ratePlans: RatePlanDTO[];
   display: PriceDisplay;
   /** They belong to another date than the page's, whose offers are still loading. */
   areOutdated: boolean;
+  chosen?: ChosenOffers;
 }
 
 /** The offers of one time slot, each on the card that suits it. */
@@ -34,6 +49,7 @@ export function TimeslotOffers({
   ratePlans,
   display,
   areOutdated,
+  chosen,
   onReserve,
   onOfferDetails,
   onChangeDateForUnavailableLumivale,
@@ -43,8 +59,7 @@ export function TimeslotOffers({
   return (
     <View style={styles.offers}>
       {ratePlans.map((ratePlan) => {
-        const isLumivale = (ratePlan.lumivaleOfferThematics ?? []).length > 0;
-        const parentOfferType = isLumivale ? ParentOfferType.LUMIVALE : ParentOfferType.ZELMOR;
+        const parentOfferType = isLumivale(ratePlan) ? ParentOfferType.LUMIVALE : ParentOfferType.ZELMOR;
         const card = {
           ratePlan,
           display,
@@ -53,12 +68,14 @@ export function TimeslotOffers({
           onDetails: (policy: RatePlanPolicyDTO | undefined) =>
             onOfferDetails(ratePlan, parentOfferType, policy?.paymentType),
         };
-        return isLumivale ? (
-          <LumivaleOfferCard
+        return isLumivale(ratePlan) ? (
+          <View
             key={ratePlan.id}
-            {...card}
-            onChangeDate={() => onChangeDateForUnavailableLumivale(ratePlan)}
-          />
+            collapsable={false}
+            ref={isExperience(ratePlan, chosen?.experience) ? chosen?.view : undefined}
+          >
+            <LumivaleOfferCard {...card} onChangeDate={() => onChangeDateForUnavailableLumivale(ratePlan)} />
+          </View>
         ) : (
           <RoomCard key={ratePlan.id} {...card} />
         );

@@ -24,8 +24,8 @@ export function useOfferDetails(hotel: HotelDTO) {
     logHotelPageOfferDetails();
     const { markScoringActionAsDone } = useScoring.getState();
     if (parentOfferType === ParentOfferType.LUMIVALE) markScoringActionAsDone("hasSeenOfferDetailsLumivale");
-    const { amenitiesAccessIncluded = [], packagedAddons = [] } = ratePlan;
-    if (amenitiesAccessIncluded.length + packagedAddons.length > 0 || hotel.isPoolIncluded) {
+    const { amenitiesAccessIncluded, packagedAddons } = ratePlan;
+    if (amenitiesAccessIncluded?.length || packagedAddons?.length || hotel.isPoolIncluded) {
       markScoringActionAsDone("hasSeenOfferWithPackage");
     }
   }

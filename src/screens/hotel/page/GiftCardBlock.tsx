@@ -12,7 +12,7 @@ import { GiftCardBanner } from "./GiftCardBanner";
 export function GiftCardBlock({ isGiftCardEnabled }: { isGiftCardEnabled: boolean }) {
   const router = useRouter();
   const { displayGiftCardPurchaseInProfile: isSoldHere } = useRemoteConfig();
-  const isShown = !!isSoldHere && isGiftCardEnabled;
+  const isShown = !!isSoldHere && !!isGiftCardEnabled;
   const { data } = useGiftCardDiscount({ enabled: isShown });
   const country = locales.country();
 

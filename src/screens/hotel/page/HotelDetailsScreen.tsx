@@ -36,13 +36,13 @@ import { getSectionOffset, type Section } from "../tabs/sections";
 import { GiftCardBlock } from "./GiftCardBlock";
 import { PageBlock } from "./PageBlock";
 import { PageSections } from "./PageSections";
+import { useChosenOffersScroll } from "./useChosenOffersScroll";
 import { useOffersReload } from "./useOffersReload";
 import { usePageActions } from "./usePageActions";
 import { usePageScroll } from "./usePageScroll";
 import { usePageViewEvent } from "./usePageViewEvent";
 import { useScreenshotAware } from "./useScreenshotAware";
 import { useTaxesAndFeesLoad } from "./useTaxesAndFeesLoad";
-import { useTimeslotScroll } from "./useTimeslotScroll";
 
 interface HotelDetailsScreenProps {
   hotel: HotelDTO;
@@ -77,7 +77,7 @@ export function HotelDetailsScreen({
     hotel.review,
   );
   const hasReviews = hasEnoughReviews(hotel.review?.count) && bestRating !== undefined;
-  const chosenTimeslot = useTimeslotScroll(params.timeslotIndex, !reviews.isPending, scroll);
+  const chosen = useChosenOffersScroll(params, !reviews.isPending, scroll);
 
   useTaxesAndFeesLoad(hotel.id, params.checkinDate);
   usePageViewEvent(hotel, params.checkinDate, reviews.data && userReviews.length);
@@ -158,7 +158,7 @@ export function HotelDetailsScreen({
             onChangeDate={onChangeDate}
             shouldReloadOffers={offersReload.shouldReloadOffers}
             resetShouldReloadOffers={offersReload.resetShouldReloadOffers}
-            chosenTimeslot={chosenTimeslot}
+            chosen={chosen}
           />
         </PageBlock>
         <PageBlock name="giftCard" measure={scroll.measure}>

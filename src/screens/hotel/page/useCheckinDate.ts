@@ -2,12 +2,12 @@ import { useLocalSearchParams, useNavigation } from "expo-router";
 import { useState } from "react";
 
 import { useRemoteConfig } from "@/hooks";
-import { toISODate } from "@/i18n/dates";
+import { isISODay, toISODate } from "@/i18n/dates";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 
 import type { HotelRouteParams } from "../hotelRouteParams";
 
-/** The page's one date, "yyyy-MM-dd": the route's, or the market's default for a route without one. */
+/** The page's one date, "yyyy-MM-dd": the route's, or the market's default where a link has none, or one that means nothing. */
 export function useCheckinDate(): [checkinDate: string, setCheckinDate: (date: string) => void] {
   const { checkinDate } = useLocalSearchParams<HotelRouteParams>();
   // The router's own `setParams` would write to whatever screen lies on top.
@@ -15,5 +15,8 @@ export function useCheckinDate(): [checkinDate: string, setCheckinDate: (date: s
   const { timeBeforeTomorrow } = useRemoteConfig();
   const [openedAt] = useState(() => new Date());
   const defaultDate = getDefaultCheckinDate(timeBeforeTomorrow, openedAt) ?? toISODate(openedAt);
-  return [checkinDate ?? defaultDate, (date) => navigation.setParams({ checkinDate: date })];
+  return [
+    isISODay(checkinDate) ? checkinDate : defaultDate,
+    (date) => navigation.setParams({ checkinDate: date }),
+  ];
 }

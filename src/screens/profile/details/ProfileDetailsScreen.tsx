@@ -62,7 +62,7 @@ function Details({ userData }: { userData: AuthData }) {
         {...editing}
         fieldName="fullName"
         title={formatMessage({ id: "common.myProfile.fullName" })}
-        infos={`${firstName} ${lastName}`}
+        infos={[firstName, lastName].filter(Boolean).join(" ")}
         editForm={
           <ProfileFullNameEdit
             userData={userData}

@@ -26,7 +26,7 @@ export function ProfileFullNameEdit({ userData, selectedCountry, onSaved }: Prof
   const save = useProfileSave(userData, onSaved);
   const { control, submit } = useDetailForm(
     schema,
-    { firstname: firstName, lastname: lastName },
+    { firstname: firstName ?? "", lastname: lastName ?? "" },
     ({ firstname, lastname }) =>
       save({
         firstName: firstname,

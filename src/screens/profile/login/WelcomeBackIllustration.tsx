@@ -1,6 +1,7 @@
-import Svg, { Circle, LinearGradient, Path, Rect, Stop } from "react-native-svg";
+import Svg, { Circle, Path, Rect } from "react-native-svg";
 
 import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { SvgGradient } from "@/design-system/icons/SvgGradient";
 import { colors } from "@/design-system/theme/tokens";
 
 /** A hotel door that stands open, with the sun behind it. */
@@ -8,14 +9,8 @@ export function WelcomeBackIllustration() {
   return (
     <Svg width={220} height={168} viewBox="0 0 220 168" aria-hidden>
       <SvgDefs>
-        <LinearGradient id="welcome-back-sky" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellowLight} />
-          <Stop offset="1" stopColor={colors.palePinkGiftCard} />
-        </LinearGradient>
-        <LinearGradient id="welcome-back-sun" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellow} />
-          <Stop offset="1" stopColor={colors.hotTangerine} />
-        </LinearGradient>
+        <SvgGradient id="welcome-back-sky" from={colors.sunshineYellowLight} to={colors.palePinkGiftCard} />
+        <SvgGradient id="welcome-back-sun" from={colors.sunshineYellow} to={colors.hotTangerine} />
       </SvgDefs>
       <Circle cx="110" cy="84" r="78" fill="url(#welcome-back-sky)" />
       <Circle cx="30" cy="46" r="7" fill={colors.aquaFria} />

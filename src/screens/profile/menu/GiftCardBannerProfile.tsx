@@ -51,6 +51,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.palePinkGiftCard,
   },
   pressed: { opacity: 0.8 },
-  texts: { flex: 1, gap: 8, paddingVertical: 8 },
+  // Long words reach into the margin of the picture.
+  texts: { flex: 1, gap: 8, paddingVertical: 8, marginRight: -12 },
   promotion: { flexDirection: "row", alignItems: "center", gap: 6 },
 });

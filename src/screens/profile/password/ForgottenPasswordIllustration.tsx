@@ -1,6 +1,7 @@
-import Svg, { Circle, LinearGradient, Path, Rect, Stop } from "react-native-svg";
+import Svg, { Circle, Path, Rect } from "react-native-svg";
 
 import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { SvgGradient } from "@/design-system/icons/SvgGradient";
 import { colors } from "@/design-system/theme/tokens";
 
 /** A key that comes by mail, in front of the sun. */
@@ -8,14 +9,12 @@ export function ForgottenPasswordIllustration() {
   return (
     <Svg width={220} height={168} viewBox="0 0 220 168" aria-hidden>
       <SvgDefs>
-        <LinearGradient id="forgotten-password-sky" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellowLight} />
-          <Stop offset="1" stopColor={colors.palePinkGiftCard} />
-        </LinearGradient>
-        <LinearGradient id="forgotten-password-sun" x1="0" y1="0" x2="0" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellow} />
-          <Stop offset="1" stopColor={colors.hotTangerine} />
-        </LinearGradient>
+        <SvgGradient
+          id="forgotten-password-sky"
+          from={colors.sunshineYellowLight}
+          to={colors.palePinkGiftCard}
+        />
+        <SvgGradient id="forgotten-password-sun" from={colors.sunshineYellow} to={colors.hotTangerine} />
       </SvgDefs>
       <Circle cx="110" cy="84" r="78" fill="url(#forgotten-password-sky)" />
       <Circle cx="32" cy="112" r="9" fill={colors.aquaFria} />

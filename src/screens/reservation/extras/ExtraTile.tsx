@@ -6,9 +6,14 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { Picture } from "@/design-system/media/Picture";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+
+/** In narrower windows long words need smaller letters. */
+const ROOMY_WIDTH = 360;
 
 /** An extra by its picture and name. */
 export function ExtraTile({ addon: { image, label }, onPress }: { addon: AddonDTO; onPress: () => void }) {
+  const isRoomy = useAppWindowWidth() >= ROOMY_WIDTH;
   return (
     <Touchable onPress={onPress} style={styles.tile} pressedStyle={styles.pressed}>
       {!!image && <Picture path={image} width={640} style={StyleSheet.absoluteFill} />}
@@ -17,7 +22,7 @@ export function ExtraTile({ addon: { image, label }, onPress }: { addon: AddonDT
         locations={[0.437, 1]}
         style={StyleSheet.absoluteFill}
       />
-      <DSText typo="title6" color="pureCloud" numberOfLines={2}>
+      <DSText typo={isRoomy ? "title6" : "body4_bold"} color="pureCloud" numberOfLines={2}>
         {label}
       </DSText>
     </Touchable>
@@ -30,7 +35,8 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     height: 135,
     justifyContent: "flex-end",
-    padding: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 10,
     overflow: "hidden",
     borderRadius: radius.sm,
     backgroundColor: colors.shadowBlack20,

@@ -34,7 +34,8 @@ export function DestinationList({ search, aroundMe, onChoosePlace, onChooseHotel
   const { searchHistory, removeFromHistory } = useSearchHistory();
   const { searchTerm, searchResult } = search;
   const places = searchResult?.other ?? [];
-  const hotels = searchResult?.hotels ?? [];
+  // One without an address of its page leads nowhere.
+  const hotels = (searchResult?.hotels ?? []).filter(({ url }) => url);
 
   return (
     <ScrollView

@@ -97,6 +97,7 @@ export function fromHotelSuggestion({
   _geoloc,
 }: AutocompleteHotel): Required<HotelChoice> {
   const slug = url.split("/").slice(2).join("/");
-  const location = { lat: _geoloc.lat, lng: _geoloc.lon };
+  // Half a place arrives as none.
+  const location = _geoloc && { lat: _geoloc.lat, lng: _geoloc.lon };
   return { slug, historyEntry: { place_name: name, type: "hotel", location, url: slug, hotelId } };
 }

@@ -26,7 +26,9 @@ export function FilterAddons({ offeredIds }: FilterAddonsProps) {
   const [chosen, setChosen] = useFilterIds("addonCategoryIds");
   const [isExpanded, setExpanded] = useState(false);
   const { visible, hidden } = splitAddonGroups(getAddonGroups(catalogue, chosen, offeredIds), chosen);
-  if (visible.length === 0) return null;
+  // All of them are listed only to a guest who has chosen one already.
+  const isKnown = offeredIds !== undefined || chosen.length > 0;
+  if (!isKnown || visible.length === 0) return null;
   return (
     <FilterSection
       titleId="search.filters.extras-title"
@@ -63,7 +65,7 @@ function Group({ group: { heading, categories }, chosen, onPress }: GroupProps) 
     <View style={styles.group}>
       <View style={styles.heading}>
         <DSText typo="captionSmall_focus" color="shadowBlack60" role="heading" style={styles.name}>
-          {heading.name.toUpperCase()}
+          {heading.name?.toUpperCase()}
         </DSText>
         <DSCountBadge
           testID={`filter-addon-group-count-${heading.id}`}

@@ -28,19 +28,23 @@ export function FilterGuests() {
   );
 }
 
-interface CounterProps {
-  label: string;
-  guests: typeof ADULTS | typeof CHILDREN;
+type Guests = typeof ADULTS | typeof CHILDREN;
+
+/** A link may have brought a number that isn't to be had, or any text. */
+function toCount(value: unknown, { usual, min, max }: Guests): number {
+  const count = Number(value ?? usual);
+  return Number.isInteger(count) ? Math.min(Math.max(count, min), max) : usual;
 }
 
-function Counter({ label, guests: { name, usual, min, max } }: CounterProps) {
+function Counter({ label, guests }: { label: string; guests: Guests }) {
+  const { name, usual, min, max } = guests;
   const [value, setValue] = useFilter(name);
   return (
     <View style={styles.row}>
       <DSText typo="title6">{label}</DSText>
       <QuantityStepper
         label={label}
-        value={Number(value ?? usual)}
+        value={toCount(value, guests)}
         min={min}
         max={max}
         // The usual number is no filter.

@@ -1,6 +1,7 @@
 import { memo } from "react";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import { CardBoundary } from "@/components/hotel-card/CardBoundary";
 import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
 import { testIds } from "@/design-system/testIds";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
@@ -22,18 +23,20 @@ export const SearchMapListItem = memo(function SearchMapListItem({ index, ...car
   const { hotel } = card;
   const openHotel = useOpenHotel();
   return (
-    <SmallZelmorCard
-      {...card}
-      hotelTestId={`${smallZelmorCard}-${index}`}
-      navigateToHotel={(clickedElement, timeslotIndex) =>
-        openHotel({
-          slug: hotel.slug,
-          checkinDate: useSearchParamStore.getState().searchParams.checkinDate,
-          timeslotIndex,
-          source: "SEARCH",
-          click: { variant: "map_card", hotel, index, clickedElement },
-        })
-      }
-    />
+    <CardBoundary record={hotel}>
+      <SmallZelmorCard
+        {...card}
+        hotelTestId={`${smallZelmorCard}-${index}`}
+        navigateToHotel={(clickedElement, timeslotIndex) =>
+          openHotel({
+            slug: hotel.slug,
+            checkinDate: useSearchParamStore.getState().searchParams.checkinDate,
+            timeslotIndex,
+            source: "SEARCH",
+            click: { variant: "map_card", hotel, index, clickedElement },
+          })
+        }
+      />
+    </CardBoundary>
   );
 });

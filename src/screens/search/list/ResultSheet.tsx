@@ -1,4 +1,4 @@
-import BottomSheet from "@gorhom/bottom-sheet";
+import BottomSheet, { type BottomSheetBackgroundProps } from "@gorhom/bottom-sheet";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -32,7 +32,10 @@ export function ResultSheet({ sheetProps, topInset, children }: ResultSheetProps
       handleComponent={SheetHandle}
       // As one element it would keep its hotels from screen readers.
       accessible={false}
-      backgroundStyle={styles.background}
+      // Without these it is a slider named "Bottom Sheet", in every language.
+      accessibilityLabel=""
+      accessibilityRole="none"
+      backgroundComponent={SheetBackground}
       style={styles.sheet}
       containerStyle={styles.container}
     >
@@ -40,6 +43,11 @@ export function ResultSheet({ sheetProps, topInset, children }: ResultSheetProps
     </BottomSheet>
   );
 }
+
+/** The kit's own one is a second slider to screen readers. */
+const SheetBackground = ({ style }: BottomSheetBackgroundProps) => (
+  <View style={[style, styles.background]} />
+);
 
 function SheetHandle() {
   return (
@@ -53,7 +61,12 @@ const styles = StyleSheet.create({
   /** Over the carousel, under the way back to the map. */
   container: { zIndex: 10 },
   sheet: { boxShadow: "0px -4px 16px rgba(0, 0, 0, 0.1)", borderTopLeftRadius: 40, borderTopRightRadius: 40 },
-  background: { backgroundColor: colors.pureCloud, borderTopLeftRadius: 40, borderTopRightRadius: 40 },
+  background: {
+    pointerEvents: "none",
+    backgroundColor: colors.pureCloud,
+    borderTopLeftRadius: 40,
+    borderTopRightRadius: 40,
+  },
   handle: { height: SHEET_HANDLE_HEIGHT, alignItems: "center", justifyContent: "center" },
   bar: { width: 50, height: 4, borderRadius: 2, backgroundColor: "#D0CCD3" },
 });

@@ -2,6 +2,7 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import { CardBoundary } from "@/components/hotel-card/CardBoundary";
 import type { ClickedElement } from "@/components/hotel-card/clickedElement";
 import type { HotelCardValues } from "@/components/hotel-card/useHotelCardValues";
 import { ZelmorCard, type ZelmorCardProps } from "@/components/hotel-card/ZelmorCard";
@@ -32,13 +33,15 @@ export const SearchListItem = memo(function SearchListItem({
   return (
     <View style={styles.row}>
       {showLumivaleBanner && <SmallLumivaleSuperFilter />}
-      <ZelmorCard
-        {...card}
-        hotel={item}
-        testID={itemCard}
-        nameTestID={itemName}
-        onCardPress={(element, timeslotIndex) => onNavigate(item, element, timeslotIndex)}
-      />
+      <CardBoundary record={item}>
+        <ZelmorCard
+          {...card}
+          hotel={item}
+          testID={itemCard}
+          nameTestID={itemName}
+          onCardPress={(element, timeslotIndex) => onNavigate(item, element, timeslotIndex)}
+        />
+      </CardBoundary>
     </View>
   );
 });

@@ -42,7 +42,10 @@ describe("the first search", () => {
 describe("the search request", () => {
   const sortMethods = {
     sortMethodPlaceSlug: [{ place: PARIS, sort: "of-paris", sortMethodVersion: "aaaaaaaaa" }],
-    sortMethodPlaceId: [{ place: "u09", sort: "of-place", sortMethodVersion: "bbbbbbbbb" }],
+    sortMethodPlaceId: [
+      { place: "u09", sort: "of-place", sortMethodVersion: "bbbbbbbbb" },
+      { place: "odd", sortMethodVersion: 123456789 as unknown as string },
+    ],
     sortMethodDynamic: { sort: "dynamic", sortMethodVersion: "ccccccccc" },
   };
   const requestOf = (searchParams: SearchParams) =>
@@ -66,6 +69,7 @@ describe("the search request", () => {
       { placeId: "u09" },
       { sort: "of-place", sortMethodVersion: "bbbbbbb", userLocation: [2.35, 48.85] },
     ],
+    ["a version kept as a number", { placeId: "odd" }, { sortMethodVersion: "1234567" }],
     ["a page never searched", { placeSlug: "spain" }, { sort: undefined, sortMethodVersion: undefined }],
     ["around a point", { centroid: [48, 2] }, { sort: "dynamic", sortMethodVersion: "ccccccc" }],
     [

@@ -34,6 +34,9 @@ function getSortMethod(params: SearchParams, methods: SortMethods): SortMethod |
     : methods.sortMethodPlaceId.find(({ place }) => place === placeId);
 }
 
+/** Kept on the device as the server gave it: a number there must not end every search to come. */
+const toShortVersion = (version: unknown): string => String(version).slice(0, VERSION_LENGTH);
+
 interface RequestInputs extends FilterFlags {
   searchParams: SearchParams;
   position?: DevicePosition;
@@ -53,7 +56,7 @@ export function toSearchRequest({
     ...searchParamsToSearchRequestDTO(withFilterFlags(searchParams, flags)),
     userCurrentTime: getUserCurrentTime(searchParams, now),
     sort: isSortChosen(searchParams) ? (searchParams.sort ?? undefined) : method?.sort,
-    sortMethodVersion: method?.sortMethodVersion?.slice(0, VERSION_LENGTH),
+    sortMethodVersion: method?.sortMethodVersion && toShortVersion(method.sortMethodVersion),
     userLocation: position && !searchParams.placeSlug ? [position.longitude, position.latitude] : undefined,
     features: undefined,
     page: 1,

@@ -1,6 +1,7 @@
-import Svg, { Circle, G, LinearGradient, Path, Rect, Stop } from "react-native-svg";
+import Svg, { Circle, G, Path, Rect } from "react-native-svg";
 
 import { SvgDefs } from "@/design-system/icons/SvgDefs";
+import { SvgGradient } from "@/design-system/icons/SvgGradient";
 import { colors } from "@/design-system/theme/tokens";
 
 const WINDOWS = [62, 82, 102].flatMap((y) => [94, 112, 130].map((x) => ({ x, y })));
@@ -11,10 +12,7 @@ export function ConfirmationPicture({ isOnRequest }: { isOnRequest: boolean }) {
   return (
     <Svg {...size} viewBox="0 0 235 203" aria-hidden>
       <SvgDefs>
-        <LinearGradient id="sun" x1="0" y1="0" x2="1" y2="1">
-          <Stop offset="0" stopColor={colors.sunshineYellow} />
-          <Stop offset="1" stopColor={colors.hotTangerine} />
-        </LinearGradient>
+        <SvgGradient id="sun" from={colors.sunshineYellow} to={colors.hotTangerine} isSlanted />
       </SvgDefs>
       <Circle
         cx="117"

@@ -37,7 +37,7 @@ export function FoldedSummary({ booking, offerType }: FoldedSummaryProps) {
       {photo ? <Picture path={photo} width={256} style={styles.photo} /> : <View style={styles.photo} />}
       <View style={styles.lines}>
         <View style={styles.row}>
-          <DSText typo="title6" numberOfLines={1} style={styles.name}>
+          <DSText typo="title6" numberOfLines={2} style={styles.name}>
             {isRoom ? hotel.name : offer.offerName}
           </DSText>
           <DSText typo="title6">

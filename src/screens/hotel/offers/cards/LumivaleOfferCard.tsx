@@ -11,6 +11,8 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
+import { getNightPrice } from "@/services/offers/offerPrice";
+import { listPackagedAddons } from "@/services/offers/packagedAddons";
 
 import { IncludesFees } from "./IncludesFees";
 import type { OfferCardProps } from "./offerCard";
@@ -43,6 +45,7 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
   const { policy, price } = offer;
   const { pricingInformation, pricingInformationB } = ratePlan;
   const nightPrices = price?.includesAllTaxes ? pricingInformationB : pricingInformation;
+  const packaged = listPackagedAddons(ratePlan.packagedAddons);
   const isSoldOut = ratePlan.isBookableOnDate !== true;
 
   const details = (
@@ -76,6 +79,11 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
         <View>
           <DSText typo="title4">{ratePlan.name}</DSText>
           <Facts {...ratePlan} />
+          {!!packaged && (
+            <DSText typo="body3_neutral" style={styles.packaged}>
+              {packaged}
+            </DSText>
+          )}
         </View>
         <OfferIncluded amenitiesAccessIncluded={ratePlan.amenitiesAccessIncluded} />
         <RadioPaymentProviderSelection offer={offer} display={display} />
@@ -86,7 +94,7 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
             <View>
               <DSPrice
                 price={price.price}
-                subprice={nightPrices?.comparativePrice}
+                subprice={getNightPrice(nightPrices?.comparativePrice, price.price)}
                 discountPercentage={price.discountPercentage?.toString()}
                 capacity={ratePlan.capacity}
               />
@@ -176,10 +184,18 @@ const styles = StyleSheet.create({
   pill: { position: "absolute", top: 12, left: 12 },
   content: { padding: PADDING, gap: 16 },
   facts: { flexDirection: "row", flexWrap: "wrap", gap: 4, marginTop: 4 },
+  packaged: { marginTop: 4 },
   fact: { flexDirection: "row", alignItems: "center", gap: 4 },
   divider: { height: 1, backgroundColor: colors.shadowBlack10 },
-  terms: { flexDirection: "row", alignItems: "flex-end", gap: 12 },
-  termLines: { flex: 1 },
+  // Beside long German terms the price has no room on small phones: it goes below them.
+  terms: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "flex-end",
+    justifyContent: "flex-end",
+    gap: 12,
+  },
+  termLines: { flexGrow: 1, flexShrink: 1, flexBasis: 110 },
   buttons: { flexDirection: "row", gap: 12 },
   buttonsPlace: { height: BUTTON_HEIGHT },
   details: { width: 110 },

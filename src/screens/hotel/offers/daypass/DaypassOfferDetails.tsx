@@ -105,9 +105,11 @@ export function DaypassOfferDetails({ hotel, ratePlan, checkinDate }: DaypassOff
           </Part>
         ))}
         <Part title="daypass-hotel.rateplan-detail-description-label">
-          <DSText typo="body3_neutral">
-            {`${formatMessage({ id: "daypass-hotel.rateplan-detail-access-included-label" })} ${ratePlan.timeslot}`}
-          </DSText>
+          {!!ratePlan.timeslot && (
+            <DSText typo="body3_neutral">
+              {`${formatMessage({ id: "daypass-hotel.rateplan-detail-access-included-label" })} ${ratePlan.timeslot}`}
+            </DSText>
+          )}
           {!!description && <DSText typo="body3_neutral">{description}</DSText>}
           {!!inspiration && (
             <>
@@ -142,7 +144,8 @@ export function DaypassOfferDetails({ hotel, ratePlan, checkinDate }: DaypassOff
   );
 }
 
-const isFree = (price: PriceDTO | undefined) => (price?.amount ?? 0) <= 0;
+/** A price that isn't known is no gift. */
+const isFree = (price: PriceDTO | null | undefined) => !!price && price.amount <= 0;
 
 function Part({
   title,

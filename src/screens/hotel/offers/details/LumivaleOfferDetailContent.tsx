@@ -26,13 +26,14 @@ interface LumivaleOfferDetailContentProps {
 
 const ROOM_PHOTO_RATIO = 100 / 117;
 
-const toPhotos = (paths: readonly string[] = []) => paths.map((normal) => ({ normal }));
+const toPhotos = (paths: readonly string[] | null) => (paths ?? []).map((normal) => ({ normal }));
 
 /** An experience, told like a brochure. */
 export function LumivaleOfferDetailContent({ ratePlan, hotel }: LumivaleOfferDetailContentProps) {
   const { formatMessage, locale } = useIntl();
   const width = useAppWindowWidth();
-  const { sortedPhotos, assetPhotos, description, surface, bedding, equipments, addons = [] } = ratePlan;
+  const { sortedPhotos, assetPhotos, description, surface, bedding, equipments } = ratePlan;
+  const addons = ratePlan.addons ?? [];
   const title = (id: string) => formatMessage({ id }).toLocaleUpperCase(locale);
   const features = [
     ...(surface ? [{ icon: "home" as const, text: surface }] : []),
@@ -91,10 +92,10 @@ export function LumivaleOfferDetailContent({ ratePlan, hotel }: LumivaleOfferDet
   );
 }
 
-function LumivaleAllAmenities({ equipments = [] }: Pick<RatePlanDTO, "equipments">) {
+function LumivaleAllAmenities({ equipments }: Pick<RatePlanDTO, "equipments">) {
   const { formatMessage, locale } = useIntl();
   const [isOpen, setOpen] = useState(false);
-  if (equipments.length === 0) return null;
+  if (!equipments?.length) return null;
   return (
     <View>
       <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.amenitiesHeader}>

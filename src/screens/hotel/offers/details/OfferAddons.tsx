@@ -11,11 +11,11 @@ export function OfferAddons({ addons }: { addons: readonly AddonDTO[] }) {
   const { formatMessage } = useIntl();
   return (
     <Accordion
-      items={addons.map(({ label, addonList = [] }) => ({
+      items={addons.map(({ label, addonList }) => ({
         title: formatMessage({ id: label }),
         content: (
           <View style={styles.list}>
-            {addonList.map(({ id, name, price }) => (
+            {addonList?.map(({ id, name, price }) => (
               <View key={id} style={styles.item}>
                 <DSText typo="body3_neutral" style={styles.name}>
                   {name}

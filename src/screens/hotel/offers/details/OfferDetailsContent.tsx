@@ -34,7 +34,9 @@ export function OfferDetailsContent({
 }: OfferDetailsContentProps) {
   const { formatMessage } = useIntl();
   const { storeTaxesAndFees, hasAnyTypeOfTaxesAndFees } = useTaxesAndFees();
-  const { amenitiesAccessIncluded, equipments = [], addons = [] } = ratePlan;
+  const { amenitiesAccessIncluded } = ratePlan;
+  const equipments = ratePlan.equipments ?? [];
+  const addons = ratePlan.addons ?? [];
   return (
     <>
       <Head {...ratePlan} />

@@ -41,7 +41,7 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
     setSending(true);
     setFailure(undefined);
     try {
-      await changes.applyCode(applied ? null : code);
+      await changes.applyCode(applied ? null : code.trim());
       if (applied) setCode("");
     } catch (error) {
       captureSentryError(error, "Error while applying promotion code");
@@ -63,10 +63,15 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
         autoCorrect={false}
         label="tunnel.recap.giftcardOrPromocode.indication"
         value={code}
-        onChangeText={setCode}
+        onChangeText={(typed) => setCode(toCode(typed))}
         isDisabled={isLocked}
+        returnKeyType="done"
+        // Who has typed a code and leaves the field that way means to use it.
+        onSubmitEditing={() => {
+          if (code.trim() && !applied && !isLocked) void submit();
+        }}
         innerButton={
-          (applied ?? code) && !isLocked
+          (applied ?? code.trim()) && !isLocked
             ? {
                 label: formatMessage({
                   id: applied ? "tunnel.payment.promocode.remove" : "tunnel.payment.promocode.apply",
@@ -102,6 +107,9 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
     </View>
   );
 }
+
+/** What is sent is what the guest sees. Codes know no dotted capital, which Turkish keyboards write for an "i". */
+const toCode = (typed: string) => typed.toUpperCase().replaceAll("İ", "I");
 
 function getCodeFailure(error: unknown, intl: Formatter): string {
   if (getFailureKind(error) !== "refused") {

@@ -11,7 +11,10 @@ export function GuaranteeAmounts({ booking }: { booking: TunnelBookingDTO }) {
   const { toBePaidOnline, bookingFees, totalWithoutBookingFees } = booking.breakdown;
   const isForBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
   const isPaidAhead = booking.paymentPolicy.paymentType !== "at-the-hotel";
-  const isSame = getPrice(toBePaidOnline.customerPrice) === getPrice(totalWithoutBookingFees.customerPrice);
+  const [now, rest] = [toBePaidOnline?.customerPrice, totalWithoutBookingFees?.customerPrice];
+  // Fees that the hotel takes with the rest are no sum of their own: the guest would add up two prices.
+  const isAllTakenNow = !isForBrand && (now?.amount ?? 0) >= (rest?.amount ?? 0);
+  const hasRest = isPaidAhead && !isAllTakenNow && getPrice(now) !== getPrice(rest);
   return (
     <View style={styles.rows}>
       {isForBrand ? (
@@ -19,14 +22,12 @@ export function GuaranteeAmounts({ booking }: { booking: TunnelBookingDTO }) {
       ) : (
         <Row label="tunnel.summary.notice.to.pay.now" price={toBePaidOnline} />
       )}
-      {isPaidAhead && !isSame && (
-        <Row label="tunnel.payment.reinsurance.derbysoft.2" price={totalWithoutBookingFees} />
-      )}
+      {hasRest && <Row label="tunnel.payment.reinsurance.derbysoft.2" price={totalWithoutBookingFees} />}
     </View>
   );
 }
 
-function Row({ label, price }: { label: MessageId; price: BreakdownPriceDTO }) {
+function Row({ label, price }: { label: MessageId; price: BreakdownPriceDTO | undefined }) {
   const { formatMessage } = useIntl();
   return (
     <View style={styles.row}>
@@ -34,8 +35,8 @@ function Row({ label, price }: { label: MessageId; price: BreakdownPriceDTO }) {
         {formatMessage({ id: label })}
       </DSText>
       <View style={styles.amounts}>
-        <DSText typo="title6">{getPrice(price.customerPrice)}</DSText>
-        {price.hotelPrice && <DSText typo="captionMedium">{getPrice(price.hotelPrice)}</DSText>}
+        <DSText typo="title6">{getPrice(price?.customerPrice)}</DSText>
+        {price?.hotelPrice && <DSText typo="captionMedium">{getPrice(price.hotelPrice)}</DSText>}
       </View>
     </View>
   );

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import type { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import type { HotelRouteParams } from "../hotelRouteParams";
+import type { ChosenOffers } from "../offers/TimeslotOffers";
+import { useHotelStore } from "../store/HotelStoreProvider";
+import { getSectionOffset } from "../tabs/sections";
+import type { PageScroll } from "./usePageScroll";
+
+/** What lies over the top of the page, and some air. */
+const ROOM_ABOVE = 68;
+/** For the chosen offers to be drawn and laid out; they may be gone by now. */
+const PATIENCE_MS = 3000;
+
+/**
+ * Scrolls once to the time slot or the experience that the guest chose on a card, when the offers are there, unless the
+ * guest has begun to scroll. For the first slot the page stops at the date above it.
+ * @param isHeaderWhole nothing more comes in above the offers, which would move them
+ */
+export function useChosenOffersScroll(
+  { timeslotIndex, experience }: Pick<HotelRouteParams, "timeslotIndex" | "experience">,
+  isHeaderWhole: boolean,
+  { tops, scrollY, scrollTo }: Pick<PageScroll, "tops" | "scrollY" | "scrollTo">,
+): ChosenOffers | undefined {
+  const { top: topInset } = useSafeAreaInsets();
+  const view = useRef<View>(null);
+  const hasOffers = useHotelStore((state) => state.offers !== undefined);
+  const isDone = useRef(false);
+  const index = Number.parseInt(timeslotIndex ?? "", 10);
+
+  const hasChosen = index >= 0 || !!experience;
+  const scroll = useEffectEvent((): boolean => {
+    const offersTop = tops.get().OFFERS;
+    if (scrollY.get() > 0) return true;
+    if (!view.current || offersTop === undefined) return false;
+    if (index === 0) scrollTo(getSectionOffset("OFFERS", offersTop, topInset));
+    else view.current.measureInWindow((_x, y) => scrollTo(scrollY.get() + y - topInset - ROOM_ABOVE));
+    return true;
+  });
+  useEffect(() => {
+    if (isDone.current || !hasChosen || !isHeaderWhole || !hasOffers) return;
+    const end = performance.now() + PATIENCE_MS;
+    let frame: number | undefined;
+    const attempt = () => {
+      isDone.current = scroll() || performance.now() > end;
+      if (!isDone.current) frame = requestAnimationFrame(attempt);
+    };
+    attempt();
+    return () => {
+      if (frame !== undefined) cancelAnimationFrame(frame);
+    };
+  }, [hasChosen, isHeaderWhole, hasOffers]);
+
+  if (index >= 0) return { timeslotIndex: index, view };
+  return experience ? { experience, view } : undefined;
+}
