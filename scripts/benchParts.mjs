@@ -184,7 +184,7 @@ async function measureBookings(visit) {
     scrolling.push(await longestTask());
   }
 
-  const cards = page.getByRole("link").filter({ hasText: /\d\d\/\d\d\/\d{4}/ });
+  const cards = page.getByRole("link").filter({ hasText: /\d\d [A-Z][a-z]+ \d{4}/ });
   const opening = [];
   const tasks = [];
   for (let visited = 0; visited < 6; visited++) {
