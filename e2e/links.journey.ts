@@ -37,7 +37,7 @@ const SOME_LINKS = LINKS.slice(0, 2);
 /** No such booking. */
 const UNKNOWN = /404.*b-1/;
 /** One that can't be loaded would lead on to the bookings. */
-const SOME_REVIEW = { path: "/reviews/r-1", effect: "answer", body: {} } as const;
+const SOME_REVIEW = { path: "/reviews/r-1", effect: "answer", body: { bookingUuid: "b-2" } } as const;
 
 const WEB = "https://www.zelmor.example/";
 const SCHEME = "zelmor://";

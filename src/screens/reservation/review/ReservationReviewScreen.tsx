@@ -9,7 +9,7 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
 import { GradientText } from "@/design-system/text/GradientText";
 import { colors } from "@/design-system/theme/tokens";
-import { useDisclosure } from "@/hooks";
+import { useDisclosure, useIsScreenFocused } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { failsSoon, useReservationReview } from "@/queries";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
@@ -29,14 +29,16 @@ export function ReservationReviewScreen() {
 
 function ReservationReview({ reviewUuid }: { reviewUuid: string }) {
   const { data, error } = useReservationReview(reviewUuid, { ...failsSoon, enabled: reviewUuid !== "" });
-  const cannotLoad = !data && (!!error || !reviewUuid);
+  const isFocused = useIsScreenFocused();
+  // Guests who have gone elsewhere meanwhile are told when they come back.
+  const mustLeave = isFocused && !data && (!!error || !reviewUuid);
   const leave = useEffectEvent(() => {
     router.dismissTo("/(tabs)/reservations");
     tellGeneralFailure(error);
   });
   useEffect(() => {
-    if (cannotLoad) leave();
-  }, [cannotLoad]);
+    if (mustLeave) leave();
+  }, [mustLeave]);
 
   if (data) return <ReviewPage reviewUuid={reviewUuid} review={data} />;
   return (
