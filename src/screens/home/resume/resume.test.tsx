@@ -78,6 +78,14 @@ test("a stay ahead takes the place of the hotels, which aren't even asked for", 
   expect([shown().stay, getBlock()]).toEqual(["ahead", "ahead"]);
 });
 
+test("a stay that another screen has loaded blocks the list, too", async () => {
+  loadBookings.mockResolvedValue(answer(stay));
+  const shown = await open({ guest: "noor" });
+  await waitFor(() => expect(shown().stay).toBe("ahead"));
+  await act(() => open({ guest: "noor" }));
+  expect(getBlock()).toBe("ahead");
+});
+
 test("without one, the hotels that can still be booked, the last one first", async () => {
   const shown = await open({ guest: "noor", left: [1, 2, 3] });
   await waitFor(() => expect(shown()).toEqual({ stay: undefined, hotels: [3, 1], isReady: true }));

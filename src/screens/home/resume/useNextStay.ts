@@ -4,7 +4,7 @@ import { useToday } from "@/design-system/calendars/useToday";
 import { safely } from "@/platform/safely";
 import { useUserBookings } from "@/queries";
 import { useAuthStore } from "@/stores/useAuthStore";
-import { bookingCheckoutIso, useResumeSearchStore } from "@/stores/useResumeSearchStore";
+import { bookingCheckoutIso, getAuthOwnerKey, useResumeSearchStore } from "@/stores/useResumeSearchStore";
 
 import { useOnNewDay } from "../useOnNewDay";
 import { useOnReturn } from "../useOnReturn";
@@ -35,7 +35,10 @@ export function useNextStay() {
         bookingUuid: nextStay.bookingUuid,
         blockedUntil: bookingCheckoutIso(nextStay),
       };
-      useResumeSearchStore.getState().setUpcomingBlock(block ?? null);
+      const { ensureOwner, setUpcomingBlock } = useResumeSearchStore.getState();
+      // The list may still be another guest's, whose stay is dropped with it: this one must come after.
+      ensureOwner(getAuthOwnerKey(useAuthStore.getState()));
+      setUpcomingBlock(block ?? null);
     });
   }, [isKnown, nextStay]);
 
