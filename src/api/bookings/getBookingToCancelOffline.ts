@@ -1,4 +1,4 @@
-import { load, path, type RequestDescriptor } from "../operation";
+import { loadRecord, path, type RequestDescriptor } from "../operation";
 import type { GetBookingToCancelOfflineOutput } from "../schemas/bookings";
 
 interface Input {
@@ -14,4 +14,4 @@ export const getBookingToCancelOfflineRequest = ({ bookingReference, params }: I
 
 /** Finds a booking by its reference and the e-mail address or phone number that it was made with. */
 export const getBookingToCancelOffline = (input: Input) =>
-  load<GetBookingToCancelOfflineOutput>(getBookingToCancelOfflineRequest(input));
+  loadRecord<GetBookingToCancelOfflineOutput>(getBookingToCancelOfflineRequest(input), ["bookingUuid"]);

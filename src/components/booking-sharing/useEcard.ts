@@ -27,7 +27,7 @@ export function useEcard(bookingUuid: string) {
       firstnameReceiver: "",
       lastnameReceiver: "",
       emailReceiver: "",
-      nameSender: user?.firstName ? `${user.firstName}  ${user.lastName}` : "",
+      nameSender: user?.firstName ? [user.firstName, user.lastName].filter(Boolean).join("  ") : "",
     },
   });
   const [templateId, setTemplateId] = useState<EcardTemplateId | undefined>(FIRST_TEMPLATE);

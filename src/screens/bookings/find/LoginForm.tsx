@@ -1,4 +1,4 @@
-import { useRouter } from "expo-router";
+import { useNavigation, useRouter } from "expo-router";
 import { StyleSheet, View } from "react-native";
 
 import { getBookingToCancelOffline } from "@/api/bookings/getBookingToCancelOffline";
@@ -14,6 +14,7 @@ import { useIntl } from "@/i18n/intl";
 /** The other way to the bookings. After the login the tab shows them by itself. */
 export function LoginForm({ bookingRef }: { bookingRef?: string }) {
   const router = useRouter();
+  const navigation = useNavigation();
   const { formatMessage } = useIntl();
   const login = useDisclosure();
 
@@ -21,6 +22,8 @@ export function LoginForm({ bookingRef }: { bookingRef?: string }) {
   async function openNamedBooking(bookingReference: string, email: string) {
     try {
       const { bookingUuid } = await getBookingToCancelOffline({ bookingReference, params: { email } });
+      // A guest who went elsewhere while the answer was on its way stays there.
+      if (!navigation.isFocused()) return;
       router.navigate({ pathname: "/reservation/details", params: { bookingUuid } });
     } catch (error) {
       if (getFailureKind(error) !== "refused") captureSentryError(error, "Error while finding a booking");
