@@ -1,3 +1,4 @@
+import { useSegments } from "expo-router";
 import { memo, useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import Animated, {
@@ -17,12 +18,16 @@ import { networkStatus } from "@/platform/network-status";
 const HIDDEN_OFFSET = 100;
 const PADDING = 10;
 
-/** Tells at the bottom of every screen that the device has no connection, until it has or the guest closes it. */
+/**
+ * Tells at the bottom of every screen that the device has no connection, until it has or the guest closes it. Not on a
+ * first launch: it needs none, and its one button stands there.
+ */
 export const NetworkInfo = memo(function NetworkInfo() {
   const { formatMessage } = useIntl();
   const [isOffline, setOffline] = useState(false);
   const [isDismissed, setDismissed] = useState(false);
-  const isVisible = isOffline && !isDismissed;
+  const isFirstLaunch = useSegments()[0] === "(onboarding)";
+  const isVisible = isOffline && !isDismissed && !isFirstLaunch;
   const { bottom } = useSafeAreaInsets();
   const hiddenOffset = HIDDEN_OFFSET + bottom;
   const offset = useSharedValue(hiddenOffset);
