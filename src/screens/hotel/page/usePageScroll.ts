@@ -70,7 +70,9 @@ export function usePageScroll() {
     const top = goal.current && tops.get()[goal.current.section];
     if (top === null || top === undefined) return;
     const y = Math.max(0, goal.current!.getOffset(top));
-    target.set(Math.abs(scrollY.get() - y) < 1 ? null : y);
+    // At the end of the page nothing moves, so that no scrolling would tell of the arrival.
+    const reachable = scrollEnd.get() > 0 ? Math.min(y, scrollEnd.get()) : y;
+    target.set(Math.abs(scrollY.get() - reachable) < 1 ? null : y);
     scrollTo(y);
   }
 
