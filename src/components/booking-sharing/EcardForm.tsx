@@ -9,8 +9,8 @@ import { DSText } from "@/design-system/text/DSText";
 import { GradientText } from "@/design-system/text/GradientText";
 import { useIntl } from "@/i18n/intl";
 
-import { FIRST_TEMPLATE } from "./ecardPictures";
 import { EcardPictures } from "./EcardPictures";
+import { FIRST_TEMPLATE } from "./ecardTemplates";
 import type { Ecard } from "./useEcard";
 
 /** Of a field that another one follows. */

@@ -14,7 +14,7 @@ import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { useLanguage } from "@/services/language/useLanguage";
 
-import { getEcardPictures, type EcardTemplateId } from "./ecardPictures";
+import { getEcardPictures, type EcardTemplateId } from "./ecardTemplates";
 
 interface EcardPicturesProps {
   /** None: the card goes without a picture. */

@@ -11,8 +11,8 @@ import type { MessageId } from "@/i18n/messages/en";
 import { useAuth } from "@/services/auth/useAuth";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
-import { FIRST_TEMPLATE, type EcardTemplateId } from "./ecardPictures";
 import { ecardSchema, type EcardValues } from "./ecardSchema";
+import { FIRST_TEMPLATE, type EcardTemplateId } from "./ecardTemplates";
 
 const SHARED_TOO_OFTEN = "error.booking.max_share_count_exceeded" satisfies MessageId;
 

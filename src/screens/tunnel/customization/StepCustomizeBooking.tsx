@@ -18,7 +18,7 @@ import { ArrivalTime } from "./ArrivalTime";
 import { PromoCode } from "./code/PromoCode";
 import { Addons } from "./extras/Addons";
 import { IdentityNotice, PoolClosures } from "./Notices";
-import { getRequestValue, NO_REQUEST } from "./request/specialRequest";
+import { getRequestValue, NO_REQUEST } from "./request/requestDraft";
 import { SpecialRequest } from "./request/SpecialRequest";
 import { findMissing, type Missing, type WishesDraft } from "./submitWishes";
 import { TermsAndDataPrivacy } from "./TermsAndDataPrivacy";

@@ -7,7 +7,7 @@ import { getSlidingDuration } from "@/services/search/stayDurations";
 
 import type { OrderConfirmation } from "../checkout/orderConfirmation";
 import { getNextStep, Step } from "../stepper/steps";
-import type { RequestValue } from "./request/specialRequest";
+import type { RequestValue } from "./request/requestDraft";
 
 export interface WishesDraft {
   /** "HH:mm"; absent when the guest doesn't know. */

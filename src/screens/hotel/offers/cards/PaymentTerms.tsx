@@ -4,7 +4,7 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 
-import { getTermLines } from "./paymentTerms";
+import { getTermLines } from "./termLines";
 import type { Offer } from "./useOffer";
 
 interface PaymentTermsProps {

@@ -26,7 +26,7 @@ import {
   SUBCATEGORY_SPA,
   type RequestCategory,
   type RequestDraft,
-} from "./specialRequest";
+} from "./requestDraft";
 
 interface SpecialRequestProps {
   draft: RequestDraft;

@@ -1,6 +1,6 @@
 import { intlShape } from "@/i18n/intl";
 
-import { getRequestValue, NO_REQUEST, type RequestDraft } from "./specialRequest";
+import { getRequestValue, NO_REQUEST, type RequestDraft } from "./requestDraft";
 
 const service = { category: "additional_service" } as const;
 
