@@ -15,6 +15,7 @@ import { getFailureText } from "../failureText";
 import { NoPayment } from "../NoPayment";
 import { PaymentFailure } from "../PaymentFailure";
 import { payments, usePayment } from "../record/payments";
+import { toOrder } from "../record/toOrder";
 import type { PaymentFormProps } from "../StepPayment";
 import { CardBrands } from "./CardBrands";
 import { getEuroPurchase } from "./euroPurchase";
@@ -39,7 +40,7 @@ export function CardPayment({ booking, offerType }: PaymentFormProps) {
   if (vendor === "failed") return <NoPayment />;
   if (!isReady) return <DotLoader />;
 
-  const order = { bookingUuid, offerType };
+  const order = toOrder(booking, offerType);
   const isBusy = isPaying || booked !== undefined;
 
   const checkout =

@@ -19,6 +19,7 @@ import { getFailureText } from "../failureText";
 import { PaymentFailure } from "../PaymentFailure";
 import type { Order } from "../record/createPayments";
 import { payments, usePayment } from "../record/payments";
+import { toOrder } from "../record/toOrder";
 import type { PaymentFormProps } from "../StepPayment";
 import { CARD_ENTRY_SCRIPT, getCardEntrySites, readCardEntry } from "./cardEntryPage";
 import { GuaranteeAmounts } from "./GuaranteeAmounts";
@@ -31,7 +32,7 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
   const { formatMessage } = useIntl();
   const { bookingUuid } = booking;
   const { isPaying, booked, failure } = usePayment(bookingUuid);
-  const page = useCardEntryPage({ bookingUuid, offerType });
+  const page = useCardEntryPage(toOrder(booking, offerType));
   const isBusy = isPaying || booked !== undefined;
   const cards = booking.hotel.hotelSpecificConditions?.creditCards ?? [];
 

@@ -10,6 +10,7 @@ import { createStore } from "zustand";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { getFailureKind } from "@/errors/getFailureKind";
+import type { Stay } from "@/stores/useOpenOrdersStore";
 
 import { PaymentRefusal, PaymentUnclear } from "./PaymentRefusal";
 import { getStanding, type Standing } from "./standing";
@@ -17,6 +18,8 @@ import { getStanding, type Standing } from "./standing";
 export interface Order {
   bookingUuid: string;
   offerType: ParentOfferType;
+  /** Unknown of orders that an earlier version kept. */
+  stay?: Stay;
 }
 
 export type Booking = Pick<TunnelBookingDTO, "marking" | "checkinDate"> & { hotel: { id: number } };

@@ -3,7 +3,7 @@ import { useStore } from "zustand";
 import { getBooking } from "@/api/bookings/getBooking";
 import { isHttpFailure } from "@/api/clients";
 import { useAuthStore } from "@/stores/useAuthStore";
-import { isRecent, useOpenPaymentsStore } from "@/stores/useOpenPaymentsStore";
+import { isRecent, useOpenOrdersStore } from "@/stores/useOpenOrdersStore";
 
 import { createPayments, type PaymentState } from "./createPayments";
 
@@ -32,7 +32,7 @@ export const payments = createPayments({
   record: {
     // A session that ends in the middle of a payment changes nothing for its booking.
     list: (bookingUuid) =>
-      useOpenPaymentsStore
+      useOpenOrdersStore
         .getState()
         .payments.filter(
           (payment) =>
@@ -40,8 +40,8 @@ export const payments = createPayments({
             (payment.bookingUuid === bookingUuid || payment.accountUuid === getAccountUuid()),
         ),
     keep: (order) =>
-      useOpenPaymentsStore.getState().keep({ ...order, accountUuid: getAccountUuid(), since: Date.now() }),
-    drop: (bookingUuid) => useOpenPaymentsStore.getState().drop(bookingUuid),
+      useOpenOrdersStore.getState().keep({ ...order, accountUuid: getAccountUuid(), since: Date.now() }),
+    drop: (bookingUuid) => useOpenOrdersStore.getState().drop(bookingUuid),
   },
 });
 

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 
 import { useAuthStore } from "@/stores/useAuthStore";
-import { useOpenPaymentsStore } from "@/stores/useOpenPaymentsStore";
+import { useOpenOrdersStore } from "@/stores/useOpenOrdersStore";
 
 import { useCheckout } from "../../checkout/CheckoutProvider";
 import { openConfirmation } from "../../openConfirmation";
@@ -12,7 +12,7 @@ export function useEarlierPayment(): void {
   const checkout = useCheckout();
   useEffect(() => {
     async function find() {
-      await Promise.all([useAuthStore.whenLoaded, useOpenPaymentsStore.whenLoaded]);
+      await Promise.all([useAuthStore.whenLoaded, useOpenOrdersStore.whenLoaded]);
       const booked = await payments.findBooked();
       if (booked && checkout.isOpen()) {
         openConfirmation(booked.bookingUuid, booked.offerType, { isPaid: true });

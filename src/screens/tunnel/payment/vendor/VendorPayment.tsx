@@ -20,6 +20,7 @@ import { getFailureText } from "../failureText";
 import { NoPayment } from "../NoPayment";
 import { PaymentFailure } from "../PaymentFailure";
 import { payments, usePayment } from "../record/payments";
+import { toOrder } from "../record/toOrder";
 import type { PaymentFormProps } from "../StepPayment";
 import { createVendorPayment, WATCHDOG_PERIOD } from "./createVendorPayment";
 import { MethodList } from "./MethodList";
@@ -107,7 +108,7 @@ function createPayment({ booking, offerType }: PaymentFormProps, onCode: OnCode)
     paymentMethodType,
   });
   return createVendorPayment({
-    order: { bookingUuid, offerType },
+    order: toOrder(booking, offerType),
     payments,
     checkout: (data) => {
       const phone = useAuthStore.getState().data?.user.phoneNumber;

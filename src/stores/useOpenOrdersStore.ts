@@ -1,0 +1,72 @@
+/**
+ * Orders that were sent off to be paid or confirmed, and whose outcome their guest hasn't seen yet. Of each only what
+ * finds it again and names it is kept.
+ */
+import { ParentOfferType } from "@/api/schemas/enums";
+
+import { createPersistedStore } from "./persistedStore";
+import { isRecord } from "./soundValue";
+
+/** Two orders of one stay are one too many. */
+export interface Stay {
+  hotelId: number;
+  hotelName: string;
+  /** "yyyy-MM-dd" */
+  checkinDate: string;
+}
+
+export interface OpenOrder {
+  bookingUuid: string;
+  offerType: ParentOfferType;
+  /** Earlier versions kept none. */
+  stay?: Stay;
+  /** The account that was signed in; null for nobody. */
+  accountUuid: string | null;
+  /** When the last attempt began, in milliseconds. */
+  since: number;
+}
+
+/** By then every bank has decided. */
+const KEPT_FOR = 24 * 60 * 60_000;
+
+export const isRecent = ({ since }: OpenOrder, now: number): boolean => now - since < KEPT_FOR;
+
+interface OpenOrdersState {
+  /** Named as in earlier versions, which kept payments alone. */
+  payments: readonly OpenOrder[];
+  keep: (order: OpenOrder) => void;
+  drop: (bookingUuid: string) => void;
+}
+
+const isStay = (value: unknown): value is Stay =>
+  isRecord(value) &&
+  typeof value.hotelId === "number" &&
+  typeof value.hotelName === "string" &&
+  typeof value.checkinDate === "string";
+
+const isSound = (value: unknown): value is OpenOrder =>
+  isRecord(value) &&
+  typeof value.bookingUuid === "string" &&
+  typeof value.since === "number" &&
+  (value.stay === undefined || isStay(value.stay)) &&
+  Object.values<unknown>(ParentOfferType).includes(value.offerType);
+
+const without = (orders: readonly OpenOrder[], uuid: string) =>
+  orders.filter(({ bookingUuid }) => bookingUuid !== uuid);
+
+export const useOpenOrdersStore = createPersistedStore<OpenOrdersState>(
+  {
+    name: "openPayments",
+    version: 0,
+    accept: ({ payments }) => ({ payments: Array.isArray(payments) ? payments.filter(isSound) : [] }),
+  },
+  (set) => ({
+    payments: [],
+    keep: (order) =>
+      set(({ payments }) => {
+        const others = without(payments, order.bookingUuid);
+        return { payments: [...others.filter((other) => isRecent(other, order.since)), order] };
+      }),
+    drop: (bookingUuid) => set(({ payments }) => ({ payments: without(payments, bookingUuid) })),
+  }),
+);
