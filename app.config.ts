@@ -1,14 +1,20 @@
 import { existsSync } from "node:fs";
 
 import type { ExpoConfig } from "expo/config";
-import { withPodfile } from "expo/config-plugins";
 
 import { version } from "./package.json";
 import fonts from "./src/assets/fonts/fonts.json";
 import permissionTexts from "./src/assets/permissionTexts.json";
 
 const SCHEME = "zelmor";
+const IMAGES = "./src/assets/images";
 const bundleIdentifier = process.env.IOS_BUNDLE_IDENTIFIER || "example.zelmor.app";
+
+/** The stores refuse an upload whose number they have had. A build without one is a developer's own. */
+const buildNumber = process.env.ZELMOR_BUILD_NUMBER || undefined;
+if (buildNumber && !/^[1-9]\d*$/.test(buildNumber)) {
+  throw new Error(`ZELMOR_BUILD_NUMBER must be a whole number above 0, not "${buildNumber}".`);
+}
 
 /** "dev/routes" builds the developers' catalogue of components in place of the app. */
 const routerRoot = process.env.ZELMOR_ROUTER_ROOT ?? "app";
@@ -24,7 +30,8 @@ const googleServices = {
 const hasFirebase = existsSync(googleServices.android) && existsSync(googleServices.ios);
 
 const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
-  ["expo-secure-store", { faceIDPermission: false }],
+  ["expo-secure-store", { faceIDPermission: false, configureAndroidBackup: false }],
+  "./plugins/withBackupRules",
   "expo-localization",
   [
     "expo-location",
@@ -36,14 +43,16 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
     },
   ],
   ["expo-calendar", { calendarPermission: permissionTexts.en.calendar, remindersPermission: false }],
-  "expo-notifications",
+  ["./plugins/withPushService", { isForStore: Boolean(buildNumber) }],
+  ["expo-notifications", { icon: `${IMAGES}/notification-icon.png` }],
   // The countdown on an iPhone's lock screen; its app group takes the app's identifier.
   [
     "expo-widgets",
     { groupIdentifier: `group.${bundleIdentifier}`, bundleIdentifier: `${bundleIdentifier}.widgets` },
   ],
-  ["expo-tracking-transparency", { userTrackingPermission: permissionTexts.en.tracking }],
   "@rnmapbox/maps",
+  // On Android a link that is opened while the app runs reaches this kit only because the next one's package hands the
+  // activity its new intent: without that package, MainActivity has to.
   "react-native-appsflyer",
   [
     "@braze/expo-plugin",
@@ -53,6 +62,8 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
       iosRequestPushPermissionsAutomatically: false,
       // The kit hands a tapped notification's link to the system, which opens the app with it as with any other.
       androidHandlePushDeepLinksAutomatically: true,
+      // The picture that expo-notifications makes of its icon.
+      androidNotificationSmallIcon: "@drawable/notification_icon",
       iosForwardUniversalLinks: true,
       enableFirebaseCloudMessaging: hasFirebase,
     },
@@ -68,41 +79,43 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
   ],
   ...(process.env.SENTRY_ORG ? ["@sentry/react-native"] : []),
   ...(hasFirebase ? ["@react-native-firebase/app", "@react-native-firebase/analytics"] : []),
-  // Firebase's kits are part of every build, with or without its services files, and need frameworks on iOS.
   [
     "expo-build-properties",
-    { ios: { useFrameworks: "static", forceStaticLinking: ["RNFBApp", "RNFBAnalytics", "RNFBConfig"] } },
+    {
+      ios: {
+        // Firebase's kits are part of every build, with or without its services files, and need frameworks.
+        useFrameworks: "static",
+        // These read React's headers, which no framework can. Expo finds the other such pods by itself.
+        forceStaticLinking: ["RNFBApp", "RNFBAnalytics", "RNFBRemoteConfig", "react-native-appsflyer"],
+      },
+      android: {
+        // Android tells an app only of these whether the phone can open them.
+        manifestQueries: {
+          intent: ["tel", "mailto"].map((scheme) => ({ action: "VIEW", data: { scheme } })),
+        },
+      },
+    },
   ],
+  "./plugins/withFirebaseAsPods",
 ];
-
-/** Firebase's own choice, Swift packages, can't be linked into static frameworks: `pod install` would refuse. */
-const withFirebaseAsPods = (config: ExpoConfig) =>
-  withPodfile(config, (podfile) => {
-    const line = "$RNFirebaseDisableSPM = true\n";
-    const { modResults } = podfile;
-    if (!modResults.contents.startsWith(line)) modResults.contents = line + modResults.contents;
-    return podfile;
-  });
 
 /**
  * What an iPhone says when it asks for a permission. By these it also knows the app's languages, in which it then draws
  * its own buttons and those of the payment kits. English stands among them, or it would count as the last choice.
  */
 const locales = Object.fromEntries(
-  Object.entries(permissionTexts).map(([language, { location, calendar, tracking }]) => [
+  Object.entries(permissionTexts).map(([language, { location, calendar }]) => [
     language,
     {
       ios: {
         NSLocationWhenInUseUsageDescription: location,
         NSCalendarsUsageDescription: calendar,
         NSCalendarsFullAccessUsageDescription: calendar,
-        NSUserTrackingUsageDescription: tracking,
       },
     },
   ]),
 );
 
-const IMAGES = "./src/assets/images";
 const SPLASH = { image: `${IMAGES}/splash.png`, imageWidth: 120, backgroundColor: "#FFFFFF" };
 
 const listOf = (text = "") =>
@@ -135,7 +148,10 @@ const config: ExpoConfig = {
   icon: `${IMAGES}/icon.png`,
   ios: {
     bundleIdentifier,
+    buildNumber,
     supportsTablet: false,
+    // Encryption is the system's own, which Apple asks no papers for.
+    config: { usesNonExemptEncryption: false },
     // Banks come back to the checkout vendor's kit with the last one; on Android the kit brings its own. Written here, the
     // list replaces the one that the app's own scheme would give.
     infoPlist: { CFBundleURLTypes: [{ CFBundleURLSchemes: [SCHEME, bundleIdentifier, "adyencheckout"] }] },
@@ -144,6 +160,7 @@ const config: ExpoConfig = {
   },
   android: {
     package: process.env.EXPO_PUBLIC_ANDROID_APPLICATION_ID || "example.zelmor.app",
+    versionCode: buildNumber ? Number(buildNumber) : undefined,
     // One for each host: the paths of a filter would count for all of its hosts.
     intentFilters: [
       ...linkHosts.map((host) =>
@@ -171,4 +188,4 @@ const config: ExpoConfig = {
   experiments: { typedRoutes: true, reactCompiler: true },
 };
 
-export default withFirebaseAsPods(config);
+export default config;

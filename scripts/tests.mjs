@@ -4,6 +4,7 @@ import os from "node:os";
 import path from "node:path";
 
 import { findBrowser } from "./browser.mjs";
+import { BUILD_NUMBER, checkNativeProjects } from "./nativeProjects.mjs";
 import { buildBrowserApp, root, run, StepFailed, withPhoneBundles } from "./steps.mjs";
 
 const NONE = { passed: 0, failed: 0 };
@@ -73,11 +74,21 @@ export async function phones() {
 async function nativeProjects() {
   const folder = mkdtempSync(path.join(os.tmpdir(), "zelmor-native-"));
   try {
-    for (const name of ["package.json", "app.config.ts", "tsconfig.json", path.join("src", "assets")]) {
+    for (const name of [
+      "package.json",
+      "app.config.ts",
+      "tsconfig.json",
+      "plugins",
+      path.join("src", "assets"),
+    ]) {
       cpSync(path.join(root, name), path.join(folder, name), { recursive: true });
     }
     symlinkSync(path.join(root, "node_modules"), path.join(folder, "node_modules"), "junction");
-    await run("npx", ["expo", "prebuild", "--no-install", "--platform", "all"], { cwd: folder });
+    await run("npx", ["expo", "prebuild", "--no-install", "--platform", "all"], {
+      cwd: folder,
+      extraEnv: { ZELMOR_BUILD_NUMBER: BUILD_NUMBER },
+    });
+    checkNativeProjects(folder);
   } finally {
     rmSync(folder, { recursive: true, force: true });
   }

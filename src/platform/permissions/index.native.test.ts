@@ -1,5 +1,4 @@
 import * as Notifications from "expo-notifications";
-import * as Tracking from "expo-tracking-transparency";
 
 import { permissions } from "./index.native";
 
@@ -10,7 +9,6 @@ jest.mock("expo-notifications", () => ({
   getPermissionsAsync: jest.fn(),
   requestPermissionsAsync: jest.fn(),
 }));
-jest.mock("expo-tracking-transparency", () => ({ isAvailable: jest.fn(() => false) }));
 
 test.each([
   [{ granted: true, canAskAgain: true }, "granted"],
@@ -30,9 +28,4 @@ test("asks for alerts, sounds and badges", async () => {
   expect(Notifications.requestPermissionsAsync).toHaveBeenCalledWith({
     ios: { allowAlert: true, allowSound: true, allowBadge: true },
   });
-});
-
-test("knows that a device has no tracking to allow", async () => {
-  await expect(permissions.request("tracking")).resolves.toBe("unavailable");
-  expect(Tracking.isAvailable).toHaveBeenCalled();
 });

@@ -1,7 +1,6 @@
 import { getCalendarPermissions, requestCalendarPermissions } from "expo-calendar";
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from "expo-location";
 import * as Notifications from "expo-notifications";
-import * as Tracking from "expo-tracking-transparency";
 
 import type { PermissionName, Permissions, PermissionStatus } from "./types";
 
@@ -44,12 +43,6 @@ const ASK: Record<PermissionName, { check: Ask; request: Ask }> = {
   location: {
     check: async () => toStatus(await getForegroundPermissionsAsync()),
     request: async () => toStatus(await requestForegroundPermissionsAsync()),
-  },
-  tracking: {
-    check: async () =>
-      Tracking.isAvailable() ? toStatus(await Tracking.getTrackingPermissionsAsync()) : "unavailable",
-    request: async () =>
-      Tracking.isAvailable() ? toStatus(await Tracking.requestTrackingPermissionsAsync()) : "unavailable",
   },
 };
 

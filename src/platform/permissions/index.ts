@@ -22,8 +22,6 @@ export const permissions: Permissions = {
         return locationStatus();
       case "calendar":
         return "granted";
-      case "tracking":
-        return "unavailable";
     }
   },
   async request(permission) {

@@ -1,4 +1,4 @@
-export type PermissionName = "notifications" | "calendar" | "location" | "tracking";
+export type PermissionName = "notifications" | "calendar" | "location";
 
 /**
  * - denied: not decided yet, or refused once; may still be asked for

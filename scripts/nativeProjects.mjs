@@ -1,0 +1,65 @@
+/** Looks in the generated native projects for what stops a build, an upload to a store or a guest, and no other test sees. */
+import { existsSync, readdirSync, readFileSync } from "node:fs";
+import path from "node:path";
+
+import { root, StepFailed } from "./steps.mjs";
+
+/** Of the build that is generated for the check. */
+export const BUILD_NUMBER = "812";
+
+const EXPECTED = {
+  "android/app/src/main/AndroidManifest.xml": [
+    // The attribution kit's library has rules of its own, and two pairs can't be merged.
+    'tools:replace="android:fullBackupContent,android:dataExtractionRules"',
+    '<data android:scheme="tel"/>',
+    '<data android:scheme="mailto"/>',
+    '"expo.modules.notifications.default_notification_icon" android:resource="@drawable/notification_icon"',
+  ],
+  "android/app/src/main/res/xml/backup_rules.xml": ["appsflyer-data"],
+  "android/app/src/main/res/xml/data_extraction_rules.xml": ["appsflyer-data"],
+  "android/app/src/main/res/values/braze.xml": ["@drawable/notification_icon"],
+  "android/app/build.gradle": [`versionCode ${BUILD_NUMBER}\n`],
+  "ios/Zelmor/Info.plist": [`<string>${BUILD_NUMBER}</string>`],
+  "ios/Zelmor/Zelmor.entitlements": ["<key>aps-environment</key>\n    <string>production</string>"],
+};
+
+export function checkNativeProjects(folder) {
+  const read = (file) => {
+    const whole = path.join(folder, file);
+    return existsSync(whole) ? readFileSync(whole, "utf8") : "";
+  };
+  const complaints = Object.entries(EXPECTED).flatMap(([file, texts]) =>
+    texts.filter((text) => !read(file).includes(text)).map((text) => `${file} lacks ${text}`),
+  );
+  // Apple's reviewers would look for the question, which the app doesn't ask.
+  if (read("ios/Zelmor/Info.plist").includes("NSUserTracking")) {
+    complaints.push("ios/Zelmor/Info.plist declares tracking");
+  }
+  const staticPods = JSON.parse(JSON.parse(read("ios/Podfile.properties.json"))["ios.forceStaticLinking"]);
+  const pods = findPods();
+  for (const name of staticPods) {
+    if (!pods.has(name)) complaints.push(`forceStaticLinking: no pod is named ${name}`);
+  }
+  for (const [name, text] of pods) {
+    // Expo finds by itself those that name the core.
+    const isFound = /React-Core|install_modules_dependencies/.test(text);
+    if (/dependency ['"]React['"]/.test(text) && !isFound && !staticPods.includes(name)) {
+      complaints.push(`forceStaticLinking lacks ${name}, which reads React's headers`);
+    }
+  }
+  if (complaints.length > 0) throw new StepFailed(complaints.join("\n"));
+}
+
+/** The text of each kit's podspec, by the pod's name. */
+function findPods() {
+  const { dependencies } = JSON.parse(readFileSync(path.join(root, "package.json"), "utf8"));
+  const files = Object.keys(dependencies).flatMap((name) => {
+    const folder = path.join(root, "node_modules", name);
+    return readdirSync(folder).map((file) => path.join(folder, file));
+  });
+  return new Map(
+    files
+      .filter((file) => file.endsWith(".podspec"))
+      .map((file) => [path.basename(file, ".podspec"), readFileSync(file, "utf8")]),
+  );
+}
