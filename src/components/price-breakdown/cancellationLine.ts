@@ -42,8 +42,8 @@ export function getCancellationLine(booking: Booked, intl: Formatter): Cancellat
 function formatLimitDate(limit: string | undefined, intl: Formatter): string | undefined {
   const date = limit && parseDate(limit);
   if (!date) return undefined;
-  const hour12 = intl.locale.startsWith("en");
+  const hourCycle = intl.locale.startsWith("en") ? "h12" : "h23";
   return intl
-    .formatDate(date, { day: "numeric", month: "long", hour: "numeric", hour12 })
+    .formatDate(date, { day: "numeric", month: "long", hour: "numeric", hourCycle })
     .replace(/\sh/, "h");
 }

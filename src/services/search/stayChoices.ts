@@ -1,6 +1,4 @@
 /** The hours and lengths of stay that a guest can filter by. */
-import { set } from "date-fns";
-
 import type { Formatter } from "@/i18n/formatter";
 
 export interface FilterChoice<Value> {
@@ -30,12 +28,16 @@ const HOURS = {
 
 const MOST_HOURS = 9;
 
-/** English guests read "3 pm" whatever their device's clock, the others the usual time of their language. */
+/**
+ * English guests read "3 pm" whatever their device's clock, the others the usual time of their language. Reckoned in
+ * UTC, since the phones' script engine and its `Intl` can hold different offsets for one and the same day.
+ */
 export function getHourEntries({ formatTime }: Formatter, language: string): FilterChoice<string>[] {
-  const options = language === "en" ? ({ hour: "numeric", hour12: true } as const) : undefined;
+  const form: Intl.DateTimeFormatOptions =
+    language === "en" ? { hour: "numeric", hourCycle: "h12" } : { hour: "numeric", minute: "numeric" };
   return Object.entries(HOURS).map(([value, hours]) => ({
     value,
-    label: formatTime(set(0, { hours, minutes: 0 }), options),
+    label: formatTime(Date.UTC(2026, 0, 1, hours), { ...form, timeZone: "UTC" }),
   }));
 }
 
