@@ -63,8 +63,10 @@ export function RangeKnob(props: RangeKnobProps) {
   const drag = useRef<Drag>(null);
   const keyed = useRef<RangeValues>(null);
 
-  function startDrag(event: GestureResponderEvent) {
+  function startDrag(event: GestureResponderEvent): boolean {
     drag.current = { fromX: event.nativeEvent.pageX, from: values, reached: values };
+    // Or Android's page scrolls with the first slant movement, and takes the touch away.
+    return true;
   }
 
   function moveDrag(event: GestureResponderEvent) {
