@@ -1,4 +1,6 @@
-import { useImperativeHandle, useRef } from "react";
+import { useImperativeHandle, useRef, useState } from "react";
+import { Platform } from "react-native";
+import { KeyboardAvoidingView } from "react-native-keyboard-controller";
 import { WebView as SystemWebView } from "react-native-webview";
 
 import { originsOf, takesPart } from "./origin";
@@ -8,13 +10,21 @@ export type { PageBridge, WebViewHandle, WebViewProps } from "./types";
 
 export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadError }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
+  /** Android's view is of no more use once the system has ended its process: the next load takes a new one. */
+  const isSpent = useRef(false);
+  const [count, setCount] = useState(0);
   useImperativeHandle(ref, () => ({
     load: (next) => view.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`),
-    reload: () => view.current?.reload(),
+    reload() {
+      if (isSpent.current) setCount((current) => current + 1);
+      else view.current?.reload();
+      isSpent.current = false;
+    },
   }));
 
-  return (
+  const page = (
     <SystemWebView
+      key={count}
       ref={view}
       source={{ uri: address }}
       // A page that asks for a window of its own gets this one.
@@ -37,9 +47,24 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
         event.preventDefault();
         onLoadError?.();
       }}
+      // The system ends the page's process when memory is short, mostly while the guest is in another app.
+      onContentProcessDidTerminate={onLoadError}
+      onRenderProcessGone={() => {
+        isSpent.current = true;
+        onLoadError?.();
+      }}
     />
   );
+  // iPhones' view makes room for the keyboard by itself.
+  if (Platform.OS !== "android") return page;
+  return (
+    <KeyboardAvoidingView behavior="padding" automaticOffset style={FILLED}>
+      {page}
+    </KeyboardAvoidingView>
+  );
 }
+
+const FILLED = { flex: 1 };
 
 /**
  * The kit runs its scripts on every page, so the page itself tells whose it is: `location` is the one thing in it that

@@ -32,6 +32,9 @@ export interface WebViewProps {
   shouldLoad?: (address: string) => boolean;
   /** After every page, also after one that failed. */
   onLoadEnd?: () => void;
-  /** The page could not be loaded, and what shows is blank. Browsers show a page of their own instead. */
+  /**
+   * The page could not be loaded, or the system has thrown it away; what shows is blank. Browsers show a page of their
+   * own instead.
+   */
   onLoadError?: () => void;
 }
