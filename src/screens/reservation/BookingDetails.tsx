@@ -67,6 +67,8 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
     <ScrollView
       ref={page}
       testID={testIds.bookingDetails.page}
+      // Its sheets have fields, and a tap on their buttons counts while the keyboard is open.
+      keyboardShouldPersistTaps="handled"
       style={styles.page}
       contentContainerStyle={styles.content}
     >

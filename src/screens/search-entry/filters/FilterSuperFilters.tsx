@@ -25,6 +25,7 @@ export function FilterSuperFilters({ offeredIds }: { offeredIds: readonly number
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         style={styles.scroller}
         contentContainerStyle={styles.row}
       >

@@ -87,6 +87,7 @@ export function AddonCategoryRow({
         horizontal
         scrollEnabled={canScroll}
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         decelerationRate="fast"
         snapToInterval={STEP}
         scrollEventThrottle={100}
