@@ -99,6 +99,7 @@ test.each([
   ["+33 6 12 34 56 78", "FR", "06 12 34 56 78"],
   ["+12015550123", "US", "(201) 555-0123"],
   ["015112345678", "DE", "01511 2345678"],
+  ["٠٦١٢٣", "FR", "06 12 3"],
 ])("writes %s typed for %s as %s", (typed, country, written) => {
   expect(formatTypedNumber(typed, country)).toBe(written);
 });

@@ -4,6 +4,7 @@ import { locales } from "@/platform/locales";
 
 import { countries } from "./countries";
 import { phoneMasks } from "./phoneMasks";
+import { toWesternDigits } from "./westernDigits";
 
 export interface CountryPhoneEntry {
   /** In English. */
@@ -83,7 +84,7 @@ export const getPhoneCountry = (number: string): string | undefined =>
 export const toNationalForm = (number: string, countryCode: string): string =>
   parsePhoneNumberFromString(number, countryCode as CountryCode)?.formatNational() ?? "";
 
-const digitsOf = (text: string): string => text.replace(/\D/g, "");
+const digitsOf = (text: string): string => toWesternDigits(text).replace(/\D/g, "");
 
 /** Puts the digits into the mask's places, as far as they go; surplus ones are dropped. */
 export function applyPhoneMask(text: string, mask: PhoneMask): string {

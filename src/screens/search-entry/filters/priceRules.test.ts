@@ -46,6 +46,8 @@ test("what is typed stands over the search's prices, and counts without being co
   expect(finishDraft(draft.getState())).toBe(search);
   draft.setState({ priceRange: range, typedPrices: { upper: readPrice("80,50 €") } });
   expect(finishDraft(draft.getState())).toMatchObject({ lower: 60, upper: 80 });
+  draft.setState({ typedPrices: { upper: readPrice("٩٠") } });
+  expect(finishDraft(draft.getState())).toMatchObject({ lower: 60, upper: 90 });
 });
 
 describe("the slider", () => {

@@ -1,6 +1,7 @@
 /** How slider, price fields and search record agree on the price filter. All prices are in units of the currency. */
 import type { PriceDTO } from "@/api/schemas/values";
 import type { SearchParams } from "@/constants/searchParams";
+import { toWesternDigits } from "@/design-system/inputs/westernDigits";
 import { getPriceAsNumber } from "@/i18n/money";
 
 /** What the slider offers. Its end means "no highest price", so that dearer hotels are never hidden by it. */
@@ -59,6 +60,6 @@ export function toPriceFilter({ lower = 0, upper }: Prices, range: PriceRange): 
 
 /** The whole number that a typed text begins with. */
 export function readPrice(text: string): number | undefined {
-  const price = Number.parseInt(text, 10);
+  const price = Number.parseInt(toWesternDigits(text), 10);
   return Number.isNaN(price) ? undefined : price;
 }

@@ -6,6 +6,7 @@ import { confirmSMSCodeBooking } from "@/api/orders/confirmSMSCodeBooking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSInput } from "@/design-system/inputs/DSInput";
+import { toWesternDigits } from "@/design-system/inputs/westernDigits";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { getErrorDetail } from "@/errors/httpFailures";
@@ -71,7 +72,7 @@ export function StepSMSVerification({ offerType }: { offerType: ParentOfferType 
         maxLength={LENGTH}
         value={code}
         onChangeText={(typed) => {
-          setCode(typed);
+          setCode(toWesternDigits(typed));
           setWrong(false);
         }}
         error={isWrong ? "error.booking.invalidSmsValidationCode" : undefined}
