@@ -19,7 +19,7 @@ export interface RequestDescriptor {
   data?: unknown;
   headers?: Record<string, string>;
   signal?: AbortSignal;
-  /** Milliseconds after which no answer counts as lost; without it a request waits as long as its connection. */
+  /** Milliseconds after which no answer counts as lost, in place of the client's own limit. */
   timeout?: number;
 }
 
@@ -75,11 +75,15 @@ export function setDefaultHeader(name: "X-Zelmor-Language" | "X-Zelmor-Currency"
   getSearchClient().defaults.headers.common[name] = value;
 }
 
+/** As long as iPhones wait by themselves. Android has no limit of its own: on a dead line it would wait for ever. */
+const TIME_LIMIT = 60_000;
+
 function createClient(baseURL: string, { headers, ...options }: CreateAxiosDefaults): HttpClient {
   const client = create({
     paramsSerializer: { serialize: serializeQuery },
     // An operation's path can begin with two slashes when an argument is odd; it must never name another host.
     allowAbsoluteUrls: false,
+    timeout: TIME_LIMIT,
     ...options,
     baseURL,
   });
