@@ -67,6 +67,26 @@ journey("Extras, a code and a wish reach the hotel as the guest chose them", asy
   assert.ok(addons.length < 5, `${addons.length} requests`);
 });
 
+journey("A promotion code says why it doesn't count, and counts once it can", async (it) => {
+  const { page, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/promotion-code/);
+  await openWishes(it, PLAIN, "alex.ambassador@zelmor.example");
+  const code = page.getByLabel("Do you have a promo code or gift card?");
+  await switchOn({ path: "/order/*/promotion-code", effect: "unreachable" });
+  await code.fill("day10");
+  await page.getByRole("button", { name: "Apply" }).click();
+  await page.getByRole("alert").getByText("Unable to connect to the Internet.").waitFor();
+  await switchesOff();
+
+  await code.fill("unknown");
+  await page.getByRole("button", { name: "Apply" }).click();
+  await page.getByRole("alert").getByText("This code can't be used for this booking.").waitFor();
+  await code.fill("day10");
+  await page.getByRole("button", { name: "Apply" }).click();
+  await page.getByRole("button", { name: "Remove" }).waitFor();
+  assert.equal(await page.getByRole("alert").count(), 0);
+});
+
 journey("A sliding stay needs its arrival, and tells when it ends", async (it) => {
   const { page } = it;
   await openWishes(it, SLIDING);

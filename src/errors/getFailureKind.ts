@@ -7,11 +7,15 @@ const PASSING_STATUSES: readonly number[] = [408, 429];
 
 /**
  * Why something failed, as far as it matters to the guest:
- * - offline: no answer came
+ * - offline: no answer came; nothing was sent, or the answer was lost
  * - refused: the server understood and said no; asked again, it would say the same
- * - server: anything else, which may go better the next time
+ * - server: anything else, a gateway's error for one, which may go better the next time
+ *
+ * Only after a refusal is it sure that nothing was changed.
  */
-export function getFailureKind(error: unknown): "offline" | "refused" | "server" {
+export type FailureKind = "offline" | "refused" | "server";
+
+export function getFailureKind(error: unknown): FailureKind {
   if (isNetworkUnavailable(error)) return "offline";
   const status = isHttpFailure(error) ? error.response!.status : 500;
   const isRefusal = status < 500 && !PASSING_STATUSES.includes(status) && !isBlockedByEdge(error);

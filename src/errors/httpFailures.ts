@@ -60,8 +60,8 @@ const asRecord = (value: unknown): Record<string, unknown> =>
 const asText = (value: unknown): string | undefined => (typeof value === "string" ? value : undefined);
 
 /** The `detail` text of a failure's body, if it has one. */
-export function getErrorDetail(failure: HttpFailure): string | undefined {
-  return asText(asRecord(failure.response?.data).detail);
+export function getErrorDetail(failure: unknown): string | undefined {
+  return isHttpFailure(failure) ? asText(asRecord(failure.response?.data).detail) : undefined;
 }
 
 /** The first business error of an error body; its code always as text. */

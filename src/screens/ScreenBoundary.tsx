@@ -41,7 +41,13 @@ export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: 
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
-    return this.props.fallback ?? <FailurePage onRetry={this.tryAgain} onLeave={this.props.onLeave} />;
+    return (
+      this.props.fallback ?? (
+        <InLanguage>
+          <FailurePage onRetry={this.tryAgain} onLeave={this.props.onLeave} />
+        </InLanguage>
+      )
+    );
   }
 }
 

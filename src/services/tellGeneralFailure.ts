@@ -1,13 +1,16 @@
 import { openModal } from "@/design-system/modals/modalStack";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { describeFailure, type FailureDescription } from "@/errors/describeFailure";
 import { intlShape } from "@/i18n/intl";
 
 /** The general alert: what was asked for hasn't happened, and can be asked for again. */
 export function tellGeneralFailure(error: unknown): void {
-  const isOffline = getFailureKind(error) === "offline";
+  alertFailure(describeFailure(error));
+}
+
+export function alertFailure({ title, text }: Pick<FailureDescription, "title" | "text">): void {
   openModal("DSModal", {
-    title: intlShape.formatMessage({ id: "common.message.error.occurred" }),
-    body: isOffline ? intlShape.formatMessage({ id: "common.network.error.message" }).trim() : undefined,
+    title,
+    body: text,
     buttons: [{ label: intlShape.formatMessage({ id: "common.continue" }) }],
   });
 }

@@ -75,7 +75,7 @@ export function ForgottenPasswordForm({ onBack }: ForgottenPasswordFormProps) {
         returnKeyType="send"
         onSubmitEditing={() => canSubmit && void ask()}
       />
-      <FormError id={status === "error" ? "common.message.error.occurred" : undefined} />
+      <FormError text={status === "error" ? "common.message.error.occurred" : undefined} />
       {sentTo && (
         <DSText role="status" typo="body4_neutral" style={styles.centred}>
           {formatMessage({ id: "common.password.forgotten.email.sent.to.reset" }, { email: sentTo })}

@@ -2,16 +2,15 @@ import { View } from "react-native";
 
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
-import type { MessageId } from "@/i18n/messages/en";
 
-/** Why a form wasn't accepted, above its button. */
-export function FormError({ id }: { id: MessageId | undefined }) {
+/** Why a form wasn't accepted, above its button: a message id or a finished text. */
+export function FormError({ text }: { text: string | undefined }) {
   const { formatMessage } = useIntl();
-  if (!id) return null;
+  if (!text) return null;
   return (
     <View role="alert">
       <DSText typo="body3_focus" color="hotTangerine">
-        {formatMessage({ id }).trim()}
+        {formatMessage({ id: text })}
       </DSText>
     </View>
   );

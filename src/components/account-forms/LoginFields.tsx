@@ -4,14 +4,13 @@ import { StyleSheet, View, type TextInput, type TextInputProps } from "react-nat
 
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { FieldError } from "@/design-system/inputs/fieldParts";
-import { useIntl } from "@/i18n/intl";
-import type { MessageId } from "@/i18n/messages/en";
 
 import type { LoginValues } from "./loginSchema";
 
 interface LoginFieldsProps extends Pick<TextInputProps, "onFocus"> {
   control: Control<LoginValues>;
-  failure: MessageId | null;
+  /** A finished text. */
+  failure: string | null;
   onSubmit: () => void;
   onBlurred?: () => void;
   emailTestID: string;
@@ -27,7 +26,6 @@ export function LoginFields({
   emailTestID,
   passwordTestID,
 }: LoginFieldsProps) {
-  const { formatMessage } = useIntl();
   const passwordInput = useRef<TextInput>(null);
 
   return (
@@ -66,7 +64,7 @@ export function LoginFields({
       />
       {failure && (
         <View role="alert" style={styles.failure}>
-          <FieldError text={formatMessage({ id: failure })} style={styles.error} />
+          <FieldError text={failure} style={styles.error} />
         </View>
       )}
     </View>

@@ -5,18 +5,10 @@ import { useForm } from "react-hook-form";
 import { logProfileLoginAttempt } from "@/analytics/events/catalogue";
 import { useTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import { isHttpFailure } from "@/api/clients";
-import { getFailureKind } from "@/errors/getFailureKind";
-import type { MessageId } from "@/i18n/messages/en";
+import { describeFailure } from "@/errors/describeFailure";
 import { login } from "@/services/auth/login";
 
 import { loginSchema, type LoginValues } from "./loginSchema";
-
-/** Only an answer can say that the words were wrong; without one, changing the password would help nobody. */
-const FAILURES = {
-  offline: "common.network.error.message",
-  refused: "common.login.error",
-  server: "common.message.error.occurred",
-} as const;
 
 interface LoginFormOptions {
   /** Names the place of the form for the marketing services. */
@@ -28,7 +20,7 @@ interface LoginFormOptions {
 /** What every login form does; the forms themselves only lay it out. */
 export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOptions) {
   const { sendLoginTag } = useTaggingPlan();
-  const [failure, setFailure] = useState<MessageId | null>(null);
+  const [failure, setFailure] = useState<string | null>(null);
   const { control, formState, handleSubmit } = useForm<LoginValues>({
     resolver: zodResolver(loginSchema),
     mode: "onChange",
@@ -44,7 +36,8 @@ export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOpt
       await login({ data: values });
     } catch (error) {
       logProfileLoginAttempt({ statusCode: isHttpFailure(error) ? error.response?.status : undefined });
-      setFailure(FAILURES[getFailureKind(error)]);
+      // Only an answer can say that the words were wrong; without one, changing the password would help nobody.
+      setFailure(describeFailure(error, { refused: "common.login.error" }).brief);
       onFailure?.();
       return;
     }

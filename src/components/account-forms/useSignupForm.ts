@@ -5,7 +5,6 @@ import type { z } from "zod";
 
 import { toE164 } from "@/design-system/inputs/phoneNumbers";
 import { captureSentryError } from "@/errors/captureSentryError";
-import type { MessageId } from "@/i18n/messages/en";
 import { locales } from "@/platform/locales";
 
 import { NO_SIGNUP_VALUES, type SignupValues } from "./accountRules";
@@ -30,7 +29,7 @@ export function useSignupForm<Values extends SignupValues>({
   errorMessage,
 }: SignupFormOptions<Values>) {
   const [country, setCountry] = useState(() => locales.country() ?? "FR");
-  const [failure, setFailure] = useState<MessageId>();
+  const [failure, setFailure] = useState<string>();
   const { control, formState, handleSubmit } = useForm<Values>({
     resolver: zodResolver(getSchema(country)),
     mode: "onChange",

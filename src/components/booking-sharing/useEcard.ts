@@ -3,7 +3,6 @@ import { useState } from "react";
 import { useForm } from "react-hook-form";
 
 import { shareBooking } from "@/api/bookings/shareBooking";
-import { isHttpFailure } from "@/api/clients";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -53,7 +52,7 @@ export function useEcard(bookingUuid: string) {
       });
       setReceiver(values.firstnameReceiver);
     } catch (error) {
-      if (isHttpFailure(error) && getErrorDetail(error) === SHARED_TOO_OFTEN) {
+      if (getErrorDetail(error) === SHARED_TOO_OFTEN) {
         setRefusal(SHARED_TOO_OFTEN);
         return;
       }

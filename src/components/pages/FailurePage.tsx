@@ -1,4 +1,4 @@
-import { getFailureKind } from "@/errors/getFailureKind";
+import { describeFailure } from "@/errors/describeFailure";
 import { useIntl } from "@/i18n/intl";
 
 import { MaintenanceIllustration } from "./MaintenanceIllustration";
@@ -31,7 +31,7 @@ export function FailurePage({
   ...page
 }: FailurePageProps) {
   const { formatMessage } = useIntl();
-  const isOffline = error !== undefined && getFailureKind(error) === "offline";
+  const told = describeFailure(error);
   const retry = {
     label: formatMessage({ id: "search.serverError.retry" }),
     onPress: onRetry,
@@ -44,8 +44,8 @@ export function FailurePage({
       role="alert"
       {...page}
       picture={picture}
-      title={formatMessage({ id: "common.message.error.occurred" })}
-      text={text ?? (isOffline ? formatMessage({ id: "common.network.error.message" }).trim() : undefined)}
+      title={told.title}
+      text={text ?? told.text}
       buttons={[retry, leave].filter(({ onPress }) => onPress)}
     />
   );

@@ -31,7 +31,7 @@ export function MoreBookings({ list, isLocked }: MoreBookingsProps) {
         <DotLoader />
       ) : (
         <>
-          <FormError id={hasFailed ? "common.message.error.occurred" : undefined} />
+          <FormError text={hasFailed ? "common.message.error.occurred" : undefined} />
           <DSLink
             role="button"
             size="large"

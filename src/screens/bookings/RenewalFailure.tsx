@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { FormError } from "@/components/account-forms/FormError";
 import { DSLink } from "@/design-system/display/DSLink";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { describeFailure } from "@/errors/describeFailure";
 import type { UserBookings } from "@/queries";
 
 interface RenewalFailureProps {
@@ -16,10 +16,9 @@ export function RenewalFailure({ lists, onRetry }: RenewalFailureProps) {
     return bookings && error && !isFetchNextPageError;
   });
   if (!failed) return null;
-  const isOffline = getFailureKind(failed.error) === "offline";
   return (
     <View style={styles.notice}>
-      <FormError id={isOffline ? "common.network.error.message" : "common.message.error.occurred"} />
+      <FormError text={describeFailure(failed.error).brief} />
       <DSLink
         role="button"
         label="search.serverError.retry"

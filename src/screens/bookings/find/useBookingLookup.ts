@@ -89,7 +89,7 @@ export function useBookingLookup(bookingRef: string | undefined) {
 
 /** The server has looked and says so; a server that fails knows nothing about the booking. */
 const isBookingUnknown = (error: unknown): boolean =>
-  getFailureKind(error) === "refused" && isHttpFailure(error) && !!getErrorDetail(error);
+  getFailureKind(error) === "refused" && !!getErrorDetail(error);
 
 const toLookupEvent = (booking: BookingDTO) => ({
   bookingNumber: booking.bookingRef,

@@ -7,6 +7,7 @@ import { isHttpFailure } from "@/api/clients";
 import { newPasswordRule } from "@/components/account-forms/accountRules";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { describeFailure } from "@/errors/describeFailure";
 import { useIntl } from "@/i18n/intl";
 import { systemAlert } from "@/platform/system-alert";
 import { isTokenRefused } from "@/services/auth/isTokenRefused";
@@ -39,8 +40,9 @@ export function ProfilePasswordEdit({ userData }: { userData: AuthData }) {
         // A session that has run out has an alert of its own.
         if (isTokenRefused(error, userData.tokenBase64)) return;
         const refusal = getPasswordRefusal(error);
-        if ("id" in refusal) captureSentryError(error, "Error while updating password");
-        systemAlert.show({ title: "id" in refusal ? formatMessage(refusal).trim() : refusal.text });
+        if (!refusal) captureSentryError(error, "Error while updating password");
+        const text = refusal ?? "common.form.register.password.rules.message";
+        systemAlert.show({ title: describeFailure(error, { refused: text, server: text }).brief });
         return;
       }
       logProfileSeeMyProfileChangePasswordCta({});

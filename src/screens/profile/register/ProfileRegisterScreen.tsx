@@ -72,7 +72,7 @@ export function ProfileRegisterScreen() {
           onSubmitEditing={() => canSubmit && submit()}
         />
         <Newsletter control={control} />
-        <FormError id={failure} />
+        <FormError text={failure} />
         <DSButton
           testID={ids.submitBtn}
           label={formatMessage({ id: "common.button.validate.label" })}

@@ -1,11 +1,10 @@
-import { isHttpFailure } from "@/api/clients";
 import { openModal, type ModalButton } from "@/design-system/modals/modalStack";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { describeFailure } from "@/errors/describeFailure";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { intlShape } from "@/i18n/intl";
 import { formatServerText } from "@/i18n/serverTexts";
 import { linking } from "@/platform/linking";
-import { tellGeneralFailure } from "@/services/tellGeneralFailure";
+import { alertFailure, tellGeneralFailure } from "@/services/tellGeneralFailure";
 import { useTruspilotReviewStore } from "@/stores/useTruspilotReviewStore";
 
 /** @param invitation the address of the review platform's page, if the guest is invited there */
@@ -31,16 +30,7 @@ function acceptInvitation(address: string): void {
 
 /** A refusal says in the server's own words what it didn't accept. */
 export function tellPublishingFailure(error: unknown): void {
-  const isRefused = isHttpFailure(error) && getFailureKind(error) === "refused";
-  const detail = isRefused && getErrorDetail(error);
-  if (!detail) {
-    tellGeneralFailure(error);
-    return;
-  }
-  const { formatMessage } = intlShape;
-  openModal("DSModal", {
-    title: formatMessage({ id: "common.message.error.occurred" }),
-    body: formatServerText(intlShape, detail, ""),
-    buttons: [{ label: formatMessage({ id: "common.continue" }) }],
-  });
+  alertFailure(
+    describeFailure(error, { refused: formatServerText(intlShape, getErrorDetail(error) ?? "", "") }),
+  );
 }

@@ -1,10 +1,8 @@
 /** What a guest is told when an order can't be made, and what the services hear of it. */
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
-import { isHttpFailure } from "@/api/clients";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { describeBookingFailure, describeFailure } from "@/errors/describeFailure";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 import { getErrorDetail } from "@/errors/httpFailures";
-import { intlShape } from "@/i18n/intl";
 import { getRefusalText } from "@/i18n/serverTexts";
 import { getTunnelCommercialType } from "@/stores/useTunnelStore";
 
@@ -22,21 +20,17 @@ export interface OrderRefusal {
 
 export function getOrderRefusal(error: unknown, offerName: string): OrderRefusal {
   const refusal = getZelmorErrorCode(error);
-  const detail = isHttpFailure(error) ? getErrorDetail(error) : undefined;
+  const detail = getErrorDetail(error);
   const hasText =
     refusal && refusal.errorTag.additionalData.errorCode !== ORDER_STATE && detail !== TOO_MANY_BOOKINGS;
   if (hasText) {
     return {
-      codeText: intlShape.formatMessage({ id: refusal.message }),
+      codeText: describeBookingFailure(error).title,
       detailText: detail && getRefusalText(detail, offerName),
     };
   }
-  const isOffline = getFailureKind(error) === "offline";
-  return {
-    detailText: isOffline
-      ? intlShape.formatMessage({ id: "common.network.error.message" }).trim()
-      : getRefusalText(detail, offerName),
-  };
+  const text = getRefusalText(detail, offerName);
+  return { detailText: describeFailure(error, { refused: text, server: text }).brief };
 }
 
 /** Only refusals with a business code are told. */

@@ -1,12 +1,13 @@
 /** What the guest is told when "Continue" doesn't lead on. */
-import { isHttpFailure } from "@/api/clients";
 import { closeAllModals, openModal } from "@/design-system/modals/modalStack";
+import { describeBookingFailure, describeFailure } from "@/errors/describeFailure";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { intlShape } from "@/i18n/intl";
 import { getRefusalText } from "@/i18n/serverTexts";
 import { closeScreen } from "@/services/navigation/closeScreen";
+import { alertFailure } from "@/services/tellGeneralFailure";
 import { useOffersReloadStore } from "@/stores/useOffersReloadStore";
 
 import type { Outcome } from "./submitWishes";
@@ -15,36 +16,28 @@ const say = (id: string) => intlShape.formatMessage({ id });
 
 /** Nothing was changed, or nobody knows: the guest can press again. */
 export function tellFailure(error: unknown): void {
-  const isOffline = getFailureKind(error) === "offline";
+  // Elsewhere it heads a list.
+  const advice = say("tunnel.information.modal.error.suggestion").replace(/\s*[:：]\s*$/, "");
+  const { title, text } = describeFailure(error, { refused: advice, server: advice });
   openModal("DSModal", {
-    title: say("common.message.error.occurred"),
-    body: isOffline
-      ? say("common.network.error.message").trim()
-      : // Elsewhere it heads a list.
-        say("tunnel.information.modal.error.suggestion").replace(/\s*[:：]\s*$/, ""),
+    title,
+    body: text,
     buttons: [{ label: say("error.invalide_token.cta") }],
   });
 }
 
 function tellPaymentRefusal(error: unknown): void {
-  const refusal = getZelmorErrorCode(error);
-  if (!refusal && getFailureKind(error) !== "refused") return tellFailure(error);
-  const detail = isHttpFailure(error) ? getErrorDetail(error) : undefined;
-  openModal("DSModal", {
-    title: refusal ? say(refusal.message) : getRefusalText(detail),
-    buttons: [{ label: say("common.continue") }],
-  });
+  if (!getZelmorErrorCode(error) && getFailureKind(error) !== "refused") return tellFailure(error);
+  const refused = getRefusalText(getErrorDetail(error));
+  alertFailure({ title: describeBookingFailure(error, { refused }).brief });
 }
 
 /** The only way on is another offer. */
 function tellLoss(error: unknown): void {
-  const detail = isHttpFailure(error) ? getErrorDetail(error) : undefined;
-  const isSoldOut = detail === "error.booking.no.availability.found";
-  const title =
-    getZelmorErrorCode(error)?.message ??
-    (isSoldOut ? "errors.tunnel.provider_unavailability" : "errors.tunnel.generic");
+  const isSoldOut = getErrorDetail(error) === "error.booking.no.availability.found";
+  const refused = isSoldOut ? "errors.tunnel.provider_unavailability" : "errors.tunnel.generic";
   openModal("DSModalStrict", {
-    title: say(title),
+    title: describeBookingFailure(error, { refused }).brief,
     hideCloseIcon: true,
     buttons: [
       {

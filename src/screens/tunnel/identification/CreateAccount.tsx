@@ -87,7 +87,7 @@ export function CreateAccount() {
         returnKeyType="done"
         onSubmitEditing={signUp}
       />
-      <FormError id={failure} />
+      <FormError text={failure} />
       <DSButton
         label={formatMessage({ id: "common.registration" })}
         isInactive={!canSubmit}

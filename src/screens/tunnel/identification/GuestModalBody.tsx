@@ -66,7 +66,7 @@ export function GuestModalBody({ onSuccess, isOrdering }: GuestModalBodyProps) {
           setSelectedCountry={setCountry}
           isFromTunnel
         />
-        <FormError id={failure} />
+        <FormError text={failure} />
         <DSButton
           label={formatMessage({ id: "common.continue" })}
           isInactive={!canSubmit || isBusy}

@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { isHttpFailure } from "@/api/clients";
 import { confirmSMSCodeBooking } from "@/api/orders/confirmSMSCodeBooking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { DSButton } from "@/design-system/buttons/DSButton";
@@ -20,7 +19,7 @@ import { Step } from "../stepper/steps";
 const LENGTH = 4;
 
 const isWrongCode = (error: unknown): boolean =>
-  isHttpFailure(error) && getErrorDetail(error) === "error.booking.invalidSmsValidationCode";
+  getErrorDetail(error) === "error.booking.invalidSmsValidationCode";
 
 /** The code sent by SMS confirms the booking. */
 export function StepSMSVerification({ offerType }: { offerType: ParentOfferType }) {

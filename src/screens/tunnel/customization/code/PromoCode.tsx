@@ -2,19 +2,17 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useStore } from "zustand";
 
-import { isHttpFailure } from "@/api/clients";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSInput } from "@/design-system/inputs/DSInput";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { describeFailure } from "@/errors/describeFailure";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { useRemoteConfig } from "@/hooks";
-import type { Formatter } from "@/i18n/formatter";
-import { useIntl } from "@/i18n/intl";
+import { intlShape, useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
-import { formatServerText } from "@/i18n/serverTexts";
+import { formatFirstKnown } from "@/i18n/serverTexts";
 
 import { useCheckout } from "../../checkout/CheckoutProvider";
 import { useTunnelScroll } from "../../TunnelScroll";
@@ -22,8 +20,7 @@ import { getCodeNotices } from "./codeNotices";
 
 /** A promotion code, a friend's, or a gift card. The server decides what it is worth. */
 export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
-  const intl = useIntl();
-  const { formatMessage } = intl;
+  const { formatMessage } = useIntl();
   const { changes } = useCheckout();
   const isLocked = useStore(changes, (state) => state.isLocked);
   const { displayPromotionCode } = useRemoteConfig();
@@ -45,7 +42,7 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
       if (applied) setCode("");
     } catch (error) {
       captureSentryError(error, "Error while applying promotion code");
-      setFailure(getCodeFailure(error, intl));
+      setFailure(getCodeFailure(error));
       // It stands under the field, which may be the last thing in sight.
       scrollTo(section.current);
     } finally {
@@ -111,16 +108,10 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
 /** What is sent is what the guest sees. Codes know no dotted capital, which Turkish keyboards write for an "i". */
 const toCode = (typed: string) => typed.toUpperCase().replaceAll("İ", "I");
 
-function getCodeFailure(error: unknown, intl: Formatter): string {
-  if (getFailureKind(error) !== "refused") {
-    return intl.formatMessage({ id: "common.message.error.occurred" });
-  }
-  const refused = intl.formatMessage({ id: "tunnel.payment.promocode.refused" });
-  const detail = isHttpFailure(error) ? getErrorDetail(error) : undefined;
-  // Words that no catalogue holds are the server's own, and not for guests.
-  return detail && formatServerText(intl, detail, refused) !== detail
-    ? formatServerText(intl, detail, refused)
-    : refused;
+/** Words that no catalogue holds are the server's own, and not for guests. */
+function getCodeFailure(error: unknown): string {
+  const reasons = [getErrorDetail(error) ?? "", "tunnel.payment.promocode.refused"];
+  return describeFailure(error, { refused: formatFirstKnown(intlShape, reasons) }).brief;
 }
 
 const styles = StyleSheet.create({
