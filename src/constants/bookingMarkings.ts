@@ -63,3 +63,28 @@ export const CONFIRMED_MARKINGS: readonly string[] = [
   "confirmed-duplicate",
   "hotel-confirmation-requested",
 ];
+
+/** How far an order has come. */
+export type Standing =
+  | "booked"
+  /** The money is held, and the booking will follow. */
+  | "authorized"
+  /** Neither paid nor confirmed, as far as the server knows. */
+  | "unpaid"
+  /** It is no booking any more, and won't be one. */
+  | "over";
+
+const WAITING_MARKINGS: readonly string[] = [
+  "in-progress",
+  "created",
+  "customer-verification-requested",
+  "customer-credit-card-requested",
+  "customer-credit-card-tokenized",
+  "customer-payment-requested",
+];
+
+export function getStanding(marking: string): Standing {
+  if (CONFIRMED_MARKINGS.includes(marking)) return "booked";
+  if (marking === "customer-payment-authorized") return "authorized";
+  return WAITING_MARKINGS.includes(marking) ? "unpaid" : "over";
+}

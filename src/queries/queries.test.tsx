@@ -12,12 +12,12 @@ import { useUserStore } from "@/stores/useUserStore";
 import { nextPage } from "./nextPage";
 import { createQueryClient } from "./queryClient";
 import { useAddons } from "./useAddons";
+import { useConfirmedBooking } from "./useConfirmedBooking";
 import { useFavoriteHotels } from "./useFavoriteHotels";
 import { useHotelReviews } from "./useHotelReviews";
 import { useInfiniteSearchHotels } from "./useInfiniteSearchHotels";
 import { useLegalArticle } from "./useLegalArticle";
 import { useSearchMarkers } from "./useSearchMarkers";
-import { useTunnelBooking } from "./useTunnelBooking";
 
 jest.mock("@/errors/captureSentryError");
 
@@ -180,71 +180,19 @@ describe("the hotel search", () => {
   });
 });
 
-describe("the tunnel's booking", () => {
-  const offer = { offerId: "r1", checkinDate: "2030-05-04", ratePlanPolicyUuid: "p1" };
-  const booking = (marking: string) => ({
-    bookingUuid: "b",
-    marking,
-    offer: { id: "r9" },
-    checkinDate: "2030-05-06",
-  });
-
-  test.each([
-    [
-      "is previewed once the offer proves bookable",
-      offer,
-      ["/bookings/offers/r1/can-book", "/order/preview"],
-    ],
-    ["needs no proof when confirmed", { bookingUUID: "confirmed" }, ["/tunnel/booking/confirmed"]],
-    [
-      "needs one while in progress",
-      { bookingUUID: "in-progress" },
-      ["/tunnel/booking/in-progress", "/bookings/offers/r9/can-book"],
-    ],
-  ])("%s", async (_, input, expected) => {
-    answer.mockImplementation((url) => booking(url.split("/").at(-1)!));
-    const { result } = renderHook(() => useTunnelBooking(input), { wrapper });
-    await waitFor(() => expect(result.current.isSuccess).toBe(true));
-    expect(answer.mock.calls.map(([url]) => url.split("?")[0])).toEqual(expected);
-  });
-
-  test("goes with the account, whatever a screen says about its failure", async () => {
-    answer.mockReturnValue(booking("confirmed"));
-    const options = { meta: { errorMessage: "Error while loading the booking" } };
-    const { result } = renderHook(() => useTunnelBooking({ bookingUUID: "b1" }, options), { wrapper });
-    await waitFor(() => expect(result.current.isSuccess).toBe(true));
-    expect(client.getQueryCache().getAll()[0]!.meta).toEqual({ ...options.meta, isOfAccount: true });
-  });
-
-  test("fails when the offer can't be booked any more, or is only half known", async () => {
-    const refusal = new Error("refused");
-    answer.mockImplementation((url) =>
-      url.includes("can-book") ? Promise.reject(refusal) : booking("in-progress"),
-    );
-    const refused = renderHook(() => useTunnelBooking({ bookingUUID: "b1" }), { wrapper });
-    await waitFor(() => expect(refused.result.current.error).toBe(refusal));
-
-    answer.mockClear();
-    const { ratePlanPolicyUuid, ...half } = offer;
-    const unknown = renderHook(() => useTunnelBooking(half), { wrapper });
-    await waitFor(() => expect(unknown.result.current.error).toEqual(new Error("booking not found")));
-    expect(answer).not.toHaveBeenCalled();
-  });
-
-  test("never shows another booking's data", async () => {
-    answer.mockImplementation((url) => ({ ...booking("confirmed"), url }));
-    const { result, rerender } = renderHook((id: string) => useTunnelBooking({ bookingUUID: id }), {
-      wrapper,
-      initialProps: "b1",
-    });
-    await waitFor(() => expect(result.current.data).toMatchObject({ url: "/tunnel/booking/b1" }));
-    let arrive: (value: unknown) => void = () => {};
-    answer.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
-    rerender("b2");
-    expect(result.current.data).toBeUndefined();
-    await act(async () => arrive({ ...booking("confirmed"), url: "/tunnel/booking/b2" }));
-    await waitFor(() => expect(result.current.data).toMatchObject({ url: "/tunnel/booking/b2" }));
-  });
+test("the confirmed booking is loaded alone, goes with the account, and never shows another one's data", async () => {
+  const booking = (url: string) => ({ bookingUuid: "b", marking: "confirmed", url });
+  answer.mockImplementation(booking);
+  const { result, rerender } = renderHook(useConfirmedBooking, { wrapper, initialProps: "b1" });
+  await waitFor(() => expect(result.current.data).toMatchObject({ url: "/tunnel/booking/b1" }));
+  expect(client.getQueryCache().getAll()[0]!.meta).toMatchObject({ isOfAccount: true });
+  let arrive: (value: unknown) => void = () => {};
+  answer.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
+  rerender("b2");
+  expect(result.current.data).toBeUndefined();
+  await act(async () => arrive(booking("/tunnel/booking/b2")));
+  await waitFor(() => expect(result.current.data).toMatchObject({ url: "/tunnel/booking/b2" }));
+  expect(answer).toHaveBeenCalledTimes(2);
 });
 
 describe("a legal text", () => {

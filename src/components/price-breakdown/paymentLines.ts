@@ -1,7 +1,7 @@
 /** Who takes which part of a booking's price, and when: the last lines of its price breakdown. */
 import type { BreakdownPriceDTO, PriceBreakdown, TunnelBookingDTO } from "@/api/schemas/booking";
 import { BookingFeesCollectionType, PaymentProviderType } from "@/api/schemas/enums";
-import { isBookingCancelled, isBookingConfirmed } from "@/constants/bookingMarkings";
+import { getStanding, isBookingCancelled, isBookingConfirmed } from "@/constants/bookingMarkings";
 import type { MessageId } from "@/i18n/messages/en";
 
 /** Where the breakdown stands. */
@@ -45,7 +45,9 @@ export function getPaymentLines(
   const isGuaranteeProvider = paymentProvider === PaymentProviderType.PCI_BOOKING;
   const isPaidThere = paymentType === "at-the-hotel";
   const areOnlyFeesPrepaid = isGuarantee && isFeesOfBrand && !isPaidThere;
-  const label = getPaidOnlineLabel(displayLocation, isFeesOfBrand && isGuarantee);
+  // An order that nobody has paid reads the same wherever it is shown.
+  const isDue = getStanding(booking.marking) === "unpaid";
+  const label = getPaidOnlineLabel(isDue ? "tunnelSummary" : displayLocation, isFeesOfBrand && isGuarantee);
 
   const lines: [isShown: boolean, line: PaymentLine][] = [
     [

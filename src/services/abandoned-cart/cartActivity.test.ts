@@ -11,6 +11,7 @@ import { getStoredAbandonedCartActivity } from "./storedActivity";
 const MINUTE = 60_000;
 const START = Date.parse("2026-05-01T10:00:00Z");
 const texts = { hotelName: "Bastivere", holdTitle: "Held", ctaLabel: "Finalize" };
+const booked = (offerId = "2") => ({ hotel: { id: 1 }, offer: { id: offerId }, checkinDate: "2026-05-01" });
 const cart = { offerKey: "1:2:p:2026-05-01", offerType: "zelmor", hotelSlug: "b", checkinDate: "2026-05-01" };
 
 /** What the lock screen was told, each time with the minutes that were left. */
@@ -30,7 +31,7 @@ const sync = async (change: Partial<typeof cart & { quantity: number }> = {}) =>
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: START });
-  await endAbandonedCartActivity();
+  await endAbandonedCartActivity(booked());
   localStorage.clear();
   journal.clear();
 });
@@ -51,11 +52,12 @@ test("activity and record end together: with the booking, or when the hold does"
   await sync();
   // A start that is still under way doesn't outlive the end.
   syncAbandonedCartActivity({ ...cart, ...texts });
-  await endAbandonedCartActivity();
+  await endAbandonedCartActivity(booked());
   expect(told().at(-1)).toBe("end");
   expect(await getAbandonedCart()).toBeNull();
 
   await sync();
+  await endAbandonedCartActivity(booked("another"));
   await purgeExpiredAbandonedCartActivity();
   expect(told()).toEqual(["start 20"]);
   await jest.advanceTimersByTimeAsync(20 * MINUTE);

@@ -6,9 +6,11 @@ import { liveActivity } from "@/platform/live-activity";
 import { ABANDONED_CART_DEEP_LINK } from "./liveActivityLink";
 import {
   getStoredAbandonedCartActivity,
+  isKeyOfBooking,
   removeStoredActivity,
   storeAbandonedCartActivity,
   type AbandonedCartActivity,
+  type BookedOffer,
 } from "./storedActivity";
 
 const ABANDONED_CART_HOLD_DURATION_MS = 20 * 60 * 1000;
@@ -71,9 +73,11 @@ export function syncAbandonedCartActivity(cart: CartToSync): void {
   });
 }
 
-/** The cart has become a booking. */
-export function endAbandonedCartActivity(): Promise<void> {
+/** The cart has become this booking. That of another offer stays, and its countdown goes on. */
+export function endAbandonedCartActivity(booked: BookedOffer): Promise<void> {
   return inTurn("Ending the abandoned cart", async () => {
+    const cart = await getAbandonedCart();
+    if (cart && !isKeyOfBooking(cart.offerKey, booked)) return;
     expired = null;
     await end();
   });

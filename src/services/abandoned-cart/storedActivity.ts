@@ -1,4 +1,5 @@
 /** The checkout that a guest left: enough to open it again while the offer is held. */
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { toISODate } from "@/i18n/dates";
 import { asyncStore } from "@/platform/async-store";
 import { isRecord } from "@/stores/soundValue";
@@ -38,6 +39,15 @@ export const getOfferKey = ({ hotel, ratePlan, ratePlanPolicyUuid, checkinDate }
     ratePlanPolicyUuid,
     checkinDate: toISODate(checkinDate),
   });
+
+export type BookedOffer = Pick<TunnelBookingDTO, "checkinDate"> & {
+  hotel: Pick<TunnelBookingDTO["hotel"], "id">;
+  offer: Pick<TunnelBookingDTO["offer"], "id">;
+};
+
+/** Whether the key names what was booked. Its policy doesn't matter: nobody needs the same room a second time. */
+export const isKeyOfBooking = (offerKey: string, { hotel, offer, checkinDate }: BookedOffer): boolean =>
+  offerKey.startsWith(`${hotel.id}:${offer.id}:`) && offerKey.endsWith(`:${checkinDate.slice(0, 10)}`);
 
 const TEXTS = ["offerKey", "offerType", "hotelSlug", "checkinDate"];
 

@@ -1,21 +1,28 @@
-import { getArrivalSteps } from "./arrivalSteps";
+import { getArrivalSteps, type Arrival } from "./arrivalSteps";
 
-const EVERY_TIME = ["rememberBooker", "endResumeList", "askForReview", "tellView"];
+const FOR_GUEST = ["reloadBookings", "endCountdown", "rememberBooker"];
 
-test.each([
+test.each<[string, Partial<Arrival>, string[]]>([
   [
     "a new booking",
     {},
-    ["rememberBooker", "tellGoal", "endResumeList", "askForReview", "tellPurchase", "tellView"],
+    [...FOR_GUEST, "tellGoal", "endResumeList", "askForReview", "tellPurchase", "tellView"],
   ],
-  ["opened again", { isTold: true }, EVERY_TIME],
-  ["one that could never be shown", { isUnseen: true }, ["tellGoal", "tellPurchase"]],
-  ["a change of date", { isChangeOfDate: true }, ["rememberBooker", "tellGoal", "endResumeList", "tellView"]],
+  ["opened again", { isTold: true }, [...FOR_GUEST, "endResumeList", "askForReview", "tellView"]],
+  [
+    "one whose guest has left",
+    { occasion: "guest" },
+    [...FOR_GUEST, "tellGoal", "endResumeList", "tellPurchase"],
+  ],
+  ["one that could never be shown", { occasion: "services" }, ["tellGoal", "tellPurchase"]],
+  ["a change of date", { isChangeOfDate: true }, [...FOR_GUEST, "tellGoal", "endResumeList", "tellView"]],
   [
     "a change of date, opened again",
     { isChangeOfDate: true, isTold: true },
-    ["rememberBooker", "endResumeList", "tellView"],
+    [...FOR_GUEST, "endResumeList", "tellView"],
   ],
 ])("%s", (_, arrival, steps) => {
-  expect(getArrivalSteps({ isChangeOfDate: false, isTold: false, ...arrival })).toEqual(steps);
+  expect(getArrivalSteps({ occasion: "page", isChangeOfDate: false, isTold: false, ...arrival })).toEqual(
+    steps,
+  );
 });

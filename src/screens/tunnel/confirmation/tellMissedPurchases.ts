@@ -1,8 +1,8 @@
 import { getBooking } from "@/api/bookings/getBooking";
+import { getStanding } from "@/constants/bookingMarkings";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { keepConfirmation, listUntold } from "@/services/bookings/confirmations";
 
-import { getStanding } from "../payment/record/standing";
 import { arrive } from "./useArrival";
 
 /** Makes up for confirmations that could never be loaded. What can't be read now waits for the next time. */
@@ -11,7 +11,7 @@ export async function tellMissedPurchases(): Promise<void> {
     try {
       const booking = await getBooking({ bookingUUID: bookingUuid });
       const standing = getStanding(booking.marking);
-      if (standing === "booked") arrive(booking, { isChangeOfDate, isUnseen: true });
+      if (standing === "booked") arrive(booking, { isChangeOfDate, occasion: "services" });
       // It was never bought, or is no more: there is nothing to tell.
       if (standing === "over") keepConfirmation(bookingUuid, { isTold: true });
     } catch (error) {

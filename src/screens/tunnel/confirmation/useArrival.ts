@@ -6,10 +6,13 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getPriceAsNumber } from "@/i18n/money";
 import { safely } from "@/platform/safely";
 import { storeReview } from "@/platform/store-review";
+import { queryClient } from "@/queries";
+import { bookingsKey } from "@/queries/bookingsKey";
+import { endAbandonedCartActivity } from "@/services/abandoned-cart/cartActivity";
 import { findConfirmation, keepConfirmation, toSeen } from "@/services/bookings/confirmations";
 import { useUserStore } from "@/stores/useUserStore";
 
-import { getArrivalSteps, type ArrivalStep } from "./arrivalSteps";
+import { getArrivalSteps, type Arrival, type ArrivalStep } from "./arrivalSteps";
 import { endResumeList } from "./endResumeList";
 import { tellPurchase } from "./tellPurchase";
 
@@ -17,6 +20,8 @@ const REVIEW_DELAY_MS = 3000;
 
 /** A step may return what ends it when the guest leaves. */
 const RUN: Record<ArrivalStep, (booking: TunnelBookingDTO, isBoughtHere: boolean) => (() => void) | void> = {
+  reloadBookings: () => void queryClient.invalidateQueries({ queryKey: bookingsKey }),
+  endCountdown: (booking) => void endAbandonedCartActivity(booking),
   rememberBooker: () => useUserStore.getState().sethasJustMadeReservation(true),
   tellGoal: ({ breakdown }) =>
     trackKameleoon(GOALS_IDS.PURCHASE, getPriceAsNumber(breakdown.totalInEuro.customerPrice)),
@@ -29,12 +34,8 @@ const RUN: Record<ArrivalStep, (booking: TunnelBookingDTO, isBoughtHere: boolean
   tellView: logTunnelConfirmationView,
 };
 
-interface Arrival {
-  isChangeOfDate: boolean;
-  isUnseen?: boolean;
-}
-
-export function arrive(booking: TunnelBookingDTO, arrival: Arrival): () => void {
+/** Does what a booking that stands leads to. Returns what ends it when the guest leaves. */
+export function arrive(booking: TunnelBookingDTO, arrival: Omit<Arrival, "isTold">): () => void {
   const { bookingUuid } = booking;
   const known = findConfirmation(bookingUuid);
   const steps = getArrivalSteps({ ...arrival, isTold: !!known?.isTold });
@@ -54,5 +55,5 @@ export function arrive(booking: TunnelBookingDTO, arrival: Arrival): () => void 
 /** Once for each time that a confirmation is opened. */
 export function useArrival(booking: TunnelBookingDTO, isChangeOfDate: boolean): void {
   const [arrived] = useState({ booking, isChangeOfDate });
-  useEffect(() => arrive(arrived.booking, arrived), [arrived]);
+  useEffect(() => arrive(arrived.booking, { ...arrived, occasion: "page" }), [arrived]);
 }

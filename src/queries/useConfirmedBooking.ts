@@ -1,0 +1,27 @@
+import { useQuery } from "@tanstack/react-query";
+
+import { getBooking } from "@/api/bookings/getBooking";
+
+import { useGuestKey } from "./hookOptions";
+import { readOutcome } from "./readOutcome";
+
+/**
+ * A booking that should stand by now, from the server at every arrival: what the checkout knew of it is older than its
+ * payment. It keeps no data of another booking meanwhile, since what it holds is confirmed to the guest.
+ */
+export function useConfirmedBooking(bookingUuid: string) {
+  return useQuery({
+    queryKey: ["tunnel", "booking", bookingUuid, ...useGuestKey()],
+    queryFn: ({ signal }) =>
+      readOutcome(
+        () => getBooking({ bookingUUID: bookingUuid }),
+        () => !signal.aborted,
+      ),
+    enabled: bookingUuid !== "",
+    staleTime: 0,
+    gcTime: 0,
+    refetchOnMount: "always",
+    retry: false,
+    meta: { isOfAccount: true, errorMessage: "Error while loading the confirmed booking" },
+  });
+}
