@@ -1,3 +1,6 @@
+// First: it lets this file import others of the project.
+import "tsx/cjs";
+
 import { existsSync } from "node:fs";
 
 import type { ExpoConfig } from "expo/config";
@@ -5,6 +8,7 @@ import type { ExpoConfig } from "expo/config";
 import { version } from "./package.json";
 import fonts from "./src/assets/fonts/fonts.json";
 import permissionTexts from "./src/assets/permissionTexts.json";
+import { settings } from "./src/settings";
 
 const SCHEME = "zelmor";
 const IMAGES = "./src/assets/images";
@@ -118,15 +122,15 @@ const locales = Object.fromEntries(
 
 const SPLASH = { image: `${IMAGES}/splash.png`, imageWidth: 120, backgroundColor: "#FFFFFF" };
 
-const listOf = (text = "") =>
+const listOf = (text: string) =>
   text
     .split(",")
     .map((item) => item.trim())
     .filter(Boolean);
 
 /** Web addresses that open the app in place of a browser. The sites must name the app in turn. */
-const linkHosts = listOf(process.env.EXPO_PUBLIC_LINK_HOSTS || "www.zelmor.example");
-const attributionLinkHosts = listOf(process.env.EXPO_PUBLIC_ATTRIBUTION_LINK_HOSTS);
+const linkHosts = listOf(settings.linkHosts);
+const attributionLinkHosts = listOf(settings.attributionLinkHosts);
 /** The rest of the brand's site stays a web page: the app itself sends guests there. */
 const LINK_PATHS = ["/hotels/", "/search", "/s/", "/gift-card", "/account/"];
 
@@ -159,7 +163,7 @@ const config: ExpoConfig = {
     ...(hasFirebase && { googleServicesFile: googleServices.ios }),
   },
   android: {
-    package: process.env.EXPO_PUBLIC_ANDROID_APPLICATION_ID || "example.zelmor.app",
+    package: settings.androidApplicationId,
     versionCode: buildNumber ? Number(buildNumber) : undefined,
     // One for each host: the paths of a filter would count for all of its hosts.
     intentFilters: [

@@ -74,15 +74,15 @@ export async function phones() {
 async function nativeProjects() {
   const folder = mkdtempSync(path.join(os.tmpdir(), "zelmor-native-"));
   try {
-    for (const name of [
+    const needed = [
       "package.json",
       "app.config.ts",
       "tsconfig.json",
       "plugins",
-      path.join("src", "assets"),
-    ]) {
-      cpSync(path.join(root, name), path.join(folder, name), { recursive: true });
-    }
+      "src/settings.ts",
+      "src/assets",
+    ];
+    for (const name of needed) cpSync(path.join(root, name), path.join(folder, name), { recursive: true });
     symlinkSync(path.join(root, "node_modules"), path.join(folder, "node_modules"), "junction");
     await run("npx", ["expo", "prebuild", "--no-install", "--platform", "all"], {
       cwd: folder,

@@ -183,12 +183,36 @@ const env = {
   debugEmailDomain: process.env.EXPO_PUBLIC_DEBUG_EMAIL_DOMAIN || "test.zelmor.example",
 };
 
+const isLocal = (address: unknown) =>
+  address === localBackend || String(address).startsWith(`${localBackend}/`);
+
+/** Each text with its name, as "tagManagerHosts.fr". */
+const textsIn = (values: object, prefix = ""): [name: string, text: string][] =>
+  Object.entries(values).flatMap(([key, value]) => {
+    if (typeof value === "string") return [[prefix + key, value]];
+    return value ? textsIn(value, `${prefix}${key}.`) : [];
+  });
+
+/** What no single value shows: with a real API nothing may lead to the developer's machine, and all is encrypted. */
+function findStrayAddresses(values: Record<string, unknown>): string[] {
+  const isAllLocal = isLocal(values.distributionApiHost) && isLocal(values.searchApiHost);
+  return textsIn(values).flatMap(([name, text]) => {
+    if (isLocal(text)) return isAllLocal ? [] : [`${name}: still leads to the local back end`];
+    // The phone hands those of the navigation to other apps.
+    const isPlain = /^http:/i.test(text) && !name.startsWith("navigationHosts.");
+    return isPlain ? [`${name}: must begin with "https://"`] : [];
+  });
+}
+
 /** Checks a set of values; throws one message that names every wrong setting. */
 export function readSettings(values: Record<string, unknown>): Settings {
   const result = settingsSchema.safeParse(values);
-  if (result.success) return result.data;
-  const lines = result.error.issues.map((issue) => `  ${issue.path.join(".")}: ${issue.message}`);
-  throw new Error(`These build settings are wrong:\n${lines.join("\n")}`);
+  const wrong = [
+    ...(result.error?.issues ?? []).map(({ path, message }) => `${path.join(".")}: ${message}`),
+    ...findStrayAddresses(values),
+  ];
+  if (result.success && wrong.length === 0) return result.data;
+  throw new Error(`These build settings are wrong:\n${wrong.map((line) => `  ${line}`).join("\n")}`);
 }
 
 export const settings: Settings = readSettings(env);
@@ -196,6 +220,5 @@ export const settings: Settings = readSettings(env);
 /** The address of a market's web host, whose record holds it without a scheme. */
 export function webAddress(domain: string, path = ""): string {
   // The local back end stands in for every market's web site.
-  const isLocal = settings.webHost.startsWith(localBackend);
-  return isLocal ? `${settings.webHost}/${domain}${path}` : `https://${domain}${path}`;
+  return isLocal(settings.webHost) ? `${settings.webHost}/${domain}${path}` : `https://${domain}${path}`;
 }
