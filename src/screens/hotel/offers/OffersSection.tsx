@@ -4,28 +4,27 @@ import { ActivityIndicator, StyleSheet, View } from "react-native";
 
 import { logHotelPageCalendar } from "@/analytics/events/catalogue";
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
-import { ParentOfferType } from "@/api/schemas/enums";
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
 import type { RatePlanDTO } from "@/api/schemas/offers";
-import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 import { FailurePage } from "@/components/pages/FailurePage";
-import { HotelCalendarModal } from "@/design-system/calendars/HotelCalendarModal";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { colors } from "@/design-system/theme/tokens";
 import { getFailureKind } from "@/errors/getFailureKind";
-import { useDisclosure, useKameleoonFeatureFlag } from "@/hooks";
+import { useKameleoonFeatureFlag } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 import { changeSearch } from "@/services/search/changeSearch";
 import { useDaypassOfferStore } from "@/stores/useDaypassOfferStore";
 
+import { useHotelStore } from "../store/HotelStoreProvider";
 import { DateControl } from "./DateControl";
 import { DaypassOffers } from "./daypass/DaypassOffers";
-import { HotelOfferModal } from "./details/HotelOfferModal";
 import { NoOffer } from "./NoOffer";
 import { getFilter, getOfferBlocks, type OfferTypeFilter } from "./offerBlocks";
+import { OffersCalendar } from "./OffersCalendar";
+import { OfferSheet } from "./OfferSheet";
 import { OffersSectionHeader } from "./OffersSectionHeader";
 import { OfferTypeFilterBlock, OfferTypeSegmentedControl } from "./OfferTypeControls";
 import { RoomOffers } from "./RoomOffers";
@@ -49,9 +48,6 @@ export interface OffersSectionProps {
   chosen?: ChosenOffers;
 }
 
-/** Details are gone by then, and the checkout comes in over the page. */
-const DETAILS_SLIDE_MS = 500;
-
 /** What the hotel sells on the page's date. */
 export function OffersSection({
   hotel,
@@ -65,8 +61,8 @@ export function OffersSection({
   const { offers, areOutdated, error, isFetching, refetch } = useOffers(hotel, checkinDate);
   const openDates = useOpenDates(hotel.id);
   const [chosenFilter, setChosenFilter] = useState<OfferTypeFilter>();
-  const calendar = useDisclosure();
-  const details = useOfferDetails(hotel);
+  const showCalendar = useHotelStore((state) => state.showCalendar);
+  const { openDetails, chooseDateFor } = useOfferDetails(hotel);
   const reserve = useReservation({ hotel, checkinDate, onRefused: () => void refetch() });
   const display = {
     showPricesWithoutBookingFees: hotel.showPricesWithoutBookingFees,
@@ -80,7 +76,6 @@ export function OffersSection({
     resetShouldReloadOffers();
   }, [shouldReloadOffers, refetch, resetShouldReloadOffers]);
 
-  const { pendingOffer } = details;
   const hasDaypasses = (offers?.offersDaypass?.offers ?? []).length > 0;
   const isHighlighted =
     useKameleoonFeatureFlag(FEATURE_KEYS.HOTEL_DETAIL_DAYPASS_HIGHLIGHT, hasDaypasses).value === "on";
@@ -89,30 +84,18 @@ export function OffersSection({
 
   function openCalendar() {
     logHotelPageCalendar();
-    calendar.open();
+    showCalendar(true);
   }
 
   function changeDate(date: string) {
-    calendar.close();
+    showCalendar(false);
     onChangeDate(date);
     changeSearch("date_change", { type: "updateParams", name: "checkinDate", value: date });
-  }
-
-  function chooseDateFor(experience: RatePlanDTO) {
-    details.keepExperience(experience);
-    calendar.open();
   }
 
   function openDaypass(ratePlan: RatePlanDTO) {
     useDaypassOfferStore.getState().setDaypassOffer({ hotel, ratePlan, checkinDate });
     router.navigate("/hotel/daypass");
-  }
-
-  function reserveFromDetails(policy: RatePlanPolicyDTO) {
-    const { ratePlan, parentOfferType = ParentOfferType.ZELMOR } = pendingOffer ?? {};
-    if (!ratePlan) return;
-    details.close();
-    void reserve({ ratePlan, policy, parentOfferType, delay: DETAILS_SLIDE_MS });
   }
 
   function drawOffers(loaded: ListHotelRatePlansOutput) {
@@ -150,7 +133,7 @@ export function OffersSection({
             onReserve={(ratePlan, policy, parentOfferType) =>
               void reserve({ ratePlan, policy, parentOfferType })
             }
-            onOfferDetails={details.openDetails}
+            onOfferDetails={openDetails}
             onChangeDateForUnavailableLumivale={chooseDateFor}
           />
         </View>
@@ -191,28 +174,16 @@ export function OffersSection({
       </DateControl>
       {hasDaypasses && isHighlighted && <OfferTypeFilterBlock value={filter} onChange={setChosenFilter} />}
       {isLoading ? loader : offers ? drawOffers(offers) : drawFailure()}
-      <HotelOfferModal
-        isVisible={details.isOpen}
-        // What can't be loaded can't be shown either.
-        ratePlan={offers && pendingOffer?.ratePlan}
-        parentOfferType={pendingOffer?.parentOfferType}
+      <OfferSheet
         hotel={hotel}
+        areLoaded={offers !== undefined}
         display={display}
         checkinDate={checkinDate}
         isOutdated={areOutdated}
         onChangeDate={changeDate}
-        openCalendar={calendar.open}
-        onReserve={reserveFromDetails}
-        onChooseDate={calendar.open}
-        onClose={details.close}
+        reserve={reserve}
       />
-      <HotelCalendarModal
-        isVisible={calendar.isOpen}
-        enabledDates={openDates}
-        currentDate={checkinDate}
-        onChangeDate={changeDate}
-        onClose={calendar.close}
-      />
+      <OffersCalendar checkinDate={checkinDate} openDates={openDates} onChangeDate={changeDate} />
     </View>
   );
 }

@@ -3,16 +3,15 @@ import { ParentOfferType } from "@/api/schemas/enums";
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { PaymentType } from "@/api/schemas/policies";
-import { useDisclosure } from "@/hooks";
 import { useScoring } from "@/services/scoring/useScoring";
 
 import { useHotelStore } from "../store/HotelStoreProvider";
 
-/** The offer that the guest looks at closely. It stays the page's pending offer when its details close. */
+/** Makes an offer the page's pending one, which it stays when its details close. */
 export function useOfferDetails(hotel: HotelDTO) {
-  const { isOpen, open, close } = useDisclosure();
-  const pendingOffer = useHotelStore((state) => state.pendingOffer);
   const updatePendingOffer = useHotelStore((state) => state.updatePendingOffer);
+  const showDetails = useHotelStore((state) => state.showDetails);
+  const showCalendar = useHotelStore((state) => state.showCalendar);
 
   function openDetails(
     ratePlan: RatePlanDTO,
@@ -20,7 +19,7 @@ export function useOfferDetails(hotel: HotelDTO) {
     paymentProvider: PaymentType | undefined,
   ) {
     updatePendingOffer({ ratePlan, parentOfferType, paymentProvider });
-    open();
+    showDetails(true);
     logHotelPageOfferDetails();
     const { markScoringActionAsDone } = useScoring.getState();
     if (parentOfferType === ParentOfferType.LUMIVALE) markScoringActionAsDone("hasSeenOfferDetailsLumivale");
@@ -30,9 +29,11 @@ export function useOfferDetails(hotel: HotelDTO) {
     }
   }
 
-  /** An experience for which the guest wants another date. */
-  const keepExperience = (ratePlan: RatePlanDTO) =>
+  /** For an experience that isn't sold on the page's date. */
+  function chooseDateFor(ratePlan: RatePlanDTO) {
     updatePendingOffer({ ratePlan, parentOfferType: ParentOfferType.LUMIVALE, paymentProvider: undefined });
+    showCalendar(true);
+  }
 
-  return { isOpen, close, pendingOffer, openDetails, keepExperience };
+  return { openDetails, chooseDateFor };
 }

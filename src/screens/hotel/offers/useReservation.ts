@@ -27,12 +27,14 @@ interface Choice {
   delay?: number;
 }
 
+export type Reserve = (choice: Choice) => Promise<void>;
+
 /**
  * Reserves an offer of the page: asks whether it can be booked and opens the checkout with it. There is one reservation
  * at a time, from the tap until its refusal shows or the page has the focus again; other taps do nothing meanwhile. One
  * whose page was left, or whose date was changed, leads nowhere.
  */
-export function useReservation({ hotel, checkinDate, onRefused }: ReservationOptions) {
+export function useReservation({ hotel, checkinDate, onRefused }: ReservationOptions): Reserve {
   const { mutateAsync: canBook } = useCanCreateBooking();
   const underWay = useRef<{ isLeading: boolean }>(undefined);
 
@@ -47,7 +49,7 @@ export function useReservation({ hotel, checkinDate, onRefused }: ReservationOpt
     }, [drop]),
   );
 
-  return async function reserve({ ratePlan, policy, parentOfferType, delay }: Choice): Promise<void> {
+  return async function reserve({ ratePlan, policy, parentOfferType, delay }) {
     if (underWay.current) return;
     const reservation = { isLeading: false };
     underWay.current = reservation;

@@ -51,6 +51,9 @@ interface HotelData {
   /** Absent until the first offers have loaded. */
   offers?: HotelOffers;
   pendingOffer?: PendingOffer;
+  areDetailsOpen: boolean;
+  /** Over the page or over the details. */
+  isCalendarOpen: boolean;
   /** Offers that the guest left as they were have no entry. */
   offersPaymentProvider: OfferPaymentChoice[];
   /** The tab of the part of the page that the guest looks at. */
@@ -65,6 +68,8 @@ interface HotelActions {
   setOffers: (offers: HotelOffers) => void;
   /** Adds to the pending offer; without a value there is none any more. */
   updatePendingOffer: (fields?: PendingOffer) => void;
+  showDetails: (areOpen: boolean) => void;
+  showCalendar: (isOpen: boolean) => void;
   setPaymentProviderForOffers: (choices: OfferPaymentChoice[]) => void;
   updatePaymentProviderForOffer: (choice: OfferPaymentChoice) => void;
   setActiveSection: (section: Section) => void;
@@ -74,6 +79,8 @@ export type HotelState = HotelData & HotelActions;
 
 export const createHotelStore = () =>
   createStore<HotelState>((set) => ({
+    areDetailsOpen: false,
+    isCalendarOpen: false,
     offersPaymentProvider: [],
     activeSection: "PRESENTATION",
     setData: (hotel) => set({ hotel }),
@@ -83,6 +90,8 @@ export const createHotelStore = () =>
     setOffers: (offers) => set({ offers }),
     updatePendingOffer: (fields) =>
       set(({ pendingOffer }) => ({ pendingOffer: fields && { ...pendingOffer, ...fields } })),
+    showDetails: (areDetailsOpen) => set({ areDetailsOpen }),
+    showCalendar: (isCalendarOpen) => set({ isCalendarOpen }),
     setPaymentProviderForOffers: (offersPaymentProvider) => set({ offersPaymentProvider }),
     updatePaymentProviderForOffer: (choice) =>
       set(({ offersPaymentProvider }) => ({
