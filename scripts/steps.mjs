@@ -107,6 +107,8 @@ function sourceFiles() {
     "metro.config.js",
     "tsconfig.json",
     "package-lock.json",
+    // Expo reads settings from them.
+    ...readdirSync(root).filter((name) => name.startsWith(".env")),
   ];
   const folders = ["app", "src", "public"].flatMap((folder) =>
     existsSync(path.join(root, folder))
