@@ -152,6 +152,7 @@ const config: ExpoConfig = {
   icon: `${IMAGES}/icon.png`,
   ios: {
     bundleIdentifier,
+    appleTeamId: process.env.APPLE_TEAM_ID,
     buildNumber,
     supportsTablet: false,
     // Encryption is the system's own, which Apple asks no papers for.
