@@ -7,6 +7,7 @@ import { payByCard, payWithWallet } from "./payByCard";
 
 const PAID: StripeCheckoutResult = { requiresAction: false, paymentGatewayClientSecret: "" };
 const CHECK: StripeCheckoutResult = { requiresAction: true, paymentGatewayClientSecret: "secret" };
+const EMPTY = {} as StripeCheckoutResult;
 const APPROVED: Approval = { kind: "approved", paymentIntentId: "pi" };
 const FAILED: Approval = { kind: "failed", reason: "" };
 
@@ -37,7 +38,7 @@ const LAST = { paymentMethodId: "pm", paymentIntentId: "pi" };
 test.each<[string, StripeCheckoutResult[], Approval, string | Error | undefined, unknown, unknown[]]>([
   ["is paid at once", [PAID], APPROVED, undefined, "paid", [FIRST]],
   ["is refused", [{ ...PAID, error: "no" }], APPROVED, undefined, PaymentRefusal, [FIRST]],
-  ["gets an empty answer", [{} as StripeCheckoutResult], APPROVED, undefined, Error, [FIRST]],
+  ["gets an empty answer", [EMPTY], APPROVED, undefined, Error, [FIRST]],
   ["is approved by its bank", [CHECK], APPROVED, undefined, "paid", [FIRST, LAST]],
   [
     "is refused after the check",
@@ -47,6 +48,8 @@ test.each<[string, StripeCheckoutResult[], Approval, string | Error | undefined,
     PaymentRefusal,
     [FIRST, LAST],
   ],
+  ["is to be checked again", [CHECK, CHECK], APPROVED, undefined, PaymentRefusal, [FIRST, LAST]],
+  ["gets an empty answer after the check", [CHECK, EMPTY], APPROVED, undefined, Error, [FIRST, LAST]],
   ["has its check closed", [CHECK], { kind: "closed" }, "pi", "closed", [FIRST]],
   ["was approved though the check failed", [CHECK], FAILED, "pi", "paid", [FIRST, LAST]],
   ["fails its check", [CHECK], FAILED, undefined, PaymentRefusal, [FIRST]],
@@ -63,6 +66,7 @@ test.each<[string, StripeCheckoutResult[], Approval, string | Error | undefined,
 test.each<[string, Approval, StripeCheckoutResult, unknown, unknown[]]>([
   ["pays", APPROVED, PAID, "paid", [{ paymentIntentId: "pi" }]],
   ["is closed", { kind: "closed" }, PAID, "closed", []],
+  ["gets an empty answer", APPROVED, EMPTY, Error, [{ paymentIntentId: "pi" }]],
   [
     "is refused by the server",
     APPROVED,

@@ -3,7 +3,7 @@ import type { StripeCheckoutResult } from "@/api/schemas/payments";
 import type { Approval, CardPayments, Purchase } from "@/platform/card-payments";
 
 import type { Attempt, AttemptEnd } from "../record/createPayments";
-import { PaymentRefusal } from "../record/PaymentRefusal";
+import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
 
 type Vendor = Pick<CardPayments, "createPaymentMethod" | "approve" | "approveWithWallet" | "findApproved">;
 interface PaymentIds {
@@ -14,8 +14,18 @@ type Checkout = (data: PaymentIds) => Promise<StripeCheckoutResult>;
 
 async function send(checkout: Checkout, data: PaymentIds): Promise<StripeCheckoutResult> {
   const result = await checkout(data);
-  if (result.error) throw new PaymentRefusal(result.error);
+  if (result?.error) throw new ServerRefusal(result.error);
+  // Only the server's word makes a payment. Without it, the booking tells.
+  if (typeof result?.requiresAction !== "boolean")
+    throw new Error("The answer doesn't say whether it is paid");
   return result;
+}
+
+/** What the guest has approved. A further check of it would never end. */
+async function sendApproved(checkout: Checkout, data: PaymentIds): Promise<"paid"> {
+  const { requiresAction } = await send(checkout, data);
+  if (requiresAction) throw new ServerRefusal();
+  return "paid";
 }
 
 /** A failure may be all that arrived of an approval. As long as the vendor can't tell, this rejects. */
@@ -31,18 +41,20 @@ export async function payByCard(
   checkout: Checkout,
   { finish }: Attempt,
 ): Promise<AttemptEnd> {
-  const paymentMethodId = await vendor.createPaymentMethod();
+  let paymentMethodId: string;
+  try {
+    paymentMethodId = await vendor.createPaymentMethod();
+  } catch (failure) {
+    return { failure, isUnsent: true };
+  }
   const { requiresAction, paymentGatewayClientSecret } = await send(checkout, { paymentMethodId });
-  if (requiresAction === false) return "paid";
-  // Only the server's word makes a payment. Without it, the booking tells.
-  if (!requiresAction) throw new Error("The answer doesn't say whether the card has paid");
+  if (!requiresAction) return "paid";
 
   const approval = await vendor.approve(paymentGatewayClientSecret);
   if (approval.kind === "closed") return "closed";
   return finish(async () => {
     const paymentIntentId = await getApprovedId(vendor, approval, paymentGatewayClientSecret);
-    await send(checkout, { paymentMethodId, paymentIntentId });
-    return "paid";
+    return sendApproved(checkout, { paymentMethodId, paymentIntentId });
   });
 }
 
@@ -56,7 +68,6 @@ export async function payWithWallet(
   if (approval.kind === "closed") return "closed";
   return finish(async () => {
     const paymentIntentId = await getApprovedId(vendor, approval, clientSecret);
-    await send(checkout, { paymentIntentId });
-    return "paid";
+    return sendApproved(checkout, { paymentIntentId });
   });
 }

@@ -104,9 +104,9 @@ function useCardEntryPage(order: Order) {
     close,
 
     /** A card that was stored before is sent again first; then nobody has to enter one. */
-    open(): Promise<void> {
+    async open(): Promise<void> {
       setRefusal(undefined);
-      return payments.pay(order, async () => {
+      await payments.check(order, async () => {
         try {
           const params = { hostname: settings.webHost };
           const { cardEntryFormUrl } = await getPciBookingCardEntryFormUrl({ bookingUuid, params });
@@ -116,7 +116,6 @@ function useCardEntryPage(order: Order) {
           const reason = formatServerText(intlShape, getErrorDetail(error) ?? "", "");
           setRefusal(describeFailure(error, { refused: reason, server: reason }).brief);
         }
-        return "closed";
       });
     },
 

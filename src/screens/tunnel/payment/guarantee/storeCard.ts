@@ -1,20 +1,25 @@
 import { isHttpFailure } from "@/api/clients";
 import type { pciBookingCheckout } from "@/api/orders/pciBookingCheckout";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { getFailureKind } from "@/errors/getFailureKind";
 
 import type { Attempt, AttemptEnd } from "../record/createPayments";
-import { PaymentRefusal } from "../record/PaymentRefusal";
+import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
 import type { CardEntry } from "./cardEntryPage";
 
 type StoredCard = Extract<CardEntry, { kind: "stored" }>;
 
-/** A token moves no money: any answer but a good one refuses it, and the guest enters a card again. */
+/**
+ * A token moves no money: who is refused enters a card again. After a gateway's error, or none, the server may have it all
+ * the same, and the token is sent again.
+ */
 function toRefusal(error: unknown): unknown {
   if (!isHttpFailure(error) || !error.response) return error;
-  const { message } = Object(error.response.data) as { message?: unknown };
-  if (typeof message === "string") return new PaymentRefusal(message);
-  const isFault = error.response.status === 500;
-  return new PaymentRefusal(isFault ? "tunnel.information.modal.error.title" : undefined);
+  const { status, data } = error.response;
+  const { message } = Object(data) as { message?: unknown };
+  const reason = typeof message === "string" ? message : undefined;
+  if (status === 500) return new PaymentRefusal(reason ?? "tunnel.information.modal.error.title");
+  return getFailureKind(error) === "refused" ? new ServerRefusal(reason) : error;
 }
 
 export async function storeCard(

@@ -10,6 +10,9 @@ export class PaymentRefusal extends Error {
   }
 }
 
+/** The server's own no to a payment: it is over, whatever its booking says later. */
+export class ServerRefusal extends PaymentRefusal {}
+
 /** Nobody can tell whether the guest has paid, so nothing more may be charged. */
 export class PaymentUnclear extends Error {
   constructor() {

@@ -1,7 +1,7 @@
 import { ParentOfferType } from "@/api/schemas/enums";
 
 import { createPayments, type AttemptEnd, type Order } from "./createPayments";
-import { PaymentRefusal, PaymentUnclear } from "./PaymentRefusal";
+import { PaymentRefusal, PaymentUnclear, ServerRefusal } from "./PaymentRefusal";
 
 const LOST = Object.assign(new Error("Network Error"), { isAxiosError: true });
 const answered = (status: number) => Object.assign(new Error(), { isAxiosError: true, response: { status } });
@@ -67,6 +67,7 @@ test.each<[string, string | Error | undefined, Expected]>([
   ["waits for its hotel", "hotel-confirmation-requested", { charged: 0, booked: "earlier" }],
   ["is authorized", "customer-payment-authorized", { charged: 0, failure: PaymentRefusal }],
   ["can't be read", LOST, { charged: 0, failure: PaymentUnclear }],
+  ["is shown to nobody", answered(410), { charged: 1, booked: "new" }],
   ["is unpaid", REQUESTED, { charged: 1, booked: "new" }],
   ["is cancelled", "cancelled", { charged: 1, booked: "new" }],
   ["is gone", undefined, { charged: 1, booked: "new" }],
@@ -82,6 +83,41 @@ test.each<[string, string | Error | undefined, Expected]>([
   if (expected.failure) expect(failure).toBeInstanceOf(expected.failure);
   const isForgotten = marking === "cancelled" || marking === undefined;
   expect(listKept().includes(EARLIER)).toBe(!isForgotten);
+});
+
+test("an order that isn't shown still holds up its own payment", async () => {
+  const { markings, launch } = start([ORDER]);
+  markings.new = answered(403);
+  const payments = launch();
+  const charge = jest.fn(paid);
+  expect(await payments.pay(ORDER, charge)).toEqual({ failure: expect.any(PaymentUnclear) });
+  expect(charge).not.toHaveBeenCalled();
+});
+
+/** Whether another stay has to wait until somebody can tell. */
+test.each<[string, () => Promise<AttemptEnd>, boolean]>([
+  ["the server refused the card", () => Promise.reject(new ServerRefusal()), false],
+  ["the card couldn't be read", async () => ({ failure: new Error(), isUnsent: true }), false],
+  ["the answer was lost", () => Promise.reject(LOST), true],
+  ["the vendor said no", () => Promise.reject(new PaymentRefusal()), true],
+])("an order that can't be read after %s", async (_, attempt, isOpen) => {
+  const { markings, payments } = start();
+  markings.new = LOST;
+  const outcome = await payments.pay(ORDER, attempt);
+  expect(outcome?.failure instanceof PaymentUnclear).toBe(isOpen);
+  expect(payments.isOpen("new")).toBe(isOpen);
+});
+
+test("a look before a vendor's page opens is no payment", async () => {
+  const { payments, listKept } = start();
+  expect(await payments.check(ORDER)).toBe(true);
+  expect(listKept()).toEqual([]);
+});
+
+test("what a vendor has confirmed is sent though nothing can be read", async () => {
+  const { markings, payments } = start([EARLIER]);
+  Object.assign(markings, { new: LOST, earlier: LOST });
+  expect(await payments.finish(ORDER, paid)).toEqual({ booked: ORDER });
 });
 
 test("money held for another stay doesn't keep the guest from booking this one", async () => {
@@ -111,7 +147,7 @@ test.each([
   ["a refusal, and the booking can't be read", answered(409), LOST, "sent again"],
   ["a refusal, and the money is held", answered(409), "customer-payment-authorized", "sent again"],
   ["a refusal, and the booking is unpaid", answered(409), REQUESTED, "paid anew"],
-  ["a refusal in a good answer", new PaymentRefusal("no"), REQUESTED, "paid anew"],
+  ["a refusal in a good answer", new ServerRefusal("no"), REQUESTED, "paid anew"],
 ])("after %s", async (_, failure, marking, next) => {
   const { markings, payments } = start();
   const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(failure).mockResolvedValue("paid");

@@ -12,7 +12,7 @@ import type { ParentOfferType } from "@/api/schemas/enums";
 import { getFailureKind } from "@/errors/getFailureKind";
 import type { Stay } from "@/stores/useOpenOrdersStore";
 
-import { PaymentRefusal, PaymentUnclear } from "./PaymentRefusal";
+import { PaymentRefusal, PaymentUnclear, ServerRefusal } from "./PaymentRefusal";
 import { getStanding, type Standing } from "./standing";
 
 export interface Order {
@@ -24,18 +24,27 @@ export interface Order {
 
 export type Booking = Pick<TunnelBookingDTO, "marking" | "checkinDate"> & { hotel: { id: number } };
 
-export interface PaymentState {
-  isPaying: boolean;
+/** Where an attempt has led; neither of the two when the guest closed it. */
+export interface Outcome {
   /** The booking that stands, this one or an earlier one: its confirmation is next. */
   booked?: Order;
-  /** The payment goes on elsewhere, in a bank's app or on its page, by this method. */
-  waitsFor?: string;
-  /** Why the last attempt didn't lead there. */
+  /** Why it didn't lead there. */
   failure?: unknown;
+  /** What the booking said when it was read after a failure. */
+  marking?: string;
 }
 
-/** "closed": nothing is under way here any more, and the guest knows it. A failure is told as it is. */
-export type AttemptEnd = "paid" | "closed" | { failure: unknown };
+export interface PaymentState extends Outcome {
+  isPaying: boolean;
+  /** The payment goes on elsewhere, in a bank's app or on its page, by this method. */
+  waitsFor?: string;
+}
+
+/**
+ * "closed": nothing is under way here any more, and the guest knows it. A failure is told as it is; `isUnsent`: it came
+ * before anything could be charged.
+ */
+export type AttemptEnd = "paid" | "closed" | { failure: unknown; isUnsent?: boolean };
 
 type Send = () => Promise<AttemptEnd>;
 
@@ -60,16 +69,19 @@ const IDLE: PaymentState = { isPaying: false };
 
 /** What was sent again has led to something else than a payment: the guest decides what comes next. */
 class SentAgain {
-  constructor(readonly end: AttemptEnd) {}
+  constructor(readonly outcome: Outcome) {}
 }
 
-function toState(order: Order, end: AttemptEnd): PaymentState {
-  if (end === "paid") return { isPaying: false, booked: order };
-  return end === "closed" ? IDLE : { isPaying: false, failure: end.failure };
+function toOutcome(order: Order, end: AttemptEnd): Outcome {
+  if (end === "paid") return { booked: order };
+  return end === "closed" ? {} : { failure: end.failure };
 }
 
-const isRefusal = (error: unknown): boolean =>
-  error instanceof PaymentRefusal || getFailureKind(error) === "refused";
+interface Found {
+  /** "hidden": the server refuses to show the booking. */
+  standing: Standing | "hidden";
+  booking?: Booking;
+}
 
 export function createPayments({ readBooking, record }: Surroundings) {
   const store = createStore<Readonly<Record<string, PaymentState>>>(() => ({}));
@@ -80,40 +92,68 @@ export function createPayments({ readBooking, record }: Surroundings) {
   const setPayment = (bookingUuid: string, payment: PaymentState) =>
     store.setState({ [bookingUuid]: { waitsFor: getPayment(bookingUuid).waitsFor, ...payment } });
 
-  async function read(bookingUuid: string): Promise<{ standing: Standing; booking?: Booking }> {
-    let booking;
+  const isOpen = (bookingUuid: string) =>
+    record.list(bookingUuid).some((order) => order.bookingUuid === bookingUuid);
+
+  async function read(bookingUuid: string): Promise<Found> {
     try {
-      booking = await readBooking(bookingUuid);
-    } catch {
+      const booking = await readBooking(bookingUuid);
+      return { standing: booking ? getStanding(booking.marking) : "over", booking };
+    } catch (error) {
+      if (getFailureKind(error) === "refused") return { standing: "hidden" };
       throw new PaymentUnclear();
     }
-    return { standing: booking ? getStanding(booking.marking) : "over", booking };
   }
 
-  /** After a failure the booking has the last word. */
-  async function settle(bookingUuid: string, error: unknown): Promise<"paid"> {
-    const { standing } = await read(bookingUuid);
-    if (standing === "booked") return "paid";
-    if (standing !== "authorized" && isRefusal(error)) confirmed.delete(bookingUuid);
-    throw error;
+  function forget(bookingUuid: string): void {
+    confirmed.delete(bookingUuid);
+    record.drop(bookingUuid);
+  }
+
+  /** After a failure the booking has the last word. Where it can't be read, only the server's own no is believed. */
+  async function settle(order: Order, error: unknown): Promise<Outcome> {
+    const { bookingUuid } = order;
+    const isOver = error instanceof ServerRefusal;
+    const { standing, booking } = await read(bookingUuid).catch((unclear: unknown): Found => {
+      if (isOver) return { standing: "hidden" };
+      throw unclear;
+    });
+    if (standing === "booked") return { booked: order, marking: booking?.marking };
+    if (standing === "hidden" && !isOver) throw new PaymentUnclear();
+    if (standing !== "authorized") {
+      // What the vendor has approved and the server doesn't want is over, too: it would say the same again.
+      if (isOver || (confirmed.has(bookingUuid) && getFailureKind(error) === "refused")) forget(bookingUuid);
+      if (error instanceof PaymentRefusal) confirmed.delete(bookingUuid);
+    }
+    return { failure: error };
   }
 
   /** What became of a payment that began earlier. */
-  async function follow({ bookingUuid }: Order) {
+  async function follow(order: Order, isCurrent: boolean): Promise<Found> {
+    const { bookingUuid } = order;
     await running.get(bookingUuid);
     const found = await read(bookingUuid);
+    if (found.standing === "hidden" && isCurrent) throw new PaymentUnclear();
     const send = confirmed.get(bookingUuid);
-    if (found.standing === "booked" || !send) return found;
-    const end = await send().catch((error: unknown) => settle(bookingUuid, error));
-    if (end === "paid") return { ...found, standing: "booked" as const };
-    confirmed.delete(bookingUuid);
-    throw new SentAgain(end);
+    if (found.standing === "booked" || found.standing === "hidden" || !send) return found;
+    const outcome = await send().then(
+      (end) => toOutcome(order, end),
+      (error: unknown) => settle(order, error),
+    );
+    if (outcome.booked) return { ...found, standing: "booked" };
+    if (outcome.failure === undefined) confirmed.delete(bookingUuid);
+    throw new SentAgain(outcome);
   }
 
   /** The booking for which this guest has paid without having seen it. Rejects while nobody can tell. */
   async function findBooked(current?: Order): Promise<Order | undefined> {
     const open = record.list(current?.bookingUuid);
-    const found = await Promise.all(open.map(async (order) => ({ order, ...(await follow(order)) })));
+    const found = await Promise.all(
+      open.map(async (order) => ({
+        order,
+        ...(await follow(order, order.bookingUuid === current?.bookingUuid)),
+      })),
+    );
     const booked = found.find(({ standing }) => standing === "booked");
     if (booked) return booked.order;
     for (const { order, standing } of found) if (standing === "over") record.drop(order.bookingUuid);
@@ -130,15 +170,32 @@ export function createPayments({ readBooking, record }: Surroundings) {
     return undefined;
   }
 
-  async function begin(order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>) {
+  /** What earlier payments mean for a new one; nothing when they don't concern it. */
+  async function findEarlier(order: Order): Promise<Outcome | undefined> {
+    try {
+      const booked = await findBooked(order);
+      return booked && { booked };
+    } catch (failure) {
+      return failure instanceof SentAgain ? failure.outcome : { failure };
+    }
+  }
+
+  async function begin(order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>): Promise<Outcome> {
     const { bookingUuid } = order;
+    const wasOpen = isOpen(bookingUuid);
     record.keep(order);
     const run = attempt({
       async finish(send) {
         confirmed.set(bookingUuid, send);
         return send();
       },
-    }).catch((error: unknown) => settle(bookingUuid, error));
+    }).then(
+      (end) => {
+        if (!wasOpen && typeof end === "object" && end.isUnsent) record.drop(bookingUuid);
+        return toOutcome(order, end);
+      },
+      (error: unknown) => settle(order, error),
+    );
     running.set(
       bookingUuid,
       run.catch(() => undefined),
@@ -150,19 +207,15 @@ export function createPayments({ readBooking, record }: Surroundings) {
     }
   }
 
-  /** One attempt at a time for each booking; a second tap does nothing. */
-  async function pay(order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>): Promise<void> {
+  /** One step at a time for each booking: a second tap does nothing, and has no outcome. */
+  async function take(order: Order, step: () => Promise<Outcome>): Promise<Outcome | undefined> {
     const { isPaying, booked } = getPayment(order.bookingUuid);
-    if (isPaying || booked) return;
+    if (isPaying) return undefined;
+    if (booked) return { booked };
     setPayment(order.bookingUuid, { isPaying: true });
-    let outcome: PaymentState;
-    try {
-      const found = await findBooked(order);
-      outcome = found ? toState(found, "paid") : toState(order, await begin(order, attempt));
-    } catch (failure) {
-      outcome = failure instanceof SentAgain ? toState(order, failure.end) : { isPaying: false, failure };
-    }
-    setPayment(order.bookingUuid, outcome);
+    const outcome = await step().catch((failure: unknown): Outcome => ({ failure }));
+    setPayment(order.bookingUuid, { isPaying: false, ...outcome });
+    return outcome;
   }
 
   const whenIdle = (bookingUuid: string) =>
@@ -183,21 +236,31 @@ export function createPayments({ readBooking, record }: Surroundings) {
     getPayment,
     findBooked,
 
-    pay,
+    pay: (order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>): Promise<Outcome | undefined> =>
+      take(order, async () => (await findEarlier(order)) ?? begin(order, attempt)),
 
-    /** Before a vendor's own page opens: whether nothing stands in the way of a new payment. */
-    async check(order: Order): Promise<boolean> {
-      await pay(order, async () => "closed");
-      const { isPaying, booked, failure } = getPayment(order.bookingUuid);
-      return !isPaying && !booked && failure === undefined;
+    /** Before a vendor's own page opens, with which nothing is charged yet: whether nothing stands in the way. */
+    async check(order: Order, prepare?: () => Promise<void>): Promise<boolean> {
+      const outcome = await take(order, async () => {
+        const earlier = await findEarlier(order);
+        if (!earlier) await prepare?.();
+        return earlier ?? {};
+      });
+      return outcome !== undefined && !outcome.booked && outcome.failure === undefined;
     },
 
-    /** What a vendor has confirmed outside an attempt, after its own page or another app. */
-    async finish(order: Order, send: Send): Promise<void> {
-      confirmed.set(order.bookingUuid, send);
+    /**
+     * What a vendor has confirmed outside an attempt, after its own page or another app. It is sent at once: a phone that
+     * is just back from another app often fails at its first request, and no reading may stand in the way.
+     */
+    async finish(order: Order, send: Send): Promise<Outcome | undefined> {
+      const { bookingUuid } = order;
+      confirmed.set(bookingUuid, send);
       record.keep(order);
-      await whenIdle(order.bookingUuid);
-      await pay(order, async () => "closed");
+      await whenIdle(bookingUuid);
+      // The step that ran may have sent it already.
+      if (confirmed.get(bookingUuid) !== send) return getPayment(bookingUuid);
+      return take(order, () => begin(order, ({ finish }) => finish(send)));
     },
 
     waitFor: (bookingUuid: string, waitsFor: string | undefined): void =>
@@ -208,13 +271,11 @@ export function createPayments({ readBooking, record }: Surroundings) {
     },
 
     /** A payment of this booking has begun, and nobody has seen its outcome. */
-    isOpen: (bookingUuid: string) =>
-      record.list(bookingUuid).some((order) => order.bookingUuid === bookingUuid),
+    isOpen,
 
     /** The guest sees the confirmation. */
     close(bookingUuid: string): void {
-      confirmed.delete(bookingUuid);
-      record.drop(bookingUuid);
+      forget(bookingUuid);
       const states = Object.entries(store.getState());
       store.setState(
         Object.fromEntries(states.filter(([, { booked }]) => booked?.bookingUuid !== bookingUuid)),

@@ -118,7 +118,7 @@ function createPayment({ booking, offerType }: PaymentFormProps, onCode: OnCode)
     report: {
       error: (step, method, error, answer) => captureAdyenError(step, describe(method), error, answer),
       exit: (step, method, exit) => captureAdyenRedirectExit(step, describe(method), exit),
-      safetyNet: (step) => captureSafetyNet(step, describe(null)),
+      safetyNet: (step, marking) => captureSafetyNet(step, describe(null), marking),
     },
     onCode,
   });

@@ -52,7 +52,7 @@ function start(answers: { submit?: Answer[]; details?: Answer[] }) {
     report: {
       error: (step) => void steps.push(step),
       exit: (step) => void steps.push(step),
-      safetyNet: (step) => void steps.push(`net: ${step}`),
+      safetyNet: (step, marking) => void steps.push(`net: ${step}, ${marking}`),
     },
     onCode: ({ errorTag }, isAlert) => void (isAlert && alerts.push(errorTag.additionalData.errorCode)),
   });
@@ -76,7 +76,7 @@ test.each<[string, Answer, string, object, string[], string[]]>([
     REFUSED,
     "confirmed",
     { isBooked: true },
-    ["onSubmit.declinedStatus", "net: onSubmit.declinedStatus"],
+    ["onSubmit.declinedStatus", "net: onSubmit.declinedStatus, confirmed"],
     [],
   ],
   ["gets no answer", LOST, "", { text: PROCESSING }, ["onSubmit.onError"], []],
@@ -85,7 +85,7 @@ test.each<[string, Answer, string, object, string[], string[]]>([
     LOST,
     "confirmed",
     { isBooked: true },
-    ["onSubmit.onError", "net: onSubmit.onError"],
+    ["onSubmit.onError", "net: onSubmit.onError, confirmed"],
     [],
   ],
   ["is sold out", coded("18001"), "", { text: undefined }, ["onSubmit.onError"], ["18001"]],
@@ -99,6 +99,13 @@ test.each<[string, Answer, string, object, string[], string[]]>([
   expect(it.look()).toMatchObject({ waitsFor: undefined, ...expected });
   expect([it.steps, it.alerts]).toEqual([steps, alerts]);
   expect(it.sheet.hide.mock.calls).toEqual([["isBooked" in expected]]);
+});
+
+test("the vendor's page is told of the payment, though its confirmation was opened first", async () => {
+  const it = start({});
+  it.payments.subscribe(() => void (it.look().isBooked && it.payments.close("b")));
+  await it.payment.onSubmit({}, it.sheet);
+  expect(it.sheet.hide.mock.calls).toEqual([[true]]);
 });
 
 async function leaveForBank(it: ReturnType<typeof start>) {

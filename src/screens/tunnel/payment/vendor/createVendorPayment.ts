@@ -13,8 +13,8 @@ import {
   type VendorSheet,
 } from "@/platform/checkout-payments";
 
-import type { AttemptEnd, Order, Payments } from "../record/createPayments";
-import { PaymentRefusal } from "../record/PaymentRefusal";
+import type { AttemptEnd, Order, Outcome, Payments } from "../record/createPayments";
+import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
 import { isRedirectMethod } from "./methods";
 
 /** The server may confirm a payment that it has just refused. */
@@ -30,7 +30,7 @@ const IN_APP_ACTIONS: readonly string[] = ["qrCode", "await"];
 const ALERT_CODES = { onSubmit: ["18001", "18003"], onAdditionalDetails: ["16001", "16002"] };
 
 /** The guest reads it in an alert. */
-class AlertedRefusal extends PaymentRefusal {
+class AlertedRefusal extends ServerRefusal {
   constructor(readonly refusal: ZelmorErrorCode) {
     super();
     this.isToldElsewhere = true;
@@ -44,13 +44,14 @@ interface RedirectExit {
 
 interface Surroundings {
   order: Order;
-  payments: Pick<Payments, "pay" | "check" | "finish" | "fail" | "waitFor" | "getPayment">;
+  payments: Pick<Payments, "pay" | "check" | "finish" | "fail" | "waitFor" | "isOpen" | "getPayment">;
   checkout: (data: VendorData) => Promise<AdyenCheckoutResult>;
   sendDetails: (details: unknown) => Promise<AdyenCheckoutResult>;
   report: {
     error: (step: string, method: string | null, error: unknown, answer?: AdyenCheckoutResult) => void;
     exit: (step: string, method: string | null, exit: RedirectExit) => void;
-    safetyNet: (step: string) => void;
+    /** The booking stands in spite of the failed step. */
+    safetyNet: (step: string, marking: string | undefined) => void;
   };
   /** The server gave a business code. `isAlert`: its text is to be shown in an alert. */
   onCode: (refusal: ZelmorErrorCode, isAlert: boolean) => void;
@@ -111,7 +112,7 @@ export function createVendorPayment({
     if (answer.status === "received") return "paid";
     const step = `${call}.declinedStatus`;
     report.error(step, chosen, new Error(`Payment declined with status: ${answer.status}`), answer);
-    return failLater(step, new PaymentRefusal("error.payment.declined.revocation_of_authorization"));
+    return failLater(step, new ServerRefusal("error.payment.declined.revocation_of_authorization"));
   }
 
   /** The guest has a further step to take; the vendor tells of it later. */
@@ -135,15 +136,14 @@ export function createVendorPayment({
   }
 
   /** The sheet goes when the outcome is known, and stays while the guest has a step to take. */
-  function conclude(sheet: VendorSheet): void {
-    const { booked, failure } = payments.getPayment(bookingUuid);
+  function conclude(sheet: VendorSheet, { booked, failure, marking }: Outcome = {}): void {
     const step = nettedStep;
     nettedStep = undefined;
     if (!booked && failure === undefined) return;
     reset();
     sheet.hide(booked !== undefined);
     if (booked) {
-      if (step) report.safetyNet(step);
+      if (step) report.safetyNet(step, marking);
       return;
     }
     const isAlert = failure instanceof AlertedRefusal;
@@ -176,17 +176,19 @@ export function createVendorPayment({
       touch();
       // Sent twice by one press, the second belongs to the payment under way.
       if (isPaying()) return;
-      await payments.pay(order, () => send("onSubmit", () => checkout(data), sheet));
+      const outcome = await payments.pay(order, () => send("onSubmit", () => checkout(data), sheet));
       touch();
-      conclude(sheet);
+      conclude(sheet, outcome);
     },
 
     async onAdditionalDetails(details: unknown, sheet: VendorSheet): Promise<void> {
       touch();
       isLaunched = false;
-      await payments.finish(order, () => send("onAdditionalDetails", () => sendDetails(details), sheet));
+      const outcome = await payments.finish(order, () =>
+        send("onAdditionalDetails", () => sendDetails(details), sheet),
+      );
       touch();
-      conclude(sheet);
+      conclude(sheet, outcome);
     },
 
     async onError(error: VendorError, sheet: VendorSheet): Promise<void> {
@@ -199,8 +201,14 @@ export function createVendorPayment({
       }
       report.error("onError", chosen, error);
       if (isPaying()) return;
-      await payments.pay(order, () => failLater("onError", new PaymentRefusal()));
-      conclude(sheet);
+      const failure = new PaymentRefusal();
+      // Before anything was submitted there is no payment that the booking could tell of.
+      if (payments.isOpen(bookingUuid)) {
+        conclude(sheet, await payments.pay(order, () => failLater("onError", failure)));
+      } else {
+        payments.fail(order, failure);
+        conclude(sheet, { failure });
+      }
     },
 
     /** Once a second: frees a method of which nobody hears any more. A running call is waited for. */

@@ -107,8 +107,12 @@ export function captureAdyenRedirectExit(
   });
 }
 
-export function captureSafetyNet(step: string, { bookingUuid, bookingReference }: AdyenErrorContext): void {
+export function captureSafetyNet(
+  step: string,
+  { bookingUuid, bookingReference }: AdyenErrorContext,
+  bookingMarking: string | undefined,
+): void {
   crashReporter.captureMessage("Adyen safety net: booking confirmed despite payment error", "info", {
-    tags: { adyenStep: step, bookingUuid, bookingReference },
+    tags: withValues({ adyenStep: step, bookingUuid, bookingReference, bookingMarking }),
   });
 }
