@@ -17,6 +17,7 @@ import { registerHotelRoutes } from "./hotels";
 import { logLine } from "./http/logLine";
 import { pathOf } from "./http/paths";
 import { Refusal } from "./http/refusal";
+import { refuseStrangers } from "./http/strangers";
 import { registerBookingRoutes } from "./orders/bookingRoutes";
 import { registerCheckoutRoutes } from "./orders/checkoutRoutes";
 import { registerPaymentRoutes } from "./orders/paymentRoutes";
@@ -67,6 +68,7 @@ export async function createBackend(options: BackendOptions = {}): Promise<Fasti
     routerOptions: { ignoreTrailingSlash: true },
   });
   acceptJsonBodies(app);
+  refuseStrangers(app);
   await app.register(fastifyCors, {
     origin: true,
     methods: ["GET", "HEAD", "POST", "PUT", "PATCH", "DELETE"],
