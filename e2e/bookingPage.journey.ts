@@ -16,6 +16,7 @@ const bodies = async ({ received }: Journey, path: string) => (await received(pa
 
 async function openBooking(it: Journey) {
   const offer = someOffer({
+    now: it.now(),
     hotel: ({ feesCollector, isOnRequest }) => !feesCollector && !isOnRequest,
     policy: ({ paymentType }) => paymentType === "at-the-hotel",
   });

@@ -22,7 +22,7 @@ async function comeBack(page: Page) {
 }
 
 journey("A guest pages through the stays, without network and back, and removes one", async (it) => {
-  const { page, open, switchOn, switchesOff, received, expectErrors } = it;
+  const { page, open, now, switchOn, switchesOff, received, expectErrors } = it;
   expectErrors(/ERR_EMPTY_RESPONSE/, /500/);
   await open("/profile/login");
   await openBookings(page);
@@ -45,7 +45,7 @@ journey("A guest pages through the stays, without network and back, and removes 
   await notice.waitFor({ state: "detached" });
   await oldest.waitFor();
 
-  const day = new Date(Date.now() - 3 * 86_400_000);
+  const day = new Date(now().getTime() - 3 * 86_400_000);
   const latest = page.getByText(
     day.toLocaleDateString("en-GB", { day: "2-digit", month: "short", year: "numeric" }),
   );

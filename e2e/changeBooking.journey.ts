@@ -22,6 +22,7 @@ const openDays = (page: Page) =>
 /** A room that is paid for at the hotel, which sells extras. */
 async function openBooking(it: Journey) {
   const offer = someOffer({
+    now: it.now(),
     hotel: ({ feesCollector, isOnRequest, addonCategories }) =>
       !feesCollector && !isOnRequest && addonCategories.length > 2,
     policy: ({ paymentType }) => paymentType === "at-the-hotel",

@@ -65,10 +65,11 @@ for (const { at, answers, stays } of SCREENS) {
 }
 
 journey("A booking whose price can't be drawn still shows where and when", async (it) => {
-  const { page, open, address, switchOn, expectErrors } = it;
+  const { page, open, address, now, switchOn, expectErrors } = it;
   // React tells once more that it has caught an error.
   expectErrors(/TypeError|boundary|React error #520/);
   const offer = someOffer({
+    now: now(),
     hotel: ({ feesCollector, isOnRequest }) => !feesCollector && !isOnRequest,
     policy: ({ paymentType }) => paymentType === "at-the-hotel",
   });

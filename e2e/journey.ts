@@ -17,6 +17,11 @@ import { findBrowser } from "../scripts/browser.mjs";
 const RESULTS = path.join(__dirname, "results");
 const BROWSER_APP = path.join(__dirname, "..", "dist", "browser");
 
+/** What a guest can book depends on day and hour: a journey doesn't depend on when and where it runs. */
+const TIME_ZONE = "Europe/Paris";
+process.env.TZ = TIME_ZONE;
+const TUESDAY_MORNING = "2026-06-16T09:00";
+
 export interface JournalEntry {
   service: string;
   name: string;
@@ -27,6 +32,8 @@ export interface Journey {
   page: Page;
   /** The app's address, without a slash at its end. */
   address: string;
+  /** What browser and back end take for the present moment; their clocks run on together. */
+  now(): Date;
   /** Opens the app at a path; the first launch is behind it unless `isFirstLaunch`. */
   open(path?: string, options?: { isFirstLaunch?: boolean }): Promise<void>;
   /** Makes the back end slow, failing, refusing or unreachable for a path. */
@@ -57,6 +64,24 @@ function rememberFirstLaunch() {
   localStorage.setItem("didomiConsentStore", JSON.stringify({ state: consent, version: 0 }));
 }
 
+/**
+ * Moves what the page takes for the present; its timers and frames stay the browser's own. All functions are methods,
+ * since `tsx` names others with a helper that the page lacks.
+ */
+function moveClock(ms: number) {
+  window.Date = new Proxy(Date, {
+    construct(date, values, newTarget) {
+      return Reflect.construct(date, values.length > 0 ? values : [date.now() + ms], newTarget) as Date;
+    },
+    apply(date) {
+      return new date(date.now() + ms).toString();
+    },
+    get(date, name) {
+      return name === "now" ? () => date.now() + ms : (Reflect.get(date, name) as unknown);
+    },
+  });
+}
+
 let browser: Promise<Browser> | undefined;
 
 function launchBrowser(): Promise<Browser> {
@@ -73,10 +98,13 @@ after(async () => (await browser)?.close());
 export function journey(
   name: string,
   walk: (journey: Journey) => Promise<void>,
-  options: BrowserContextOptions = {},
+  /** `at`: the time in Paris at which it begins, as "yyyy-MM-ddTHH:mm". */
+  { at = TUESDAY_MORNING, ...options }: BrowserContextOptions & { at?: string } = {},
 ) {
   test(name, { timeout: 120_000 }, async () => {
-    const backend = await createBackend({ appFolder: BROWSER_APP });
+    const movedBy = Date.parse(at) - Date.now();
+    const now = () => new Date(Date.now() + movedBy);
+    const backend = await createBackend({ appFolder: BROWSER_APP, now });
     // Above the ports that Chromium refuses.
     const address = await listenOnFreePort(backend, { port: 10_100 + Math.floor(Math.random() * 20_000) });
     const context = await (
@@ -84,10 +112,11 @@ export function journey(
     ).newContext({
       viewport: { width: 390, height: 844 },
       locale: "en-GB",
-      timezoneId: "Europe/Paris",
+      timezoneId: TIME_ZONE,
       hasTouch: true,
       ...options,
     });
+    await context.addInitScript(moveClock, movedBy);
     const page = await context.newPage();
     page.setDefaultTimeout(30_000);
     const errors: string[] = [];
@@ -111,6 +140,7 @@ export function journey(
       await walk({
         page,
         address,
+        now,
         async open(path = "/", { isFirstLaunch = false } = {}) {
           if (!isFirstLaunch) {
             await page.addInitScript(rememberFirstLaunch);

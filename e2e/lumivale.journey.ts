@@ -22,8 +22,6 @@ const dayIn = (page: Page, days: number) =>
 
 journey("Day and theme choose the experiences, and a card opens its hotel on that day", async (it) => {
   const { page, open } = it;
-  // The day that a guest gets at first depends on the hour.
-  await page.clock.setSystemTime(new Date().setHours(9, 0));
   await open("/");
   await page.getByTestId("BOTTOM_TAB_LABEL-Lumivale").click();
   await cards(page).first().waitFor();

@@ -167,5 +167,5 @@ journey("The search step by step", async (visit) => {
   await page.getByTestId("MAP_SEARCH_DATE_TOMORROW_BTN").click();
   const search = await searchedAfter(visit, () => page.getByTestId("MAP_SEARCH_SUBMIT_BTN").click());
   assert.equal(search.placeSlug, "united-kingdom/england/greater-manchester/manchester");
-  assert.ok(search.checkinDate! > new Date().toISOString().slice(0, 10));
+  assert.ok(search.checkinDate! > visit.now().toISOString().slice(0, 10));
 });

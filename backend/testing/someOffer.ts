@@ -13,6 +13,7 @@ export interface SomeOffer {
 }
 
 interface Wanted {
+  now?: Date;
   city?: string;
   family?: "rooms" | "lumivale" | "daypasses";
   /** Days from today. */
@@ -26,6 +27,7 @@ const any = () => true;
 
 /** The first offer of the seed that is as wanted. */
 export function someOffer({
+  now = new Date(),
   city = "paris",
   family = "rooms",
   inDays = 10,
@@ -33,7 +35,6 @@ export function someOffer({
   ratePlan = any,
   policy = any,
 }: Wanted = {}): SomeOffer {
-  const now = new Date();
   const checkinDate = addDays(dayOf(now), inDays);
   for (const candidate of HOTELS.filter((each) => each.city.key === city && hotel(each))) {
     const offers = offersOfHotel(candidate, checkinDate, { currency: "EUR", language: "en", now })[family];
