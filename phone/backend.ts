@@ -15,7 +15,10 @@ interface BackendAnswer {
 }
 
 /** The local back end, handed in by the tests' environment. */
-declare const backend: { request(request: BackendRequest): Promise<BackendAnswer> };
+declare const backend: { now: number; request(request: BackendRequest): Promise<BackendAnswer> };
+
+/** The app's clock begins where the back end's stands. */
+export const getBackendTime = () => backend.now;
 
 const ADDRESS = "http://localhost:4810";
 

@@ -5,7 +5,7 @@ import { configure, render, screen } from "@testing-library/react-native";
 import { ExpoRoot } from "expo-router";
 import requireContext from "expo-router/build/testing-library/require-context-ponyfill";
 
-import { connectBackend } from "./backend";
+import { connectBackend, getBackendTime } from "./backend";
 
 /** Generous, since the back end answers in real time; the app's own waiting takes none. */
 export const SOON = { timeout: 30_000 };
@@ -19,7 +19,7 @@ export const routes = requireContext(path.resolve("app"));
 export async function startApp(stored: Record<string, string>, location = "/"): Promise<void> {
   // On a phone, what lies over the screens leaves the view that hides them from screen readers; here it stays inside.
   configure({ defaultIncludeHiddenElements: true });
-  jest.useFakeTimers({ doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
+  jest.useFakeTimers({ now: getBackendTime(), doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
   // Routes load at once, as in a built app.
   process.env.EXPO_ROUTER_IMPORT_MODE = "sync";
   connectBackend();

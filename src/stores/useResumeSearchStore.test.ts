@@ -1,10 +1,12 @@
+import { addDays } from "date-fns";
+
 import { asyncStore } from "@/platform/async-store";
 
 import type { ResumeEntry } from "./useResumeSearchStore";
 
 const KEY = "resume-search-storage";
 const NOW = new Date("2026-03-10T14:00:00.000Z");
-const later = (days: number) => new Date(NOW.getTime() + days * 86_400_000).toISOString();
+const later = (days: number) => addDays(NOW, days).toISOString();
 const block = (days: number) => ({ bookingUuid: "b", blockedUntil: later(days) });
 const entry = (hotelId: number, expiresAt = later(3)): ResumeEntry => ({
   hotelId,
