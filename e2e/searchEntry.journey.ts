@@ -169,3 +169,12 @@ journey("The search step by step", async (visit) => {
   assert.equal(search.placeSlug, "united-kingdom/england/greater-manchester/manchester");
   assert.ok(search.checkinDate! > visit.now().toISOString().slice(0, 10));
 });
+
+journey(
+  "On the evening of 31 December the search stands on the next year's first day",
+  async (visit) => {
+    const search = await searchedAfter(visit, () => openResults(visit));
+    assert.equal(search.checkinDate, "2027-01-01");
+  },
+  { at: "2026-12-31T18:00" },
+);
