@@ -5,7 +5,7 @@ import { gzipSync } from "node:zlib";
 
 import { CARD, changeSearch, logIn, openApp, whenChanged, whenDrawn } from "./benchPage.mjs";
 import { measureRoad } from "./benchRoad.mjs";
-import { BROWSER_APP, root, run, withPhoneBundles } from "./steps.mjs";
+import { BROWSER_APP, startAndroid, withPhoneBundles } from "./steps.mjs";
 
 const ROUNDS = 20;
 
@@ -319,16 +319,11 @@ const measurePhones = () =>
   );
 
 /** Whatever runs before the splash begins its wait makes every launch longer. */
-const measureStart = () =>
-  withPhoneBundles(
-    async ([{ file }]) => {
-      const output = await run("node", [path.join(root, "scripts", "phoneStart.mjs"), file]);
-      const { modules, bytes } = JSON.parse(/^\{"modules".*$/m.exec(output)[0]);
-      const measured = `${modules} modules, ${megabytes(bytes)} MB`;
-      return [["A phone runs before the splash's wait", measured, "at most 1500 modules, 3 MB"]];
-    },
-    { systems: ["android"], asScript: true },
-  );
+async function measureStart() {
+  const { modules, bytes } = await startAndroid();
+  const measured = `${modules} modules, ${megabytes(bytes)} MB`;
+  return [["A phone runs before the splash's wait", measured, "at most 1500 modules, 3 MB"]];
+}
 
 export const PARTS = {
   answer: measureAnswer,

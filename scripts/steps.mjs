@@ -146,6 +146,16 @@ export async function withPhoneBundles(work, { systems = ["android", "ios"], asS
   }
 }
 
+/** Runs Android's script up to the splash's wait, without a phone: how many modules ran until then, and their size. */
+export const startAndroid = () =>
+  withPhoneBundles(
+    async ([{ file }]) => {
+      const output = await run("node", [path.join(root, "scripts", "phoneStart.mjs"), file]);
+      return JSON.parse(/^\{"modules".*$/m.exec(output)[0]);
+    },
+    { systems: ["android"], asScript: true },
+  );
+
 /** Runs the body of a command: a failed step ends it with the step's own output and no stack. */
 export async function command(body) {
   try {

@@ -5,7 +5,7 @@ import path from "node:path";
 
 import { findBrowser } from "./browser.mjs";
 import { BUILD_NUMBER, checkNativeProjects } from "./nativeProjects.mjs";
-import { buildBrowserApp, root, run, StepFailed, withPhoneBundles } from "./steps.mjs";
+import { buildBrowserApp, root, run, startAndroid, StepFailed, withPhoneBundles } from "./steps.mjs";
 
 const NONE = { passed: 0, failed: 0 };
 
@@ -60,13 +60,14 @@ async function jest() {
   }
 }
 
-/** Both phones' script bundles, and the native projects that the app's configuration gives. */
+/** Both phones' script bundles, the start of one, and the native projects that the app's configuration gives. */
 export async function phones() {
   await part("Phone bundles", () =>
     withPhoneBundles((bundles) => ({
       note: bundles.map(({ system, file }) => `${system} ${megabytes(file)} MB`).join(", "),
     })),
   );
+  await part("Android's start", async () => ({ note: `${(await startAndroid()).modules} modules` }));
   await part("Native projects", nativeProjects);
 }
 
