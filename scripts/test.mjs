@@ -4,8 +4,8 @@ import { command, installPackages } from "./steps.mjs";
 await command(async () => {
   await installPackages();
   const { check, journeys, phones } = await import("./tests.mjs");
-  const { findBrowser } = await import("./browser.mjs");
-  findBrowser(); // Its absence should not show only after minutes.
+  const { bringBrowser } = await import("./browser.mjs");
+  await bringBrowser();
   const unit = await check();
   await phones();
   const walked = await journeys();
