@@ -8,6 +8,7 @@ import type { IconName } from "@/design-system/icons/registry";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { linking } from "@/platform/linking";
+import { phoneAddress } from "@/services/links/callPhone";
 import { settings } from "@/settings";
 import type { CustomerSupportEntry } from "@/vendors/remote-config/customerSupport";
 
@@ -44,7 +45,7 @@ export function ContactCards({ region }: { region: CustomerSupportEntry }) {
             size="large"
             isUnderlined
             label={phoneNumber}
-            onPress={() => openOutside(`tel:${phoneNumber}`)}
+            onPress={() => openOutside(phoneAddress(phoneNumber))}
           />
         </Card>
       )}
