@@ -185,7 +185,8 @@ const config: ExpoConfig = {
   },
   web: { bundler: "metro", output: "single", favicon: `${IMAGES}/favicon.png` },
   plugins: [
-    ["expo-router", { root: routerRoot }],
+    // Without an origin: with one, phones pass for a browser, and the A/B service's kit asks for its document.
+    ["expo-router", { root: routerRoot, origin: false }],
     ["expo-font", fonts],
     ["expo-splash-screen", SPLASH],
     ...phoneKits,

@@ -11,7 +11,7 @@ import { z } from "zod";
 const localBackend = process.env.EXPO_PUBLIC_LOCAL_BACKEND || browserOrigin() || "http://localhost:4810";
 
 function browserOrigin(): string | undefined {
-  // On a phone, a development build has the bundler's address there.
+  // On a phone Expo can put the address of the bundler there.
   if (process.env.EXPO_OS !== "web") return undefined;
   const location = (globalThis as { location?: { origin?: string } }).location;
   return location?.origin?.startsWith("http") ? location.origin : undefined;

@@ -1,7 +1,7 @@
-/** Knows the guest, and has every feature off. */
+/** Has every feature off, and knows guests only by what it is told, as before their consent. */
 export class KameleoonClient {
   initialize = async () => true;
-  getVisitorCode = () => "visitor";
+  getVisitorCode = (known = Math.random().toString(36)) => known;
   getVariation = () => ({ key: "off", experimentId: null });
   getVariations = () => new Map();
   onEvent() {}

@@ -1,10 +1,12 @@
 import { act, renderHook } from "@testing-library/react";
 
 import { abClient } from "@/platform/ab-client";
+import { appState } from "@/platform/app-state";
 import { journal } from "@/platform/journal";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useUserStore } from "@/stores/useUserStore";
 
+import { setKameleoonConsent } from "./consent";
 import { FEATURE_KEYS } from "./featureKeys";
 import { initKameleoon } from "./initKameleoon";
 import { useKameleoonFeatureFlag } from "./useKameleoonFeatureFlag";
@@ -116,6 +118,19 @@ describe("a flag", () => {
     expect((await showFlag()).result.current).toBe("on");
     expect(await productEvents("ab_test_exposed")).toEqual([]);
   });
+});
+
+test.each([
+  ["comes back to the app", () => jest.mocked(appState.subscribe).mock.lastCall?.[0]("active")],
+  ["answers about consent", () => setKameleoonConsent(false)],
+])("the flags are read anew when the guest %s", async (_case, answer) => {
+  jest.spyOn(appState, "subscribe");
+  serve({ [KEY]: "off" });
+  await initKameleoon();
+  const variation = { variationKey: "on", experimentId: 1 };
+  jest.spyOn(abClient, "getVariations").mockReturnValue(new Map([[KEY, variation]]));
+  answer();
+  expect(useVariationsStore.getState().getVariationValue(KEY)).toBe("on");
 });
 
 describe("the start of the client", () => {

@@ -28,6 +28,26 @@ test("rejects without a network, but knows the visitor", async () => {
   expect(abClient.getVisitorCode()).toBe(visitorCode);
 });
 
+test("keeps one visitor in a project that waits for consent", async () => {
+  const configuration = {
+    realTimeUpdate: false,
+    consentType: "REQUIRED",
+    consentOptOutBehavior: "FULLY_BLOCK",
+  };
+  const data = { configuration, featureFlags: [], customData: [] };
+  answer.mockResolvedValue({ ok: true, status: 200, headers: new Headers(), json: async () => data });
+  fastStore.removeItem("kameleoonVisitorCode");
+  let client = abClient;
+  jest.isolateModules(() => {
+    client = jest.requireActual<typeof import("./index.native")>("./index.native").abClient;
+  });
+  await client.initialize();
+
+  const visitorCode = client.getVisitorCode();
+  expect(client.getVisitorCode()).toBe(visitorCode);
+  expect(fastStore.getItem("kameleoonVisitorCode")).toBeNull();
+});
+
 test("translates variations, data and conversions", () => {
   const kit = KameleoonClient.prototype;
   const on = { key: "on", id: 1, experimentId: 7, name: "", variables: new Map() };

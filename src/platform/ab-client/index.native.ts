@@ -12,6 +12,7 @@ import { settings } from "@/settings";
 import { PhoneEventSource } from "./eventSource.native";
 import { KitStorage, KitVisitorCodes } from "./kitStorage";
 import type { AbClient, AbVariation } from "./types";
+import { ownVisitorCode } from "./visitorCode";
 
 const REFRESH_MINUTES = 60;
 
@@ -40,7 +41,8 @@ const toVariation = ({ key, experimentId }: VariationType): AbVariation => ({
 export const abClient: AbClient = {
   initialize: async () => (client ? client.initialize() : false),
   onConfigurationUpdate: (listener) => client?.onEvent(EventType.ConfigurationUpdate, listener),
-  getVisitorCode: () => client?.getVisitorCode() ?? "",
+  // Where the guest has to consent first, the kit keeps no code until then, and would make a new one for each question.
+  getVisitorCode: () => client?.getVisitorCode(ownVisitorCode()) ?? "",
   getVariation: (request) => toVariation(getClient().getVariation(request)),
   getVariations: (request) =>
     new Map([...getClient().getVariations(request)].map(([key, variation]) => [key, toVariation(variation)])),

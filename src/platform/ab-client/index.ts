@@ -1,10 +1,9 @@
 import { readDeveloperSwitches } from "../developerSwitches";
-import { fastStore } from "../fast-store";
 import { journal } from "../journal";
 import type { AbClient, AbVariation } from "./types";
+import { ownVisitorCode } from "./visitorCode";
 
 const SERVICE = "ab-client";
-const VISITOR_KEY = "ab-client/visitor-code";
 const REFRESH_MS = 60 * 60 * 1000;
 
 const UNKNOWN_FLAG: AbVariation = { variationKey: "off", experimentId: null };
@@ -39,13 +38,7 @@ export const abClient: AbClient = {
   onConfigurationUpdate(listener) {
     listeners.push(listener);
   },
-  getVisitorCode() {
-    const stored = fastStore.getItem(VISITOR_KEY);
-    if (stored) return stored;
-    const visitorCode = Math.random().toString(36).slice(2);
-    fastStore.setItem(VISITOR_KEY, visitorCode);
-    return visitorCode;
-  },
+  getVisitorCode: ownVisitorCode,
   getVariation({ visitorCode, featureKey, track }) {
     const variation = readyVariations().get(featureKey) ?? UNKNOWN_FLAG;
     if (track)
