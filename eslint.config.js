@@ -60,6 +60,11 @@ const formState = {
     "The form changes this object in place: ask getFieldState(name, formState). See docs/add-a-form.md.",
 };
 
+const scrollThrottle = {
+  selector: 'JSXAttribute[name.name="scrollEventThrottle"] Literal[value>16]',
+  message: "Android then leaves out where the list comes to rest: 16 is the highest that doesn't.",
+};
+
 module.exports = defineConfig([
   { ignores: ["dist/**", "node_modules/**", ".expo/**", "android/**", "ios/**"] },
   expo,
@@ -78,7 +83,7 @@ module.exports = defineConfig([
       ],
       // Modules that load only where they are needed, and kits that tests load anew.
       "@typescript-eslint/no-require-imports": "off",
-      "no-restricted-syntax": ["error", formState],
+      "no-restricted-syntax": ["error", formState, scrollThrottle],
       ...importRule([], []),
     },
   },

@@ -1,1 +1,2 @@
 export const isDevice = true;
+export const osVersion = "15";

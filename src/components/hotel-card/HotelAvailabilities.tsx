@@ -70,7 +70,7 @@ function ScrollingRow({ children }: { children: ReactNode }) {
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={32}
+        scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onContentSizeChange={setContentWidth}
         onScroll={({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }) => {

@@ -1,5 +1,5 @@
 import { nativeApplicationVersion } from "expo-application";
-import { isDevice } from "expo-device";
+import { isDevice, osVersion } from "expo-device";
 import { Platform } from "react-native";
 import { getTotalMemory, getUsedMemory } from "react-native-device-info";
 
@@ -7,7 +7,8 @@ import type { Device } from "./types";
 
 export const device: Device = {
   appVersion: nativeApplicationVersion ?? undefined,
-  systemVersion: String(Platform.Version),
+  // React Native gives Android's API level instead.
+  systemVersion: osVersion ?? String(Platform.Version),
   isPhysical: isDevice,
   async getMemory() {
     const [totalBytes, usedBytes] = await Promise.all([getTotalMemory(), getUsedMemory()]);

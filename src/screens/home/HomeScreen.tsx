@@ -28,7 +28,7 @@ export function HomeScreen({ askPushNotificationPermission }: { askPushNotificat
         scrollEnabled={!isCovered}
         // What arrives above doesn't move what is being read; browsers see to it by themselves.
         maintainVisibleContentPosition={KEEP_IN_PLACE}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         onScroll={onScroll}
         onLayout={onWindowLayout}
         contentContainerStyle={styles.content}

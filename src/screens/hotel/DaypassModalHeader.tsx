@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { Platform, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
@@ -6,9 +6,11 @@ import { useIntl } from "@/i18n/intl";
 
 export function DaypassModalHeader({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets();
+  // An iPhone's sheet begins below the status bar.
+  const statusBar = Platform.OS === "ios" ? 0 : top;
   const { formatMessage } = useIntl();
   return (
-    <View style={[styles.bar, { paddingTop: top + 10 }]}>
+    <View style={[styles.bar, { paddingTop: statusBar + 10 }]}>
       <Pressable
         role="button"
         aria-label={formatMessage({ id: "common.close" })}

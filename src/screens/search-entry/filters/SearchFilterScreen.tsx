@@ -69,7 +69,7 @@ export function SearchFilterScreen() {
         <ScrollView
           ref={list}
           keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={100}
+          scrollEventThrottle={16}
           onLayout={(event) => {
             followHeight(event);
             tracking.onScrollViewLayout(event);

@@ -76,7 +76,7 @@ function Page({ ref, ...props }: PageProps) {
       pagingEnabled={Platform.OS === "web"}
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={32}
+      scrollEventThrottle={16}
       style={styles.list}
       {...scrolling}
     />

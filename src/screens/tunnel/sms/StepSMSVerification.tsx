@@ -67,7 +67,7 @@ export function StepSMSVerification({ offerType }: { offerType: ParentOfferType 
         aria-label={formatMessage({ id: "stepper.sms_confirmation" })}
         placeholder="• • • •"
         keyboardType="number-pad"
-        autoComplete="sms-otp"
+        autoComplete="one-time-code"
         maxLength={LENGTH}
         value={code}
         onChangeText={(typed) => {

@@ -90,7 +90,7 @@ export function AddonCategoryRow({
         keyboardShouldPersistTaps="handled"
         decelerationRate="fast"
         snapToInterval={STEP}
-        scrollEventThrottle={100}
+        scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.x)}
         style={styles.list}
