@@ -121,8 +121,8 @@ journey("A new booking is cancelled from its confirmation; a failure says so fir
   const form = page.getByRole("dialog");
   await form.getByTestId("CANCEL_FORM_REASON_OTHER").click();
   const cancel = async () => {
-    await form.getByTestId("CANCEL_FORM_SUBMIT_BTN").click();
-    await page.getByTestId("CANCEL_FORM_CONFIRM_BTN").click();
+    await form.getByTestId("CANCEL_FORM_SUBMIT_BTN").dblclick();
+    await page.getByTestId("CANCEL_FORM_CONFIRM_BTN").dblclick();
   };
   await switchOn({ path: "/bookings/*/cancel", effect: "fail", status: 503 });
   await cancel();

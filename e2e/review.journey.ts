@@ -57,7 +57,8 @@ journey("A review that failed half-way is finished, and the next one asks less",
   );
   assert.equal(sent.length, 3, "the score is sent twice, the review once");
 
-  // Beside the dialog: no way out leads back to the form.
+  // Beside the dialog, once it has come: no way out leads back to the form.
+  await page.waitForTimeout(400);
   await page.mouse.click(10, 10);
   await thanks(page).waitFor({ state: "detached" });
   await page.waitForURL(/\/reservations$/);

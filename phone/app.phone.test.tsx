@@ -17,6 +17,7 @@ test(
     const decline = await screen.findByRole("button", { name: "Tout refuser" }, SOON);
     await act(() => openModal("DSModal", { title: "An alert", buttons: [{ label: "Fine" }] }));
     const fine = await screen.findByRole("button", { name: "Fine" }, SOON);
+    await act(() => jest.advanceTimersByTimeAsync(500));
     if (Platform.OS === "android") await act(() => DeviceEventEmitter.emit("hardwareBackPress"));
     else await guest.press(fine);
     await waitFor(() => expect(screen.queryByText("An alert")).toBeNull(), SOON);

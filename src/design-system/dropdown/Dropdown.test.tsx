@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 
 import { renderWithModals } from "@/design-system/modals/testing";
 
@@ -17,7 +17,12 @@ test("the list opens from the trigger; a pick reports its value, a press beside 
   expect(screen.getByTestId("time").textContent).toBe("11:00 - 12:00");
 
   fireEvent.click(screen.getByTestId("time"));
-  fireEvent.click(await screen.findByTestId("modal-backdrop"));
+  const backdrop = await screen.findByTestId("modal-backdrop");
+  // The second of two quick taps on the trigger closes nothing.
+  fireEvent.click(backdrop);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
+  screen.getByRole("dialog");
+  fireEvent.click(backdrop);
   await closed();
   expect(onSelect).not.toHaveBeenCalled();
 

@@ -1,9 +1,11 @@
 import { Pressable, StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, type SharedValue } from "react-native-reanimated";
 
+import { useHasSettled } from "./useHasSettled";
+
 interface BackdropProps {
   progress: SharedValue<number>;
-  /** Without it a press does nothing, and doesn't reach what lies below either. */
+  /** Without it, and while the layer comes, a press does nothing, and doesn't reach what lies below either. */
   onPress?: () => void;
   /** How dark it is when fully shown. */
   opacity?: number;
@@ -11,6 +13,7 @@ interface BackdropProps {
 
 /** Screen readers and the keyboard pass over it: every layer has a close control or a back gesture for them. */
 export function Backdrop({ progress, onPress, opacity = 0.6 }: BackdropProps) {
+  const hasSettled = useHasSettled();
   const fade = useAnimatedStyle(() => ({ opacity: progress.get() * opacity }));
   return (
     <Animated.View style={[styles.dim, fade]}>
@@ -19,7 +22,7 @@ export function Backdrop({ progress, onPress, opacity = 0.6 }: BackdropProps) {
         accessible={false}
         aria-hidden
         tabIndex={-1}
-        onPress={onPress}
+        onPress={hasSettled ? onPress : undefined}
         style={styles.area}
       />
     </Animated.View>

@@ -13,18 +13,21 @@ import type { DSModalParams, ModalButton } from "./modalStack";
 
 interface DSModalProps {
   params: DSModalParams;
+  /** False as soon as it closes: no control does anything from then on. */
+  isOpen: () => boolean;
   /** Closes this very alert, whatever has been opened since. */
   onRequestClose: () => void;
 }
 
 /** The card of an alert. The stack draws it, its backdrop and its animation. */
-export function DSModal({ params, onRequestClose }: DSModalProps) {
+export function DSModal({ params, isOpen, onRequestClose }: DSModalProps) {
   const { title, subtitle, body, buttons = [], dropdown, headerImage, avatar, icon } = params;
   const { formatMessage } = useIntl();
   const width = useAppWindowWidth() - 2 * SIDE_SPACE;
   const align = dropdown ? styles.startAligned : styles.centred;
 
   function press(button: ModalButton): void {
+    if (!isOpen()) return;
     if (params.shouldCloseOnPressButton ?? true) onRequestClose();
     button.onPress?.();
   }
@@ -104,6 +107,7 @@ export function DSModal({ params, onRequestClose }: DSModalProps) {
           hitSlop={14}
           style={styles.close}
           onPress={() => {
+            if (!isOpen()) return;
             params.onClose?.();
             onRequestClose();
           }}

@@ -2,7 +2,7 @@ import "./systemDialog";
 
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import Animated, { useAnimatedStyle, type SharedValue } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PortalHost, PortalProvider } from "react-native-teleport";
 
@@ -10,8 +10,15 @@ import { Backdrop } from "./Backdrop";
 import { DSModal } from "./DSModal";
 import { topLayer, useLayerStack } from "./layerStack";
 import { LAYER_HOST, ModalLayer } from "./ModalLayer";
-import { closeModalEntry, removeModalEntry, useModalStack, type ModalEntry } from "./modalStack";
+import {
+  closeModalEntry,
+  isModalEntryOpen,
+  removeModalEntry,
+  useModalStack,
+  type ModalEntry,
+} from "./modalStack";
 import { ReachableView } from "./ReachableView";
+import { useHasSettled } from "./useHasSettled";
 import { usePresence } from "./usePresence";
 import { WindowOverlay } from "./WindowOverlay";
 
@@ -46,10 +53,6 @@ function Alert({ entry }: { entry: ModalEntry }) {
   const { key, name, params, isClosing } = entry;
   const { isMounted, progress } = usePresence(!isClosing, FADE_MS, () => removeModalEntry(key));
   const safeArea = useSafeAreaInsets();
-  const appear = useAnimatedStyle(() => ({
-    opacity: progress.get(),
-    transform: [{ scale: 0.94 + 0.06 * progress.get() }],
-  }));
   const close = () => closeModalEntry(key);
   const dismiss = name === "DSModalStrict" ? ignore : close;
 
@@ -63,11 +66,25 @@ function Alert({ entry }: { entry: ModalEntry }) {
           { paddingTop: safeArea.top + EDGE_SPACE, paddingBottom: safeArea.bottom + EDGE_SPACE },
         ]}
       >
-        <Animated.View style={[styles.card, appear]}>
-          <DSModal params={params} onRequestClose={close} />
-        </Animated.View>
+        <Card progress={progress}>
+          <DSModal params={params} isOpen={() => isModalEntryOpen(key)} onRequestClose={close} />
+        </Card>
       </View>
     </ModalLayer>
+  );
+}
+
+/** Its buttons may lie where the one was that opened it: they wait until the guest can have read them. */
+function Card({ progress, children }: { progress: SharedValue<number>; children: ReactNode }) {
+  const hasSettled = useHasSettled();
+  const appear = useAnimatedStyle(() => ({
+    opacity: progress.get(),
+    transform: [{ scale: 0.94 + 0.06 * progress.get() }],
+  }));
+  return (
+    <Animated.View style={[styles.card, { pointerEvents: hasSettled ? "auto" : "none" }, appear]}>
+      {children}
+    </Animated.View>
   );
 }
 

@@ -49,9 +49,26 @@ export const useModalStack = create<{ entries: ModalEntry[] }>(() => ({ entries:
 
 let lastKey = 0;
 
+/** An alert that is open isn't opened again: it stays where it is, and its buttons do what the latest call asks for. */
 export function openModal(name: ModalName, params: DSModalParams): void {
-  const entry: ModalEntry = { key: ++lastKey, name, params, isClosing: false };
-  useModalStack.setState(({ entries }) => ({ entries: [...entries, entry] }));
+  const { entries } = useModalStack.getState();
+  const open = entries.find(
+    (entry) => !entry.isClosing && entry.name === name && isAlike(entry.params, params),
+  );
+  useModalStack.setState({
+    entries: open
+      ? entries.map((entry) => (entry === open ? { ...open, params } : entry))
+      : [...entries, { key: ++lastKey, name, params, isClosing: false }],
+  });
+}
+
+/** Whether a guest sees the same card. Actions leave no trace in JSON, and are new ones at every call. */
+const isAlike = (one: DSModalParams, other: DSModalParams): boolean =>
+  JSON.stringify(one) === JSON.stringify(other);
+
+/** Asked at each press: two quick ones both come before the alert is drawn as closing. */
+export function isModalEntryOpen(key: number): boolean {
+  return useModalStack.getState().entries.some((entry) => entry.key === key && !entry.isClosing);
 }
 
 /**

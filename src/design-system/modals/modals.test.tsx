@@ -77,6 +77,7 @@ test("each alert closes its own entry; the strict one ignores back and backdrop"
     });
   });
   await screen.findByText("strict");
+  await pause(350);
 
   escape();
   for (const backdrop of screen.getAllByTestId("modal-backdrop")) fireEvent.click(backdrop);
@@ -111,10 +112,13 @@ test("a sheet shown again while it slides out stays; hidden, it says so once", a
   await waitFor(() => expect(onEventClose).toHaveBeenCalledTimes(1));
 });
 
-test("a press on the backdrop of a sheet that is already leaving asks for nothing", async () => {
+test("a press on the backdrop closes a sheet once, and not while it comes", async () => {
   const onClose = jest.fn();
   renderWithModals(<SheetOwner onClose={onClose} />);
   const backdrop = await screen.findByTestId("modal-backdrop");
+  fireEvent.click(backdrop);
+  await pause(350);
+  expect(onClose).not.toHaveBeenCalled();
   fireEvent.click(backdrop);
   fireEvent.click(backdrop);
   expect(onClose).toHaveBeenCalledTimes(1);

@@ -13,7 +13,6 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useAppWindowHeight, useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
-import { onceASecond } from "@/services/links/onceASecond";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 interface BookingMenuProps {
@@ -51,7 +50,7 @@ export function BookingMenu({ bookingUuid, onRemoved }: BookingMenuProps) {
       buttons: [
         {
           label: formatMessage({ id: "tunnel.payment.promocode.remove" }),
-          onPress: onceASecond<void>(() => removal.mutate()),
+          onPress: () => removal.mutate(),
         },
         { label: formatMessage({ id: "common.button.label.cancel" }) },
       ],
