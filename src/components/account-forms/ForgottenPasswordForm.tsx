@@ -12,6 +12,7 @@ import { DSLink } from "@/design-system/display/DSLink";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useIntl } from "@/i18n/intl";
 
 import { emailRule } from "./accountRules";
@@ -37,7 +38,7 @@ export function ForgottenPasswordForm({ onBack }: ForgottenPasswordFormProps) {
     delayError: 800,
     defaultValues: { email: "" },
   });
-  const { isValid, isSubmitting } = formState;
+  const { isBusy: isSubmitting, run } = useOneAtATime();
   const sentTo = typeof status === "object" ? status.sentTo : undefined;
   useEffect(() => {
     if (!sentTo) return;
@@ -59,7 +60,7 @@ export function ForgottenPasswordForm({ onBack }: ForgottenPasswordFormProps) {
       captureSentryError(error, "Error while asking reset password");
     }
   });
-  const canSubmit = isValid && !isSubmitting && !sentTo;
+  const canSubmit = formState.isValid && !isSubmitting && !sentTo;
 
   return (
     <View style={styles.form}>
@@ -73,7 +74,7 @@ export function ForgottenPasswordForm({ onBack }: ForgottenPasswordFormProps) {
         autoCorrect={false}
         autoComplete="email"
         returnKeyType="send"
-        onSubmitEditing={() => canSubmit && void ask()}
+        onSubmitEditing={() => canSubmit && void run(ask)}
       />
       <FormError text={status === "error" ? "common.message.error.occurred" : undefined} />
       {sentTo && (
@@ -85,7 +86,7 @@ export function ForgottenPasswordForm({ onBack }: ForgottenPasswordFormProps) {
         label={formatMessage({ id: "common.send" })}
         isInactive={!canSubmit}
         isLoading={isSubmitting}
-        onPress={() => void ask()}
+        onPress={() => void run(ask)}
       />
       {onBack && <DSLink label="common.back" isUnderlined onPress={onBack} style={styles.back} />}
     </View>

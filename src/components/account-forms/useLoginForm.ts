@@ -6,6 +6,7 @@ import { logProfileLoginAttempt } from "@/analytics/events/catalogue";
 import { useTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import { isHttpFailure } from "@/api/clients";
 import { describeFailure } from "@/errors/describeFailure";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { login } from "@/services/auth/login";
 
 import { loginSchema, type LoginValues } from "./loginSchema";
@@ -28,7 +29,8 @@ export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOpt
     delayError: 800,
     defaultValues: { username: "", password: "" },
   });
-  const { errors, isValid, isSubmitting } = formState;
+  const { errors, isValid } = formState;
+  const { isBusy: isSubmitting, run } = useOneAtATime();
 
   const logIn = handleSubmit(async (values) => {
     setFailure(null);
@@ -53,8 +55,6 @@ export function useLoginForm({ loginMethod, onSuccess, onFailure }: LoginFormOpt
     isSubmitting,
     canSubmit: isValid && !isSubmitting,
     /** Also for the keyboard's own key, which can be pressed again while the answer is awaited. */
-    submit: () => {
-      if (!isSubmitting) void logIn();
-    },
+    submit: () => void run(logIn),
   };
 }

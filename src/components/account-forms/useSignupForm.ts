@@ -5,6 +5,7 @@ import type { z } from "zod";
 
 import { toE164 } from "@/design-system/inputs/phoneNumbers";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { locales } from "@/platform/locales";
 
 import { NO_SIGNUP_VALUES, type SignupValues } from "./accountRules";
@@ -37,7 +38,7 @@ export function useSignupForm<Values extends SignupValues>({
     delayError: 800,
     defaultValues: { ...NO_SIGNUP_VALUES, ...defaultValues } as DefaultValues<Values>,
   });
-  const { isValid, isSubmitting } = formState;
+  const { isBusy: isSubmitting, run } = useOneAtATime();
 
   const register = handleSubmit(async (values) => {
     setFailure(undefined);
@@ -56,10 +57,8 @@ export function useSignupForm<Values extends SignupValues>({
     /** What to tell the guest. */
     failure,
     isSubmitting,
-    canSubmit: isValid && !isSubmitting,
+    canSubmit: formState.isValid && !isSubmitting,
     /** Also for the keyboard's own key, which can be pressed again while the answer is awaited. */
-    submit: () => {
-      if (!isSubmitting) void register();
-    },
+    submit: () => void run(register),
   };
 }

@@ -10,6 +10,7 @@ import type { BookingDTO } from "@/api/schemas/bookings";
 import { toE164 } from "@/design-system/inputs/phoneNumbers";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { getErrorDetail } from "@/errors/httpFailures";
+import { useOneAtATime } from "@/hooks";
 import { locales } from "@/platform/locales";
 import { productAnalytics } from "@/platform/product-analytics";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
@@ -32,7 +33,7 @@ export function useBookingLookup(bookingRef: string | undefined) {
     delayError: 800,
     defaultValues: { bookingReference: bookingRef ?? "", email: "", phoneNumber: "" },
   });
-  const { isValid, isSubmitting } = formState;
+  const { isBusy: isSubmitting, run } = useOneAtATime();
 
   const find = handleSubmit(async ({ bookingReference, email, phoneNumber }) => {
     setNotFound(false);
@@ -79,11 +80,9 @@ export function useBookingLookup(bookingRef: string | undefined) {
     },
     isNotFound,
     isSubmitting,
-    canSubmit: isValid && !isSubmitting,
+    canSubmit: formState.isValid && !isSubmitting,
     /** Also for the keyboard's own key, which can be pressed again while the answer is awaited. */
-    submit: () => {
-      if (!isSubmitting) void find();
-    },
+    submit: () => void run(find),
   };
 }
 

@@ -10,6 +10,7 @@ import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { useOneAtATime } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { systemAlert } from "@/platform/system-alert";
 import { login } from "@/services/auth/login";
@@ -28,7 +29,8 @@ export function ProfileResetNewPasswordScreen() {
     delayError: 800,
     defaultValues: { password: "" },
   });
-  const { isValid, isSubmitting } = formState;
+  const { isValid } = formState;
+  const { isBusy: isSubmitting, run } = useOneAtATime();
   const tell = (id: string) => systemAlert.show({ title: formatMessage({ id }) });
 
   const change = handleSubmit(async ({ password }) => {
@@ -53,7 +55,7 @@ export function ProfileResetNewPasswordScreen() {
     else router.replace("/profile/login");
   });
   const submit = () => {
-    if (isValid && !isSubmitting) void change();
+    if (isValid) void run(change);
   };
 
   return (

@@ -6,6 +6,7 @@ import { sendBookingConfirmationEmail } from "@/api/bookings/sendBookingConfirma
 import { EMAIL } from "@/components/account-forms/accountRules";
 import { openModal } from "@/design-system/modals/modalStack";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { useOneAtATime } from "@/hooks";
 import { intlShape } from "@/i18n/intl";
 import { queryClient } from "@/queries";
 import { detailBookingKey } from "@/queries/useDetailBooking";
@@ -34,7 +35,7 @@ export function useResend({ bookingUuid, customerEmail, onSent }: ResendOptions)
     mode: "onTouched",
     defaultValues: { email: customerEmail },
   });
-  const { isValid, isSubmitting } = formState;
+  const { isBusy: isSending, run } = useOneAtATime();
 
   const send = handleSubmit(async ({ email }) => {
     onSent();
@@ -55,11 +56,9 @@ export function useResend({ bookingUuid, customerEmail, onSent }: ResendOptions)
 
   return {
     control,
-    isSending: isSubmitting,
-    canSend: isValid && !isSubmitting,
+    isSending,
+    canSend: formState.isValid && !isSending,
     /** Also for the keyboard's own key, which can be pressed again while the answer is awaited. */
-    send: () => {
-      if (!isSubmitting) void send();
-    },
+    send: () => void run(send),
   };
 }

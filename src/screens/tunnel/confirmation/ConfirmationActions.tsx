@@ -14,6 +14,7 @@ import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { useOneAtATime } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
@@ -34,24 +35,23 @@ export function ConfirmationActions({ booking }: { booking: TunnelBookingDTO }) 
 function SmsButton({ bookingUuid }: { bookingUuid: string }) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
-  const [state, setState] = useState<"unsent" | "sending" | "sent">("unsent");
+  const [wasSent, setSent] = useState(false);
+  const { isBusy, run } = useOneAtATime();
 
   async function send() {
     logTunnelConfirmationSendSms();
-    setState("sending");
     try {
       await sendBookingConfirmationSMS({ bookingUuid });
-      setState("sent");
+      setSent(true);
     } catch (error) {
       captureSentryError(error, "Error while sending booking confirmation SMS");
-      setState("unsent");
       if (navigation.isFocused()) tellGeneralFailure(error);
     }
   }
 
   return (
     <>
-      {state === "sent" && (
+      {wasSent && (
         <View role="status" style={styles.notice}>
           <DSIcon name="circle-check" size={18} color="smartBlue" />
           <DSText typo="body3_focus">{formatMessage({ id: "tunnel.confirmation.confirm.sms.sent" })}</DSText>
@@ -60,9 +60,9 @@ function SmsButton({ bookingUuid }: { bookingUuid: string }) {
       <DSButton
         leftIcon="mail"
         label={formatMessage({ id: "tunnel.confirmation.sms.label" })}
-        isDisabled={state !== "unsent"}
-        isLoading={state === "sending"}
-        onPress={() => void send()}
+        isDisabled={isBusy || wasSent}
+        isLoading={isBusy}
+        onPress={() => void run(send)}
       />
     </>
   );

@@ -1,11 +1,10 @@
-import { useState } from "react";
-
 import { confirmBooking } from "@/api/orders/confirmBooking";
 import { requestBookingPayment } from "@/api/orders/requestBookingPayment";
 import { updateBookingDetail } from "@/api/orders/updateBookingDetail";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { useOneAtATime } from "@/hooks";
 import { useScoring } from "@/services/scoring/useScoring";
 import { useAuthStore } from "@/stores/useAuthStore";
 
@@ -40,7 +39,7 @@ function scoreAddons({ addons = [] }: Pick<TunnelBookingDTO, "addons">): void {
 /** Moves the order on once nothing is missing: to its payment, its code by SMS, or its confirmation. */
 export function useContinue(offerType: ParentOfferType) {
   const checkout = useCheckout();
-  const [isGoingOn, setGoingOn] = useState(false);
+  const { isBusy, run } = useOneAtATime();
 
   async function submit(draft: WishesDraft): Promise<void> {
     const bookingUuid = checkout.getState().order?.bookingUuid;
@@ -89,15 +88,7 @@ export function useContinue(offerType: ParentOfferType) {
   }
 
   return {
-    isGoingOn,
-    async goOn(draft: WishesDraft): Promise<void> {
-      if (isGoingOn) return;
-      setGoingOn(true);
-      try {
-        await checkout.changes.whileLocked(() => submit(draft));
-      } finally {
-        setGoingOn(false);
-      }
-    },
+    isGoingOn: isBusy,
+    goOn: (draft: WishesDraft) => run(() => checkout.changes.whileLocked(() => submit(draft))),
   };
 }

@@ -39,6 +39,7 @@ export function CreateAccount() {
     defaultValues: { password: "" },
     errorMessage: "Error while creating account",
     send: async ({ email, password, firstname, lastname, phoneNumber }) => {
+      logTunnelIdentificationCreateAccountSignUp();
       await register({
         email,
         password,
@@ -54,12 +55,6 @@ export function CreateAccount() {
       });
     },
   });
-
-  function signUp() {
-    if (!canSubmit) return;
-    logTunnelIdentificationCreateAccountSignUp();
-    submit();
-  }
 
   return (
     <View style={styles.form}>
@@ -85,14 +80,14 @@ export function CreateAccount() {
         autoCorrect={false}
         autoComplete="new-password"
         returnKeyType="done"
-        onSubmitEditing={signUp}
+        onSubmitEditing={() => canSubmit && submit()}
       />
       <FormError text={failure} />
       <DSButton
         label={formatMessage({ id: "common.registration" })}
         isInactive={!canSubmit}
         isLoading={isSubmitting}
-        onPress={signUp}
+        onPress={submit}
         testID={ids.signUpBtn}
       />
       <DSText typo="captionMedium" color="shadowBlack60">

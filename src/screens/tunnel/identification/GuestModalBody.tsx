@@ -39,6 +39,7 @@ export function GuestModalBody({ onSuccess, isOrdering }: GuestModalBodyProps) {
     defaultValues: {},
     errorMessage: "Error while registering guest",
     send: async (guest) => {
+      logTunnelIdentificationContinueWithoutAccountContinue();
       const { email, firstname, lastname, phoneNumber } = guest;
       const customer = await registerAnonymousUser({
         data: {
@@ -71,10 +72,7 @@ export function GuestModalBody({ onSuccess, isOrdering }: GuestModalBodyProps) {
           label={formatMessage({ id: "common.continue" })}
           isInactive={!canSubmit || isBusy}
           isLoading={isBusy}
-          onPress={() => {
-            logTunnelIdentificationContinueWithoutAccountContinue();
-            submit();
-          }}
+          onPress={submit}
           testID={testIds.paymentTunnel.signUpBaseForm.signUpBtn}
         />
         <DSText typo="captionMedium" color="shadowBlack60">

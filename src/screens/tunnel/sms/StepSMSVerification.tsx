@@ -9,6 +9,7 @@ import { toWesternDigits } from "@/design-system/inputs/westernDigits";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { getErrorDetail } from "@/errors/httpFailures";
+import { useOneAtATime } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
 import { useCheckout, useCheckoutState } from "../checkout/CheckoutProvider";
@@ -28,14 +29,12 @@ export function StepSMSVerification({ offerType }: { offerType: ParentOfferType 
   const order = useCheckoutState((state) => state.order);
   const [code, setCode] = useState("");
   const [isWrong, setWrong] = useState(false);
-  const [isSending, setSending] = useState(false);
+  const { isBusy: isSending, run } = useOneAtATime();
   if (!order) return null;
   const { bookingUuid, customer } = order;
   const canSubmit = code.length === LENGTH && !isSending;
 
   async function confirm() {
-    if (!canSubmit) return;
-    setSending(true);
     setWrong(false);
     const { wasConfirmed, confirm: confirmOnce } = checkout.confirmation;
     try {
@@ -50,10 +49,11 @@ export function StepSMSVerification({ offerType }: { offerType: ParentOfferType 
       if (!checkout.isOpen()) return;
       if (isWrongCode(error)) setWrong(true);
       else tellFailure(error);
-    } finally {
-      setSending(false);
     }
   }
+  const submit = () => {
+    if (canSubmit) void run(confirm);
+  };
 
   return (
     <View style={styles.step}>
@@ -75,13 +75,13 @@ export function StepSMSVerification({ offerType }: { offerType: ParentOfferType 
           setWrong(false);
         }}
         error={isWrong ? "error.booking.invalidSmsValidationCode" : undefined}
-        onSubmitEditing={() => void confirm()}
+        onSubmitEditing={submit}
       />
       <DSButton
         label={formatMessage({ id: "tunnel.sms.confirmation.button.label.validate.my.booking" })}
         isInactive={!canSubmit}
         isLoading={isSending}
-        onPress={() => void confirm()}
+        onPress={submit}
       />
     </View>
   );

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { bookingReasonPayload } from "@/analytics/marketing/checkoutState";
 import { sendCustomerSurvey } from "@/api/orders/sendCustomerSurvey";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { useLanguage } from "@/hooks";
+import { useLanguage, useOneAtATime } from "@/hooks";
 import { productAnalytics } from "@/platform/product-analytics";
 import { safely } from "@/platform/safely";
 import { useScoring } from "@/services/scoring/useScoring";
@@ -39,10 +39,9 @@ export function useSurvey(booking: TunnelBookingDTO, onStep: () => void) {
   const isContactOpen = useSurveyFormStateStore((state) => state.isDisplayedStep2);
   const hasInterviewSteps = isContactOpen && INTERVIEW_LANGUAGES.includes(lang);
   const [step, setStep] = useState<SurveyStep>("reason");
-  const [isSending, setSending] = useState(false);
+  const { isBusy: isSending, run } = useOneAtATime();
 
   async function send(data: Reason | { isReachable: boolean }, goOn: () => void): Promise<void> {
-    setSending(true);
     try {
       await sendCustomerSurvey({ orderUuid: booking.bookingUuid, data });
       onStep();
@@ -50,8 +49,6 @@ export function useSurvey(booking: TunnelBookingDTO, onStep: () => void) {
     } catch (error) {
       console.warn("[ZELMOR] Error customer survey", error);
       tellGeneralFailure(error);
-    } finally {
-      setSending(false);
     }
   }
 
@@ -60,14 +57,18 @@ export function useSurvey(booking: TunnelBookingDTO, onStep: () => void) {
     isSending,
     hasInterviewSteps,
     sendReason: (reason: Reason) =>
-      send(reason, () => {
-        tellReason(booking, reason);
-        setStep(hasInterviewSteps ? "contact" : "done");
-      }),
+      run(() =>
+        send(reason, () => {
+          tellReason(booking, reason);
+          setStep(hasInterviewSteps ? "contact" : "done");
+        }),
+      ),
     sendContact: (isReachable: boolean) =>
-      send({ isReachable }, () => {
-        setStep(isReachable ? "interview" : "done");
-        useSurveyFormStateStore.getState().setIsDisplayedStep2();
-      }),
+      run(() =>
+        send({ isReachable }, () => {
+          setStep(isReachable ? "interview" : "done");
+          useSurveyFormStateStore.getState().setIsDisplayedStep2();
+        }),
+      ),
   };
 }

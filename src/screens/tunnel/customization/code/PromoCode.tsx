@@ -9,7 +9,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { describeFailure } from "@/errors/describeFailure";
 import { getErrorDetail } from "@/errors/httpFailures";
-import { useRemoteConfig } from "@/hooks";
+import { useOneAtATime, useRemoteConfig } from "@/hooks";
 import { intlShape, useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 import { formatFirstKnown } from "@/i18n/serverTexts";
@@ -26,16 +26,14 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
   const { displayPromotionCode } = useRemoteConfig();
   const [code, setCode] = useState("");
   const [failure, setFailure] = useState<string>();
-  const [isSending, setSending] = useState(false);
+  const { run } = useOneAtATime();
   const section = useRef<View>(null);
   const scrollTo = useTunnelScroll();
   if (!booking.customer?.hasAmbassadorCode && !displayPromotionCode) return null;
 
   const applied = booking.promotionCode ?? undefined;
 
-  async function submit() {
-    if (isSending) return;
-    setSending(true);
+  async function send() {
     setFailure(undefined);
     try {
       await changes.applyCode(applied ? null : code.trim());
@@ -45,10 +43,9 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
       setFailure(getCodeFailure(error));
       // It stands under the field, which may be the last thing in sight.
       scrollTo(section.current);
-    } finally {
-      setSending(false);
     }
   }
+  const submit = () => void run(send);
 
   return (
     <View ref={section} collapsable={false} style={styles.section}>
@@ -65,7 +62,7 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
         returnKeyType="done"
         // Who has typed a code and leaves the field that way means to use it.
         onSubmitEditing={() => {
-          if (code.trim() && !applied && !isLocked) void submit();
+          if (code.trim() && !applied && !isLocked) submit();
         }}
         innerButton={
           (applied ?? code.trim()) && !isLocked
@@ -73,7 +70,7 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
                 label: formatMessage({
                   id: applied ? "tunnel.payment.promocode.remove" : "tunnel.payment.promocode.apply",
                 }),
-                onPress: () => void submit(),
+                onPress: submit,
               }
             : undefined
         }
