@@ -3,6 +3,7 @@ import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 
 import { journey, type Journey } from "./journey";
+import { pressTwice } from "./pressTwice";
 
 const EMAIL = "PAYMENT_TUNNEL_SIGNUP_BASE_FORM_EMAIL_INPUT";
 const PASSWORD = "Daytime1";
@@ -15,7 +16,7 @@ async function fillRegistration(page: Page, email: string) {
   await page.getByTestId("PROFILE_REGISTER_PASSWORD_INPUT").fill(PASSWORD);
 }
 
-const submit = (page: Page) => page.getByTestId("PROFILE_REGISTER_SUBMIT_BTN").click();
+const submit = (page: Page) => pressTwice(page.getByTestId("PROFILE_REGISTER_SUBMIT_BTN"));
 const isSignedIn = (page: Page) => page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
 const registrations = async ({ received }: Journey) =>
   (await received("/website/users")).filter(({ method }) => method.toUpperCase() === "POST").length;

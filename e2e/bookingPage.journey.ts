@@ -6,6 +6,7 @@ import { someOffer } from "../backend/testing/someOffer";
 import { bookStay } from "./bookStay";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
+import { pressTwice } from "./pressTwice";
 
 const RESEND = "/bookings/*/confirmation-email";
 const SHARE = "/bookings/*/share";
@@ -59,7 +60,7 @@ journey("A guest is led to the hotel, notes the stay, and gets the confirmation 
   await closeFailure(page);
   await switchesOff();
   await button(page, "Resend the confirmation email").click();
-  await button(page, "Send").click();
+  await pressTwice(button(page, "Send"));
   await page.getByRole("heading", { name: "Email sent" }).waitFor();
   assert.deepEqual(await bodies(it, RESEND), Array(2).fill({ email: "anne@mail.example" }));
 });

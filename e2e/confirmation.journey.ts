@@ -3,6 +3,7 @@ import assert from "node:assert/strict";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
+import { pressTwice } from "./pressTwice";
 import { expectOnePurchase, listPurchases } from "./purchases";
 
 /** Nothing to pay online. */
@@ -29,7 +30,7 @@ async function prepare({ page, open }: Journey) {
 }
 
 journey("A booking is confirmed, and told to each service once", async (it) => {
-  const { page, journal, switchOn, switchesOff, expectErrors } = it;
+  const { page, journal, received, switchOn, switchesOff, expectErrors } = it;
   expectErrors(/confirmation\/sms/);
   await prepare(it);
   await page.getByTestId(CONTINUE).click();
@@ -45,9 +46,10 @@ journey("A booking is confirmed, and told to each service once", async (it) => {
   await page.getByRole("button", { name: "Continue" }).last().click();
   assert.equal(await sent.count(), 0);
   await switchesOff();
-  await text.click();
+  await pressTwice(text);
   await sent.waitFor();
   assert.ok(await text.isDisabled());
+  assert.equal((await received("/bookings/*/confirmation/sms")).length, 2, "a failed one and one more");
 
   await page.getByRole("button", { name: "Add to my calendar" }).click();
   await eventually(async () => assert.equal((await journal("calendar")).length, 1));
@@ -146,8 +148,8 @@ journey("A guest says why, and may be called", async (it) => {
   assert.ok(await next.isDisabled());
   await page.getByRole("radio", { name: "Work" }).click();
   await page.getByRole("textbox", { name: "Tell us more" }).fill("Two calls");
-  await next.click();
-  await page.getByRole("button", { name: "Yes, with pleasure" }).click();
+  await pressTwice(next);
+  await pressTwice(page.getByRole("button", { name: "Yes, with pleasure" }));
   await page.getByRole("button", { name: "Share my feedback" }).waitFor();
   const answers = (await received()).filter(({ path }) => path.endsWith("/customer-survey"));
   assert.deepEqual(

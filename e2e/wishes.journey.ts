@@ -4,6 +4,7 @@ import type { Page } from "playwright-core";
 
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
+import { pressTwice } from "./pressTwice";
 
 /** Nothing to pay online; a sliding stay, whose arrival must be known. */
 const PLAIN = "le-clos-ondaval-paris";
@@ -124,6 +125,7 @@ journey("A code by SMS confirms the booking; a wrong one says so", async (it) =>
   await page.getByRole("button", { name: "Confirm my booking" }).click();
   await page.getByText("Invalid verification code").waitFor();
   await code.fill("1234");
-  await page.getByRole("button", { name: "Confirm my booking" }).click();
+  await pressTwice(page.getByRole("button", { name: "Confirm my booking" }));
   await isConfirmed(page);
+  assert.equal((await sent(it, "/confirm-sms")).length, 2);
 });
