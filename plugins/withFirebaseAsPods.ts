@@ -7,7 +7,7 @@ const SETTING = "$RNFirebaseDisableSPM = true\n";
 export default function withFirebaseAsPods(config: ExpoConfig): ExpoConfig {
   return withPodfile(config, (podfile) => {
     const { modResults } = podfile;
-    if (!modResults.contents.startsWith(SETTING)) modResults.contents = SETTING + modResults.contents;
+    if (!modResults.contents.includes(SETTING)) modResults.contents = SETTING + modResults.contents;
     return podfile;
   });
 }
