@@ -161,7 +161,8 @@ export class OrderDesk {
     if (online === "none") throw coded("14003");
     const provider = online === "pci" ? "pci-booking" : online;
     if (order.payment?.provider !== provider) {
-      const id = `pi_${randomBytes(12).toString("hex")}`;
+      // It names the hotel's account with the vendor, as the publishable key does.
+      const id = `pi_local_${this.soldOffer(order, reader).hotel.id}_${randomBytes(12).toString("hex")}`;
       order.payment = { id, provider, clientSecret: `${id}_secret_${randomBytes(12).toString("hex")}` };
     }
     order.marking = online === "pci" ? "customer-credit-card-requested" : "customer-payment-requested";

@@ -13,6 +13,7 @@ const answer = (call: unknown, value: unknown) =>
 
 test.each([
   [{ paymentIntent: { id: "pi" } }, { kind: "approved", paymentIntentId: "pi" }],
+  [{ paymentIntent: {} }, { kind: "failed", reason: "No answer" }],
   [{ error: { code: "Canceled", message: "" } }, { kind: "closed" }],
   [{ error: { code: "Failed", message: "why" } }, { kind: "failed", reason: "why" }],
 ])("the bank's check ends with %j", async (given, expected) => {

@@ -12,7 +12,7 @@ import {
   retrievePaymentIntent,
   type StripeError,
 } from "@stripe/stripe-react-native";
-import { Linking } from "react-native";
+import { Linking, Platform } from "react-native";
 
 import { settings } from "@/settings";
 
@@ -50,12 +50,13 @@ const walletOptions = ({ name, amount }: Purchase): PlatformPay.ConfirmParams =>
 });
 
 interface Answer {
-  paymentIntent?: { id: string };
+  /** Empty when the kit couldn't read the payment that it has just made. */
+  paymentIntent?: { id?: string };
   error?: StripeError<string>;
 }
 
 function toApproval({ paymentIntent, error }: Answer): Approval {
-  if (paymentIntent && !error) return { kind: "approved", paymentIntentId: paymentIntent.id };
+  if (paymentIntent?.id && !error) return { kind: "approved", paymentIntentId: paymentIntent.id };
   if (error?.code === "Canceled") return { kind: "closed" };
   return { kind: "failed", reason: error?.message ?? "No answer" };
 }
@@ -87,7 +88,9 @@ export const cardPayments: CardPayments = {
   approve: async (clientSecret) =>
     toApproval(await confirmPayment(clientSecret, { paymentMethodType: "Card" })),
 
-  isWalletSupported: () => isPlatformPaySupported(),
+  // An iPhone is asked for its wallet alone, not whether this app may use it.
+  isWalletSupported: async () =>
+    (Platform.OS !== "ios" || settings.appleMerchantId !== "") && isPlatformPaySupported(),
 
   approveWithWallet: async (clientSecret, purchase) =>
     toApproval(await confirmPlatformPayPayment(clientSecret, walletOptions(purchase))),

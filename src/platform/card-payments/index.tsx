@@ -4,6 +4,7 @@
  */
 import { useEffect, useState } from "react";
 
+import { browserStorage } from "../browserStorage";
 import { systemAlert } from "../system-alert";
 import type { Approval, CardPayments } from "./types";
 
@@ -17,14 +18,23 @@ const CARDS = [
 
 let card: string | undefined;
 let count = 0;
-/** Of the payments that went through. */
-const approved = new Set<string>();
+let publishableKey = "";
+
+/** The ids of the payments that went through. The vendor knows them after a reload, too. */
+const APPROVED = "card-vendor/approved";
+const listApproved = () => JSON.parse(browserStorage.getItem(APPROVED) ?? "[]") as string[];
 
 const idOf = (clientSecret: string): string => clientSecret.split("_secret_")[0]!;
 
+/** Each hotel has an account of its own, which the ids of its payments name. */
+const isKnown = (clientSecret: string): boolean =>
+  publishableKey !== "" && clientSecret.startsWith(`${publishableKey.replace(/^pk/, "pi")}_`);
+
 function ask(title: string, message: string, clientSecret: string): Promise<Approval> {
+  if (!isKnown(clientSecret)) return Promise.resolve({ kind: "failed", reason: "No such payment" });
   const paymentIntentId = idOf(clientSecret);
-  const approve = () => approved.add(paymentIntentId);
+  const approve = () =>
+    browserStorage.setItem(APPROVED, JSON.stringify([...listApproved(), paymentIntentId]));
   return new Promise((resolve) => {
     const choice = (label: string, approval: Approval, act?: () => void) => ({
       label,
@@ -47,7 +57,7 @@ function ask(title: string, message: string, clientSecret: string): Promise<Appr
 }
 
 export const cardPayments: CardPayments = {
-  start: async () => undefined,
+  start: async (key) => void (publishableKey = key),
 
   async createPaymentMethod() {
     if (!card) throw new Error("Failed to create payment method: no card");
@@ -62,8 +72,9 @@ export const cardPayments: CardPayments = {
     ask("Your wallet", `${name}\n${amount} €`, clientSecret),
 
   async findApproved(clientSecret) {
+    if (!isKnown(clientSecret)) throw new Error("The payment can't be read");
     const id = idOf(clientSecret);
-    return approved.has(id) ? id : undefined;
+    return listApproved().includes(id) ? id : undefined;
   },
 
   CardField: function CardField({ placeholder, isDisabled, onChange }) {

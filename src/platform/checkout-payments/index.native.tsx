@@ -18,8 +18,9 @@ export type * from "./types";
 /** The error of a guest who closed the vendor's page. */
 export const CANCELED: string = ErrorCode.canceled;
 
-/** Each system has its own. */
-export const WALLET_METHOD = Platform.OS === "ios" ? "applepay" : "googlepay";
+/** Each system has its own. iPhones have none for an app without a merchant's id. */
+export const WALLET_METHOD =
+  Platform.OS === "android" ? "googlepay" : settings.checkoutAppleMerchantId && "applepay";
 
 /** Of the kit's numbers for Google's environments. */
 const PRODUCTION = 1;

@@ -2,6 +2,8 @@
  * The vendor, played by the browser: a page of invented answers for each kind of method. No card is asked for, so that no
  * real one is ever sent.
  */
+import { useEffect } from "react";
+
 import { systemAlert } from "../system-alert";
 import type { CheckoutVendorProps, PaymentAction, VendorEvents, VendorSheet } from "./types";
 
@@ -61,6 +63,11 @@ function playVendor({ onSubmit, onAdditionalDetails, onError }: VendorEvents) {
   };
 }
 
-export function CheckoutVendor({ children, ...events }: CheckoutVendorProps) {
+export function CheckoutVendor({ config, children, ...events }: CheckoutVendorProps) {
+  const isAccepted = /^[a-z]{4,8}_[a-zA-Z0-9]{8,}$/.test(config.clientKey);
+  useEffect(() => {
+    // As the kit does it.
+    if (!isAccepted) throw new Error("Invalid client key");
+  }, [isAccepted]);
   return children(playVendor(events));
 }

@@ -10,7 +10,7 @@ interface PaymentIds {
   paymentMethodId?: string;
   paymentIntentId?: string;
 }
-type Checkout = (data: PaymentIds) => Promise<StripeCheckoutResult>;
+export type Checkout = (data: PaymentIds) => Promise<StripeCheckoutResult>;
 
 async function send(checkout: Checkout, data: PaymentIds): Promise<StripeCheckoutResult> {
   const result = await checkout(data);
@@ -22,7 +22,7 @@ async function send(checkout: Checkout, data: PaymentIds): Promise<StripeCheckou
 }
 
 /** What the guest has approved. A further check of it would never end. */
-async function sendApproved(checkout: Checkout, data: PaymentIds): Promise<"paid"> {
+export async function sendApproved(checkout: Checkout, data: PaymentIds): Promise<"paid"> {
   const { requiresAction } = await send(checkout, data);
   if (requiresAction) throw new ServerRefusal();
   return "paid";

@@ -21,6 +21,7 @@ import type { Order } from "../record/createPayments";
 import { payments, usePayment } from "../record/payments";
 import { toOrder } from "../record/toOrder";
 import type { PaymentFormProps } from "../StepPayment";
+import { useFailureText } from "../useFailureText";
 import { CARD_ENTRY_SCRIPT, getCardEntrySites, readCardEntry } from "./cardEntryPage";
 import { GuaranteeAmounts } from "./GuaranteeAmounts";
 import { storeCard } from "./storeCard";
@@ -30,6 +31,7 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
   const { formatMessage } = useIntl();
   const { bookingUuid } = booking;
   const { isPaying, booked, failure } = usePayment(bookingUuid);
+  const failureText = useFailureText(failure);
   const page = useCardEntryPage(toOrder(booking, offerType));
   const isBusy = isPaying || booked !== undefined;
   const cards = booking.hotel.hotelSpecificConditions?.creditCards ?? [];
@@ -58,7 +60,7 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
         </View>
       )}
       <DataProtection icon="reassurance" />
-      <PaymentFailure text={page.refusal ?? getFailureText(failure)} />
+      <PaymentFailure text={page.refusal ?? failureText} />
       <DSButton
         label={formatMessage({ id: "hotel.paymentMethodChoice.PayOnline" })}
         isInactive={isBusy}

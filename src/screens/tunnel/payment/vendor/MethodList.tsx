@@ -25,7 +25,7 @@ const NAMES: Partial<Record<string, string>> = {
 
 interface MethodListProps {
   types: readonly string[];
-  /** The method that goes on elsewhere, in a bank's app or on its page. */
+  /** The method that was pressed, while its payment goes on here or elsewhere. */
   pending: string | undefined;
   isBusy: boolean;
   onPress: (type: string) => void;

@@ -16,23 +16,32 @@ import { useAdyenConfig, useAdyenPaymentMethods } from "@/queries/useAdyenChecko
 import { useAuthStore } from "@/stores/useAuthStore";
 
 import { useCheckout } from "../../checkout/CheckoutProvider";
-import { getFailureText } from "../failureText";
 import { NoPayment } from "../NoPayment";
 import { PaymentFailure } from "../PaymentFailure";
 import { payments, usePayment } from "../record/payments";
 import { toOrder } from "../record/toOrder";
 import type { PaymentFormProps } from "../StepPayment";
+import { useFailureText } from "../useFailureText";
 import { createVendorPayment, WATCHDOG_PERIOD } from "./createVendorPayment";
 import { MethodList } from "./MethodList";
 import { getOfferedMethods } from "./methods";
 import { toPaymentRequest } from "./paymentRequest";
 import { captureAdyenError, captureAdyenRedirectExit, captureSafetyNet } from "./reports";
+import { VendorBoundary } from "./VendorBoundary";
 
 /** The vendor refuses the payment as such: the alert would say no more than the form. */
 const PAYMENT_ISSUE = "15001";
 
+export function VendorPayment(props: PaymentFormProps) {
+  return (
+    <VendorBoundary>
+      <Form {...props} />
+    </VendorBoundary>
+  );
+}
+
 /** The checkout vendor takes the payment by the method that the guest chooses from the app's own list. */
-export function VendorPayment({ booking, offerType }: PaymentFormProps) {
+function Form({ booking, offerType }: PaymentFormProps) {
   const { bookingUuid } = booking;
   const { formatMessage } = useIntl();
   const { lang, langCountry, getCountryCode } = useLanguage();
@@ -41,7 +50,9 @@ export function VendorPayment({ booking, offerType }: PaymentFormProps) {
   const config = useAdyenConfig(bookingUuid);
   const onCode = useCodes(booking);
   const { isPaying, booked, failure, waitsFor } = usePayment(bookingUuid);
+  const failureText = useFailureText(failure);
   const [payment] = useState(() => createPayment({ booking, offerType }, onCode));
+  const [pressed, setPressed] = useState<string>();
   useLoadFailure(booking, "paymentMethods.loadError", methods.error, onCode);
   useLoadFailure(booking, "adyenConfig.loadError", config.error);
 
@@ -64,15 +75,16 @@ export function VendorPayment({ booking, offerType }: PaymentFormProps) {
       </View>
     );
   }
-  if (!methods.data || !config.data) return <DotLoader />;
+  if (methods.isPending || config.isPending) return <DotLoader />;
 
   const offered = getOfferedMethods(methods.data.paymentMethods);
-  if (offered.length === 0) return <NoPayment />;
+  if (offered.length === 0 || !config.data.environment || !config.data.clientKey) return <NoPayment />;
+  const isBusy = isPaying || booked !== undefined;
   const amount = booking.onlinePayment.amount;
   const price = amount?.hotelPrice ?? amount?.customerPrice;
   return (
     <View style={styles.form}>
-      <PaymentFailure text={getFailureText(failure)} />
+      <PaymentFailure text={failureText} />
       <CheckoutVendor
         config={{
           ...config.data,
@@ -88,9 +100,12 @@ export function VendorPayment({ booking, offerType }: PaymentFormProps) {
         {(open) => (
           <MethodList
             types={offered.map(({ type }) => type)}
-            pending={waitsFor}
-            isBusy={isPaying || booked !== undefined}
-            onPress={(type) => void payment.start(type, open)}
+            pending={waitsFor ?? (isBusy ? pressed : undefined)}
+            isBusy={isBusy}
+            onPress={(type) => {
+              setPressed(type);
+              void payment.start(type, open);
+            }}
           />
         )}
       </CheckoutVendor>

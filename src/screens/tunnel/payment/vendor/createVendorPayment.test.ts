@@ -173,6 +173,21 @@ test("a cancel says nothing, and the list can be used again", async () => {
   expect(it.steps).toEqual(["redirect.canceled"]);
 });
 
+test("the error by which the vendor tells that its page was closed is none", async () => {
+  const it = start({ submit: [REFUSED] });
+  await it.payment.start("scheme", () => undefined);
+  void it.payment.onSubmit({}, it.sheet);
+  await it.pass(2500);
+  const told = it.look();
+  const error = { errorCode: "unknown", message: "Closed" };
+  void it.payment.onError(error, it.sheet);
+  await it.pass(2500);
+  expect([it.look(), it.steps]).toEqual([told, ["onSubmit.declinedStatus"]]);
+
+  await it.payment.start("scheme", () => void it.payment.onError(error, it.sheet));
+  expect(it.steps).toContain("onError");
+});
+
 test("a method that can't be opened is told, whichever it is", async () => {
   const it = start({});
   await it.payment.start("scheme", () => {

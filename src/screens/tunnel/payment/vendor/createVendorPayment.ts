@@ -74,6 +74,8 @@ export function createVendorPayment({
   let isLaunched = false;
   let lastAction: string | null = null;
   let wentAway = false;
+  /** We have closed the vendor's page: on Android it tells of that as of an error. */
+  let isHidden = false;
   /** The failed step after which the booking was given time to turn out paid. */
   let nettedStep: string | undefined;
 
@@ -84,6 +86,11 @@ export function createVendorPayment({
   function reset(): void {
     isLaunched = false;
     payments.waitFor(bookingUuid, undefined);
+  }
+
+  function hide(sheet: VendorSheet, isPaid: boolean): void {
+    isHidden = true;
+    sheet.hide(isPaid);
   }
 
   /** After this the booking is read, and has the last word. */
@@ -141,7 +148,7 @@ export function createVendorPayment({
     nettedStep = undefined;
     if (!booked && failure === undefined) return;
     reset();
-    sheet.hide(booked !== undefined);
+    hide(sheet, booked !== undefined);
     if (booked) {
       if (step) report.safetyNet(step, marking);
       return;
@@ -159,6 +166,7 @@ export function createVendorPayment({
       lastAction = null;
       isLaunched = false;
       wentAway = false;
+      isHidden = false;
       if (isRedirectMethod(type)) payments.waitFor(bookingUuid, type);
       touch();
       if (!(await payments.check(order))) return reset();
@@ -192,11 +200,12 @@ export function createVendorPayment({
     },
 
     async onError(error: VendorError, sheet: VendorSheet): Promise<void> {
+      if (isHidden) return;
       touch();
       if (error.errorCode === CANCELED) {
         if (getPending()) report.exit("redirect.canceled", chosen, { redirectLaunched: isLaunched });
         reset();
-        sheet.hide(false);
+        hide(sheet, false);
         return;
       }
       report.error("onError", chosen, error);
