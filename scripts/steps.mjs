@@ -48,8 +48,21 @@ export function run(command, args, { cwd = root, extraEnv = {} } = {}) {
 
 const hash = (text) => createHash("sha256").update(text).digest("hex");
 
+/** npm says it too, but only among the warnings that are hidden here. */
+function checkNode() {
+  const { engines } = JSON.parse(readFileSync(path.join(root, "package.json"), "utf8"));
+  const { node } = process.versions;
+  const fits = engines.node.split("||").some((range) => {
+    const [, sign, least] = /(\^|>=)\s*([\d.]+)/.exec(range);
+    const isNewEnough = node.localeCompare(least, "en", { numeric: true }) >= 0;
+    return isNewEnough && (sign === ">=" || parseInt(node) === parseInt(least));
+  });
+  if (!fits) console.warn(`This is Node.js ${node}; React Native asks for ${engines.node}.`);
+}
+
 /** Installs the packages when there are none, or other versions than package-lock.json names. */
 export async function installPackages() {
+  checkNode();
   const wanted = lockedPackages("package-lock.json");
   // npm's own record of what it installed.
   const installed = lockedPackages(path.join("node_modules", ".package-lock.json"));
