@@ -1,0 +1,28 @@
+/** Clocks of places in other time zones. */
+
+const READING = {
+  year: "numeric",
+  month: "2-digit",
+  day: "2-digit",
+  hour: "2-digit",
+  minute: "2-digit",
+  hourCycle: "h23",
+} as const;
+
+/** What a clock in `timeZone` shows, as "yyyy-MM-ddTHH:mm"; nothing where the device doesn't know the zone. */
+export function readClockIn(timeZone: string | null | undefined, now: Date): string | undefined {
+  // Without a zone it would be the device's own.
+  if (!timeZone) return undefined;
+  let text;
+  try {
+    text = new Intl.DateTimeFormat("en-US", { ...READING, timeZone }).format(now);
+  } catch {
+    return undefined;
+  }
+  // Not every engine keeps to `hourCycle`.
+  const parts = /^(\d+)\/(\d+)\/(\d+), (\d+):(\d+)(?:\s*([AP])M)?$/.exec(text);
+  if (!parts) return undefined;
+  const [, month, day, year, written, minute, half] = parts;
+  const hour = half ? (Number(written) % 12) + (half === "P" ? 12 : 0) : Number(written) % 24;
+  return `${year}-${month}-${day}T${String(hour).padStart(2, "0")}:${minute}`;
+}
