@@ -3,6 +3,7 @@ import { lazy, Suspense } from "react";
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
 import { loadLate } from "@/components/loadLate";
+import { SteadyVersion } from "@/components/SteadyVersion";
 
 /** Guests see them once: no later launch loads them. */
 const OnBoardingScreen = lazy(async () => ({
@@ -15,5 +16,9 @@ const OnBoardingScreenVersionB = lazy(async () => ({
 
 export default function OnboardingRoute() {
   const { value } = useKameleoonFeatureFlag(FEATURE_KEYS.ONBOARDING_REDESIGN);
-  return <Suspense>{value === "on" ? <OnBoardingScreenVersionB /> : <OnBoardingScreen />}</Suspense>;
+  return (
+    <SteadyVersion feature={FEATURE_KEYS.ONBOARDING_REDESIGN}>
+      <Suspense>{value === "on" ? <OnBoardingScreenVersionB /> : <OnBoardingScreen />}</Suspense>
+    </SteadyVersion>
+  );
 }

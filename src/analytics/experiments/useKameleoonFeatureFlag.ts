@@ -5,7 +5,7 @@ import { abClient } from "@/platform/ab-client";
 import { trackExposure } from "./exposures";
 import type { FeatureKey } from "./featureKeys";
 import { useServicesInitStore } from "./useServicesInitStore";
-import { findVariation, isForced, useVariationsStore } from "./useVariationsStore";
+import { findVariation, isSettled, useVariationsStore } from "./useVariationsStore";
 
 /**
  * Whether a feature is "on" or "off" for this guest: "off" until the A/B client is ready, then its answer, and the
@@ -15,7 +15,7 @@ import { findVariation, isForced, useVariationsStore } from "./useVariationsStor
 export function useKameleoonFeatureFlag(featureKey: FeatureKey, enabled = true) {
   const isAsked = useServicesInitStore((state) => state.kameleoonInitialized) && enabled;
   const value = useVariationsStore((state) => state.getVariationValue(featureKey));
-  const isSuppressed = useVariationsStore((state) => isForced(state, featureKey));
+  const isSuppressed = useVariationsStore((state) => isSettled(state, featureKey));
 
   useEffect(() => {
     if (isAsked && !isSuppressed) expose(featureKey);

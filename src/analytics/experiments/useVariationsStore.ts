@@ -17,6 +17,8 @@ interface VariationsData {
   overrides: Record<string, boolean>;
   /** Every flag without an override is "off". */
   forceControlDefault: boolean;
+  /** The values that guests are using: they stay, whatever the client says later. */
+  kept: Record<string, string>;
 }
 
 interface VariationsState extends VariationsData {
@@ -24,6 +26,9 @@ interface VariationsState extends VariationsData {
   syncVariation: (entry: VariationEntry) => void;
   updateVariationByKey: (key: string, variation: string) => void;
   getVariationValue: (key: string) => string;
+  /** Keeps what guests see until `releaseVariation`, or else until the next launch. */
+  keepVariation: (key: string) => void;
+  releaseVariation: (key: string) => void;
   /** For test runs. */
   applyForcedVariations: (overrides: Record<string, boolean>, forceControlDefault?: boolean) => void;
 }
@@ -33,14 +38,18 @@ const hasOverride = ({ overrides }: VariationsData, key: string) => Object.hasOw
 export const findVariation = ({ variations }: VariationsData, key: string): string =>
   variations.find((entry) => entry.key === key)?.variation || "off";
 
-/** What is forced isn't shown to a visitor of the experiment, so it counts as no exposure. */
-export const isForced = (state: VariationsData, key: string): boolean =>
-  state.forceControlDefault || hasOverride(state, key);
+/**
+ * What is forced isn't shown to a visitor of the experiment, so it counts as no exposure; what is kept was counted when
+ * it was first shown, if the experiment had a part in it.
+ */
+export const isSettled = (state: VariationsData, key: string): boolean =>
+  state.forceControlDefault || hasOverride(state, key) || Object.hasOwn(state.kept, key);
 
 export const useVariationsStore = create<VariationsState>((set, get) => ({
   variations: [],
   overrides: {},
   forceControlDefault: false,
+  kept: {},
   setVariations: (variations) => set({ variations }),
   syncVariation: (entry) =>
     set(({ variations }) => ({
@@ -56,7 +65,11 @@ export const useVariationsStore = create<VariationsState>((set, get) => ({
   getVariationValue: (key) => {
     const state = get();
     if (hasOverride(state, key)) return state.overrides[key] ? "on" : "off";
-    return state.forceControlDefault ? "off" : findVariation(state, key);
+    return state.forceControlDefault ? "off" : (state.kept[key] ?? findVariation(state, key));
   },
+  keepVariation: (key) =>
+    set((state) => ({ kept: { ...state.kept, [key]: state.kept[key] ?? findVariation(state, key) } })),
+  releaseVariation: (key) =>
+    set(({ kept }) => ({ kept: Object.fromEntries(Object.entries(kept).filter(([name]) => name !== key)) })),
   applyForcedVariations: (overrides, forceControlDefault = false) => set({ overrides, forceControlDefault }),
 }));

@@ -28,6 +28,15 @@ test("rejects without a network, but knows the visitor", async () => {
   expect(abClient.getVisitorCode()).toBe(visitorCode);
 });
 
+/** A new launch of the app: what the device has stored is still there. */
+function relaunch(): AbClient {
+  let client = abClient;
+  jest.isolateModules(() => {
+    client = jest.requireActual<typeof import("./index.native")>("./index.native").abClient;
+  });
+  return client;
+}
+
 test("keeps one visitor in a project that waits for consent", async () => {
   const configuration = {
     realTimeUpdate: false,
@@ -37,15 +46,29 @@ test("keeps one visitor in a project that waits for consent", async () => {
   const data = { configuration, featureFlags: [], customData: [] };
   answer.mockResolvedValue({ ok: true, status: 200, headers: new Headers(), json: async () => data });
   fastStore.removeItem("kameleoonVisitorCode");
-  let client = abClient;
-  jest.isolateModules(() => {
-    client = jest.requireActual<typeof import("./index.native")>("./index.native").abClient;
-  });
+  const client = relaunch();
   await client.initialize();
 
   const visitorCode = client.getVisitorCode();
   expect(client.getVisitorCode()).toBe(visitorCode);
   expect(fastStore.getItem("kameleoonVisitorCode")).toBeNull();
+});
+
+test("starts with the flags that it knows from an earlier day, whatever the line does", async () => {
+  const configuration = { realTimeUpdate: false, consentType: "NOT_REQUIRED", dataApiDomain: "data.example" };
+  const data = {
+    configuration,
+    featureFlags: [{ featureKey: "new_home_page", rules: [] }],
+    customData: [],
+  };
+  answer.mockResolvedValue({ ok: true, status: 200, headers: new Headers(), json: async () => data });
+  await relaunch().initialize();
+
+  jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
+  answer.mockReset().mockReturnValue(new Promise(() => {}));
+  await expect(relaunch().initialize()).resolves.toBe(true);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(answer).toHaveBeenCalled();
 });
 
 test("translates variations, data and conversions", () => {

@@ -1,10 +1,16 @@
 /** Where the A/B kit keeps its data and the visitor's code, so that both survive a restart. */
 import { fastStore } from "../fast-store";
 
+/** The kit's name for its configuration. Until it has been loaded once, the record has no time. */
+const CONFIGURATION = "kameleoonClientData";
+
 export class KitStorage {
   read<Data>(key: string): Data | null {
     const text = fastStore.getItem(key);
-    return text ? (JSON.parse(text) as Data) : null;
+    const data = text ? (JSON.parse(text) as Data & { requestTime?: number }) : null;
+    // The kit starts at once with a configuration of the last 90 minutes, and renews it in the background. With an
+    // older one it would wait for the network, up to 10 seconds, while the guest already uses the app.
+    return key === CONFIGURATION && data?.requestTime ? { ...data, requestTime: Date.now() } : data;
   }
   write(key: string, data: unknown) {
     fastStore.setItem(key, JSON.stringify(data));

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
+import { SteadyVersion } from "@/components/SteadyVersion";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
 import { testIds } from "@/design-system/testIds";
@@ -27,45 +28,47 @@ export function TabsLayout() {
   const tabs = tabList({ hasNewHomePage, isLumivaleOffered: isLumivaleAvailableOnRemoteConfig, isLoggedIn });
 
   return (
-    <Tabs
-      tabBar={(bar) => <AnimatedTabBar {...bar} animatedRouteName={hasNewHomePage ? "explore" : "index"} />}
-      screenOptions={{
-        headerShown: false,
-        tabBarHideOnKeyboard: false,
-        tabBarLabelPosition: "below-icon",
-        tabBarStyle: {
-          height: totalTabBarHeight(bottom),
-          paddingVertical: 4,
-          borderTopWidth: 1,
-          borderTopColor: "#E3E5EF",
-          backgroundColor: "#FFFFFF",
-        },
-      }}
-      screenLayout={screenInTab}
-    >
-      {tabs.map(({ route, label, icon, hasButton }) => {
-        const title = formatMessage({ id: label });
-        const showsMap = route === "index" || route === "explore";
-        return (
-          <Tabs.Screen
-            key={route}
-            name={route}
-            initialParams={
-              showsMap ? { latitude: position?.latitude, longitude: position?.longitude } : undefined
-            }
-            options={{
-              href: hasButton ? undefined : null,
-              title,
-              tabBarAccessibilityLabel: title,
-              tabBarLabel: ({ focused }) => <TabLabel focused={focused} title={title} />,
-              tabBarIcon: ({ focused }) => (
-                <TabIcon focused={focused} focusedIcon={icon} unfocusedIcon={icon} />
-              ),
-            }}
-          />
-        );
-      })}
-    </Tabs>
+    <SteadyVersion feature={FEATURE_KEYS.NEW_HOME_PAGE}>
+      <Tabs
+        tabBar={(bar) => <AnimatedTabBar {...bar} animatedRouteName={hasNewHomePage ? "explore" : "index"} />}
+        screenOptions={{
+          headerShown: false,
+          tabBarHideOnKeyboard: false,
+          tabBarLabelPosition: "below-icon",
+          tabBarStyle: {
+            height: totalTabBarHeight(bottom),
+            paddingVertical: 4,
+            borderTopWidth: 1,
+            borderTopColor: "#E3E5EF",
+            backgroundColor: "#FFFFFF",
+          },
+        }}
+        screenLayout={screenInTab}
+      >
+        {tabs.map(({ route, label, icon, hasButton }) => {
+          const title = formatMessage({ id: label });
+          const showsMap = route === "index" || route === "explore";
+          return (
+            <Tabs.Screen
+              key={route}
+              name={route}
+              initialParams={
+                showsMap ? { latitude: position?.latitude, longitude: position?.longitude } : undefined
+              }
+              options={{
+                href: hasButton ? undefined : null,
+                title,
+                tabBarAccessibilityLabel: title,
+                tabBarLabel: ({ focused }) => <TabLabel focused={focused} title={title} />,
+                tabBarIcon: ({ focused }) => (
+                  <TabIcon focused={focused} focusedIcon={icon} unfocusedIcon={icon} />
+                ),
+              }}
+            />
+          );
+        })}
+      </Tabs>
+    </SteadyVersion>
   );
 }
 

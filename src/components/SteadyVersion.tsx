@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import type { FeatureKey } from "@/analytics/experiments/featureKeys";
+import { useVariationsStore } from "@/analytics/experiments/useVariationsStore";
+
+interface SteadyVersionProps {
+  feature: FeatureKey;
+  children: ReactNode;
+}
+
+/**
+ * Screens that an experiment replaces as a whole. The A/B client may answer long after they are shown: from the first
+ * touch on they stay as they are for this launch.
+ */
+export function SteadyVersion({ feature, children }: SteadyVersionProps) {
+  return (
+    <View
+      style={styles.screens}
+      // Asked at every touch, before what is touched; the touch isn't taken.
+      onStartShouldSetResponderCapture={() => {
+        useVariationsStore.getState().keepVariation(feature);
+        return false;
+      }}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });
