@@ -129,7 +129,8 @@ export function DSButton({
       hitSlop={HIT_SLOP}
       {...pillProps}
       disabled={isBlocked}
-      onPress={onPress}
+      // The system asks for `disabled` as a touch begins: without this, a button that is blocked by then still acts.
+      onPress={isBlocked ? undefined : onPress}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
       style={[

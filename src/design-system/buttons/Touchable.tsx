@@ -13,6 +13,8 @@ export function Touchable({ style, pressedStyle = styles.pressed, ...press }: To
     <Pressable
       role="button"
       {...press}
+      // Also when it is disabled under the finger: the system asks only as a touch begins.
+      onPress={press.disabled ? undefined : press.onPress}
       style={({ pressed }) => [style, pressed ? pressedStyle : undefined]}
     />
   );
