@@ -102,6 +102,9 @@ export function useCarouselScrolling(
 
   useImperativeHandle(ref, () => ({
     scrollToHotel() {
+      // What was swiped to before no longer counts.
+      clearTimeout(state.current.settleTimer);
+      state.current.settledKey = undefined;
       state.current.isJumping = true;
       scrollTo(latest.current.props.hasPrevPage ? 1 : 0, false);
     },
@@ -128,6 +131,8 @@ export function useCarouselScrolling(
   function startDrag() {
     if (state.current.isDragging) return;
     state.current.isDragging = true;
+    // A jump that changed nothing is still waiting to be followed: it must not take this swipe back.
+    state.current.isJumping = false;
     props.onSwipe();
   }
 
