@@ -61,6 +61,8 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.shadowBlack10 },
   selectedDisc: { backgroundColor: colors.shadowBlack },
   number: {
+    // In large letters the line is higher than its disc: squeezed into it, iPhones wouldn't draw it.
+    flexShrink: 0,
     fontFamily: fonts.body2_neutral.fontFamily,
     fontSize: 16,
     fontWeight: "500",

@@ -59,5 +59,6 @@ export function UserAvatar({
 
 const styles = StyleSheet.create({
   disc: { alignItems: "center", justifyContent: "center" },
-  tinyInitial: { fontSize: 10 },
+  // Else iPhones leave it out in large letters, whose line is higher than the disc.
+  tinyInitial: { flexShrink: 0, fontSize: 10 },
 });

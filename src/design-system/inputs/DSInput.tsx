@@ -5,6 +5,7 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { useGuestSettings } from "@/design-system/guestSettings";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
+import { growingText } from "@/design-system/text/growingText";
 import { colors, fonts, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
@@ -79,10 +80,12 @@ export function DSInput({
           secureTextEntry={isSecure}
           placeholder={isPassword ? "••••••••" : placeholder && translate(placeholder)}
           placeholderTextColor={colors.shadowBlack40}
-          maxFontSizeMultiplier={1}
           editable={!isDisabled}
           multiline={multipleLines}
-          style={[styles.text, { color: colors[contentColor] }, multipleLines && styles.tallText]}
+          {...growingText(
+            [styles.text, { color: colors[contentColor] }, multipleLines && styles.tallText],
+            1,
+          )}
           {...fieldProps}
           onFocus={(event) => {
             setFocused(true);

@@ -1,6 +1,7 @@
 import { useState, type Ref } from "react";
 import { StyleSheet, TextInput, View, type TextInputProps } from "react-native";
 
+import { growingText } from "@/design-system/text/growingText";
 import { colors, fonts } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
@@ -49,11 +50,10 @@ export function DSPhoneInput({
             placeholder={getPhoneMask(selectedCountry).replaceAll("9", "x")}
             placeholderTextColor="#BCBCBC"
             selectionColor={colors.hotTangerine}
-            maxFontSizeMultiplier={1}
             keyboardType="phone-pad"
             autoCapitalize="none"
             autoCorrect={false}
-            style={styles.text}
+            {...growingText(styles.text, 1)}
             {...fieldProps}
             onChange={keepCaret}
             onChangeText={(text) => onChangeText?.(formatTypedNumber(text, selectedCountry))}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, type TextProps } from "react-native";
 
+import { growingText } from "@/design-system/text/growingText";
 import { useTheme } from "@/design-system/theme/DSThemeProvider";
 import type { ColorToken, TypoVariant } from "@/design-system/theme/tokens";
 
@@ -18,18 +19,21 @@ export function DSText({
   color,
   maxFontSizeLocked = true,
   minFontSizeLocked = true,
+  maxFontSizeMultiplier = maxFontSizeLocked ? 1 : 1.3,
   style,
   ...textProps
 }: DSTextProps) {
   const theme = useTheme();
   return (
     <Text
-      maxFontSizeMultiplier={maxFontSizeLocked ? 1 : 1.3}
       minimumFontScale={minFontSizeLocked ? 1 : 0.8}
       // Korean lines end between words.
       lineBreakStrategyIOS="hangul-word"
+      {...growingText(
+        [theme.fonts[typo], color && { color: theme.colors[color] }, styles.shrinkInRow, style],
+        maxFontSizeMultiplier,
+      )}
       {...textProps}
-      style={[theme.fonts[typo], color && { color: theme.colors[color] }, styles.shrinkInRow, style]}
     />
   );
 }

@@ -4,6 +4,7 @@ import { StyleSheet, TextInput, View } from "react-native";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
+import { growingText } from "@/design-system/text/growingText";
 import { colors, fonts, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
@@ -60,10 +61,9 @@ export function DSSearchInput({
         onFocus={onFocus}
         placeholder={placeholder}
         placeholderTextColor={colors.shadowBlack40}
-        maxFontSizeMultiplier={1.5}
         autoCorrect={false}
         returnKeyType="search"
-        style={styles.text}
+        {...growingText(styles.text, 1.5)}
       />
       {value !== "" && (
         <Touchable
