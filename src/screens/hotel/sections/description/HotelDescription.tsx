@@ -1,12 +1,13 @@
 import { useState } from "react";
-import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { logHotelPageSeeAllDescription } from "@/analytics/events/catalogue";
+import { CutText } from "@/components/CutText";
 import { HotelChainGroupLogo } from "@/components/hotel-card/HotelChainGroupLogo";
 import { findChainOrGroup } from "@/constants/chainsGroups";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSText } from "@/design-system/text/DSText";
-import { colors, fonts, radius } from "@/design-system/theme/tokens";
+import { colors, radius } from "@/design-system/theme/tokens";
 import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 
@@ -20,18 +21,10 @@ interface HotelDescriptionProps {
 }
 
 const CLOSED_LINES = 5;
-const TYPO = "body3_neutral";
 
 export function HotelDescription({ description, chain, group }: HotelDescriptionProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setOpen] = useState(false);
-  const [isLong, setLong] = useState(false);
-
-  /** Counted from the height: browsers don't tell the lines. */
-  function measure({ nativeEvent }: LayoutChangeEvent) {
-    const lines = Math.round(nativeEvent.layout.height / fonts[TYPO].lineHeight);
-    if (lines >= CLOSED_LINES) setLong(true);
-  }
 
   function toggle() {
     if (!isOpen) logHotelPageSeeAllDescription();
@@ -41,15 +34,13 @@ export function HotelDescription({ description, chain, group }: HotelDescription
   return (
     <Section title={formatMessage({ id: "hotel.description.hotel.title" })}>
       <ChainBadge chain={chain} group={group} />
-      <DSText
-        typo={TYPO}
+      <CutText
+        text={readableText(description)}
+        typo="body3_neutral"
         color="shadowBlack80"
-        numberOfLines={isOpen ? undefined : CLOSED_LINES}
-        onLayout={measure}
+        numberOfLines={CLOSED_LINES}
+        isOpen={isOpen}
       >
-        {readableText(description)}
-      </DSText>
-      {isLong && (
         <DSLink
           // Its chevron follows its own presses, as `isOpen` does.
           isActivable
@@ -60,7 +51,7 @@ export function HotelDescription({ description, chain, group }: HotelDescription
           onPress={toggle}
           style={styles.toggle}
         />
-      )}
+      </CutText>
     </Section>
   );
 }
