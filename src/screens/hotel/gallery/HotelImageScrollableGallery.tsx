@@ -93,7 +93,11 @@ interface HotelGalleryImageProps {
 /** What the bar at the top and a caption of two lines take. */
 const ROOM_AROUND = 260;
 
+/** An upright photo takes all the room that there is. */
 function HotelGalleryImage({ image, label, width, height }: HotelGalleryImageProps) {
+  /** Height by width. */
+  const [shape, setShape] = useState(0);
+  const highest = Math.max(0.8, shape > 1 ? shape : 0) * width;
   return (
     <View style={[styles.page, { height }]}>
       <Picture
@@ -101,7 +105,8 @@ function HotelGalleryImage({ image, label, width, height }: HotelGalleryImagePro
         width={width >= 768 ? 1920 : 828}
         alt={label}
         contentFit="contain"
-        style={[styles.picture, { height: Math.min(width * 0.8, height - ROOM_AROUND) }]}
+        onLoad={({ source }) => setShape(source.height / source.width)}
+        style={[styles.picture, { height: Math.min(highest, height - ROOM_AROUND) }]}
       />
       {!!label && (
         <DSText typo="title3" style={styles.caption}>

@@ -1,4 +1,4 @@
-import { getImageSizeAsync } from "@/platform/picture-size";
+import type { PictureSize } from "@/platform/picture-size/types";
 
 export interface GridTile {
   /** The picture's address. */
@@ -26,13 +26,23 @@ export function balanceColumns(tiles: readonly GridTile[], count: number): GridT
   });
 }
 
+/** By address: none until it is known, null for a picture that can't be loaded. */
+export type PictureSizes = ReadonlyMap<string, PictureSize | null>;
+
+/** As most photos are, for one whose size isn't known yet. */
+const USUAL_SIZE = { width: 640, height: 427 };
+
 /** Pictures that can't be loaded are left out. */
-export async function chunkInEqualSize(addresses: readonly string[], columns = 2): Promise<GridTile[][]> {
-  const sizes = await Promise.allSettled(addresses.map((address) => getImageSizeAsync(address)));
-  const tiles = sizes.flatMap((size, index) => {
-    if (size.status === "rejected" || !size.value.width || !size.value.height) return [];
-    const { width, height } = size.value;
-    return { image: addresses[index]!, width, height, ratio: width / height };
+export function chunkInEqualSize(
+  addresses: readonly string[],
+  sizes: PictureSizes,
+  columns = 2,
+): GridTile[][] {
+  const tiles = addresses.flatMap((image) => {
+    const size = sizes.get(image);
+    if (size === null) return [];
+    const { width, height } = size ?? USUAL_SIZE;
+    return { image, width, height, ratio: width / height };
   });
   return balanceColumns(tiles, columns);
 }
