@@ -1,7 +1,10 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 
 import { radius } from "@/design-system/theme/tokens";
+
+/** Older Androids can't, and would draw a black layer. */
+const canBlend = Platform.OS !== "android" || Platform.Version >= 29;
 
 /** Takes the colour out of a photo and veils it; pressing it still works. */
 export function UnavailablePhoto({
@@ -15,7 +18,7 @@ export function UnavailablePhoto({
   return (
     <View style={isUnavailable && styles.group}>
       {children}
-      {isUnavailable && <View style={styles.grey} />}
+      {isUnavailable && canBlend && <View style={styles.grey} />}
       {isUnavailable && <View style={styles.veil} />}
     </View>
   );
