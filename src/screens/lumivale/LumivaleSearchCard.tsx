@@ -69,10 +69,12 @@ export const LumivaleSearchCard = memo(function LumivaleSearchCard({
         <Pressable role="link" onPress={open} style={styles.content}>
           <Facts {...offer} />
         </Pressable>
-        <LinearGradient colors={SHADE} style={styles.top}>
+        <LinearGradient colors={SHADE} style={styles.shade}>
           <DSIcon name="lumivaleStars_fill" size={34} color="pureCloud" />
-          <FavoriteHeart isFavorite={isFavorite} onPress={() => pressHeart(offer)} />
         </LinearGradient>
+        <View style={styles.heart}>
+          <FavoriteHeart isFavorite={isFavorite} onPress={() => pressHeart(offer)} />
+        </View>
       </GlowingCard>
     </View>
   );
@@ -180,7 +182,8 @@ function pressHeart({ hotel, pricingInformation }: ShownOffer): void {
 const styles = StyleSheet.create({
   glow: { flex: 1 },
   photos: { borderTopLeftRadius: radius.sm, borderTopRightRadius: radius.sm, overflow: "hidden" },
-  top: {
+  // A tap on it opens the hotel, as everywhere on the photo.
+  shade: {
     position: "absolute",
     top: 0,
     left: 0,
@@ -188,11 +191,10 @@ const styles = StyleSheet.create({
     padding: 20,
     borderTopLeftRadius: radius.sm,
     borderTopRightRadius: radius.sm,
-    flexDirection: "row",
-    justifyContent: "space-between",
-    pointerEvents: "box-none",
+    pointerEvents: "none",
   },
-  content: { margin: 20, gap: 8 },
+  heart: { position: "absolute", top: 20, right: 20 },
+  content: { padding: 20, gap: 8 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   grows: { flex: 1 },
   // Where both are long, the district gives way first.
