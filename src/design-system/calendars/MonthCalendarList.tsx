@@ -64,6 +64,8 @@ export const MonthCalendarList = memo(function MonthCalendarList({
         extraData={selectedDate}
         keyExtractor={(month) => month}
         initialNumToRender={2}
+        // It may stand on a page that scrolls as well.
+        nestedScrollEnabled
         showsVerticalScrollIndicator={false}
         onViewableItemsChanged={() => setLoading(false)}
         contentContainerStyle={styles.months}

@@ -39,6 +39,8 @@ export function DestinationList({ search, aroundMe, onChoosePlace, onChooseHotel
 
   return (
     <ScrollView
+      // The step-by-step search scrolls as well.
+      nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       style={styles.scroller}

@@ -16,7 +16,13 @@ export function SmallCardTimeslots({ timeslots, onPress }: SmallCardTimeslotsPro
   const shownCount = /am|pm/i.test(labels[0] ?? "") ? 2 : 3;
   const othersCount = labels.length - shownCount;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      // Or Android's carousel takes every swipe.
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
       {labels.slice(0, shownCount).map((label, index) => (
         <Chip key={index} label={label} onPress={() => onPress(index)} />
       ))}
