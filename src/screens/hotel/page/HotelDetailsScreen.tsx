@@ -1,4 +1,4 @@
-import { useDeferredValue, useEffect } from "react";
+import { useDeferredValue, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -77,7 +77,8 @@ export function HotelDetailsScreen({
     hotel.review,
   );
   const hasReviews = hasEnoughReviews(hotel.review?.count) && bestRating !== undefined;
-  const chosen = useChosenOffersScroll(params, !reviews.isPending, scroll);
+  const page = useRef<View>(null);
+  const chosen = useChosenOffersScroll(page, params, !reviews.isPending, scroll);
 
   useTaxesAndFeesLoad(hotel.id, params.checkinDate);
   usePageViewEvent(hotel, params.checkinDate, reviews.data && userReviews.length);
@@ -121,7 +122,7 @@ export function HotelDetailsScreen({
   const areSectionsDrawn = useDeferredValue(true, false);
 
   return (
-    <View style={styles.page}>
+    <View ref={page} style={styles.page}>
       <Animated.ScrollView
         ref={scrollRef}
         testID={testIds.hotelView.scrollView}

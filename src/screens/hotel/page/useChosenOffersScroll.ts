@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent, useRef, type RefObject } from "react";
 import type { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -16,9 +16,11 @@ const PATIENCE_MS = 3000;
 /**
  * Scrolls once to the time slot or the experience that the guest chose on a card, when the offers are there, unless the
  * guest has begun to scroll. For the first slot the page stops at the date above it.
+ * @param page what scrolls, or what it fills
  * @param isHeaderWhole nothing more comes in above the offers, which would move them
  */
 export function useChosenOffersScroll(
+  page: RefObject<View | null>,
   { timeslotIndex, experience }: Pick<HotelRouteParams, "timeslotIndex" | "experience">,
   isHeaderWhole: boolean,
   { tops, scrollY, scrollTo }: Pick<PageScroll, "tops" | "scrollY" | "scrollTo">,
@@ -35,7 +37,11 @@ export function useChosenOffersScroll(
     if (scrollY.get() > 0) return true;
     if (!view.current || offersTop === undefined) return false;
     if (index === 0) scrollTo(getSectionOffset("OFFERS", offersTop, topInset));
-    else view.current.measureInWindow((_x, y) => scrollTo(scrollY.get() + y - topInset - ROOM_ABOVE));
+    else
+      // Android leaves the status bar out of both.
+      page.current?.measureInWindow((_pageX, pageY) =>
+        view.current?.measureInWindow((_x, y) => scrollTo(scrollY.get() + y - pageY - topInset - ROOM_ABOVE)),
+      );
     return true;
   });
   useEffect(() => {
