@@ -77,6 +77,31 @@ journey("The details choose for the card, and reserve", async (it) => {
   assert.match(String((await previewOf(it)).ratePlanPolicyUuid), /flex/);
 });
 
+journey("The offer pressed last is the one that is booked", async (it) => {
+  const { page, switchOn } = it;
+  await openOffers(it, ROOMS);
+  const [first, second] = [inSight(page, RESERVE).first(), inSight(page, RESERVE).nth(1)];
+  await second.waitFor();
+  await switchOn({ path: "*/can-book*", effect: "slow", delay: 2500 });
+  await first.click();
+  // It shows that it works, and nothing else can be reserved or chosen meanwhile.
+  assert.equal(await first.getAttribute("aria-busy"), "true");
+  assert.ok((await first.isEnabled()) && !(await second.isEnabled()));
+  const policies = page.getByRole("radiogroup").first().getByRole("radio");
+  await policies.last().click();
+  assert.equal(await policies.first().getAttribute("aria-checked"), "true");
+
+  await page.getByText("See details").nth(1).click();
+  await page.getByText("On the menu").waitFor();
+  await page.getByRole("button", { name: "Reserve" }).filter({ visible: true }).last().click();
+  await eventually(async () => assert.equal(await second.getAttribute("aria-busy"), "true"));
+  const { ratePlanUuid } = await previewOf(it);
+  const checks = await checksOf(it);
+  assert.equal(checks.length, 2);
+  assert.match(checks[1]!.path, new RegExp(`/${String(ratePlanUuid)}/`));
+  assert.ok(!checks[0]!.path.includes(String(ratePlanUuid)));
+});
+
 journey("A refusal says why, and the offers load again", async (it) => {
   const { page, switchOn, switchesOff, received, expectErrors } = it;
   expectErrors(/can-book/);
@@ -109,10 +134,10 @@ journey("A hotel left during a slow check stays left", async (it) => {
     .first()
     .click({ position: { x: 40, y: 60 } });
   await inSight(page, RESERVE).first().waitFor();
-  await switchOn({ path: "*/can-book*", effect: "slow", delay: 1500 });
+  await switchOn({ path: "*/can-book*", effect: "slow", delay: 4000 });
   await inSight(page, RESERVE).first().click();
   await inSight(page, "HOTEL_VIEW_GO_BACK_BUTTON").click();
-  await page.waitForTimeout(2500);
+  await page.waitForTimeout(5000);
   assert.equal(await checkout(page).count(), 0);
 });
 

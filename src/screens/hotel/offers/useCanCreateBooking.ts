@@ -1,10 +1,8 @@
-import { useIsMutating, useMutation } from "@tanstack/react-query";
+import { useMutation } from "@tanstack/react-query";
 
 import { canBookOffer } from "@/api/bookings/canBookOffer";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { isSoldOut } from "@/services/offers/isSoldOut";
-
-const CAN_CREATE_BOOKING_KEY = ["can-create-booking"] as const;
 
 interface Question {
   ratePlanUuid: string;
@@ -20,7 +18,6 @@ interface Question {
 /** Asks whether an offer can still be booked; a refusal rejects. */
 export function useCanCreateBooking() {
   return useMutation({
-    mutationKey: CAN_CREATE_BOOKING_KEY,
     retry: false,
     mutationFn: ({ ratePlanUuid, ...params }: Question) => canBookOffer({ offerId: ratePlanUuid, params }),
     onError: (error) => {
@@ -28,7 +25,3 @@ export function useCanCreateBooking() {
     },
   });
 }
-
-/** While any offer of the app is being checked. */
-export const useCanCreateBookingLoading = (): boolean =>
-  useIsMutating({ mutationKey: CAN_CREATE_BOOKING_KEY }) > 0;

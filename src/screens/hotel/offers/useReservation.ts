@@ -1,23 +1,19 @@
 import { useFocusEffect } from "expo-router";
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useEffect } from "react";
 
 import { CommercialType, type ParentOfferType } from "@/api/schemas/enums";
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
+import { topLayer, useLayerStack } from "@/design-system/modals/layerStack";
 import { parseISODate } from "@/i18n/dates";
 import { openBookingTunnel } from "@/services/tunnel/openBookingTunnel";
 import { showBookingRefusal } from "@/services/tunnel/showBookingRefusal";
+import { useOffersReloadStore } from "@/stores/useOffersReloadStore";
 
+import type { Reservation } from "../store/hotelStore";
+import { useHotelStoreHandle } from "../store/HotelStoreProvider";
 import { useCanCreateBooking } from "./useCanCreateBooking";
-
-interface ReservationOptions {
-  hotel: HotelDTO;
-  /** The page's date, "yyyy-MM-dd". */
-  checkinDate: string;
-  /** The server refused: what it offers has changed. */
-  onRefused: () => void;
-}
 
 interface Choice {
   ratePlan: RatePlanDTO;
@@ -31,41 +27,53 @@ export type Reserve = (choice: Choice) => Promise<void>;
 
 /**
  * Reserves an offer of the page: asks whether it can be booked and opens the checkout with it. There is one reservation
- * at a time, from the tap until its refusal shows or the page has the focus again; other taps do nothing meanwhile. One
- * whose page was left, or whose date was changed, leads nowhere.
+ * at a time, from the tap until its refusal shows or the page has the focus again; other taps do nothing meanwhile. It
+ * ends when the guest turns to something else: another date, another screen, details, a calendar or whatever else lies
+ * over the page. Its late answer then leads nowhere; a refusal still has the offers loaded anew.
  */
-export function useReservation({ hotel, checkinDate, onRefused }: ReservationOptions): Reserve {
+export function useReservation(hotel: HotelDTO, checkinDate: string): Reserve {
   const { mutateAsync: canBook } = useCanCreateBooking();
-  const underWay = useRef<{ isLeading: boolean }>(undefined);
+  const store = useHotelStoreHandle();
 
-  const drop = useCallback(() => {
-    if (!underWay.current?.isLeading) underWay.current = undefined;
-  }, []);
-  useEffect(() => drop, [drop, checkinDate]);
+  const end = useCallback(() => {
+    const { reservation, setReservation } = store.getState();
+    if (!reservation?.isLeading) setReservation(undefined);
+  }, [store]);
+  useEffect(() => end, [end, checkinDate]);
+  useEffect(
+    () =>
+      useLayerStack.subscribe((state, previous) => {
+        const top = topLayer(state);
+        if (top && top.id !== topLayer(previous)?.id) end();
+      }),
+    [end],
+  );
   useFocusEffect(
     useCallback(() => {
-      underWay.current = undefined;
-      return drop;
-    }, [drop]),
+      store.getState().setReservation(undefined);
+      return end;
+    }, [store, end]),
   );
 
   return async function reserve({ ratePlan, policy, parentOfferType, delay }) {
-    if (underWay.current) return;
-    const reservation = { isLeading: false };
-    underWay.current = reservation;
+    const { reservation: earlier, setReservation } = store.getState();
+    if (earlier) return;
+    const reservation: Reservation = { offerId: ratePlan.id, isLeading: false };
+    const hasEnded = () => store.getState().reservation !== reservation;
+    setReservation(reservation);
     if (delay) await new Promise((resolve) => setTimeout(resolve, delay));
-    if (underWay.current !== reservation) return;
+    if (hasEnded()) return;
     try {
       await canBook({ ratePlanUuid: ratePlan.id, checkinDate });
     } catch (error) {
-      if (underWay.current !== reservation) return;
-      underWay.current = undefined;
+      useOffersReloadStore.getState().requestOffersReload();
+      if (hasEnded()) return;
+      setReservation(undefined);
       showBookingRefusal(error);
-      onRefused();
       return;
     }
-    if (underWay.current !== reservation) return;
-    reservation.isLeading = true;
+    if (hasEnded()) return;
+    setReservation({ ...reservation, isLeading: true });
     openBookingTunnel({
       hotel,
       ratePlan,

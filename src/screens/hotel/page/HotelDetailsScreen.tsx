@@ -37,7 +37,6 @@ import { GiftCardBlock } from "./GiftCardBlock";
 import { PageBlock } from "./PageBlock";
 import { PageSections } from "./PageSections";
 import { useChosenOffersScroll } from "./useChosenOffersScroll";
-import { useOffersReload } from "./useOffersReload";
 import { usePageActions } from "./usePageActions";
 import { usePageScroll } from "./usePageScroll";
 import { usePageViewEvent } from "./usePageViewEvent";
@@ -68,7 +67,6 @@ export function HotelDetailsScreen({
   const store = useHotelStoreHandle();
   const { scrollRef, ...scroll } = usePageScroll();
   const map = useDisclosure();
-  const offersReload = useOffersReload();
 
   const photos = getHotelPhotos(hotel, isInSortingTest);
   const { buttons, onPressPhoto } = usePageActions(hotel, photos, onBack);
@@ -157,8 +155,6 @@ export function HotelDetailsScreen({
             hotel={hotel}
             checkinDate={params.checkinDate}
             onChangeDate={onChangeDate}
-            shouldReloadOffers={offersReload.shouldReloadOffers}
-            resetShouldReloadOffers={offersReload.resetShouldReloadOffers}
             chosen={chosen}
           />
         </PageBlock>

@@ -42,6 +42,14 @@ export interface OfferPaymentChoice {
   policyUuid: string;
 }
 
+/** An offer on its way to the checkout. */
+export interface Reservation {
+  /** The rate plan's id. */
+  offerId: string;
+  /** The checkout is opening with it. */
+  isLeading: boolean;
+}
+
 interface HotelData {
   hotel?: HotelDTO;
   /** Open dates from today on, "yyyy-MM-dd"; absent until they are known. */
@@ -56,6 +64,7 @@ interface HotelData {
   isCalendarOpen: boolean;
   /** Offers that the guest left as they were have no entry. */
   offersPaymentProvider: OfferPaymentChoice[];
+  reservation?: Reservation;
   /** The tab of the part of the page that the guest looks at. */
   activeSection: Section;
 }
@@ -72,6 +81,7 @@ interface HotelActions {
   showCalendar: (isOpen: boolean) => void;
   setPaymentProviderForOffers: (choices: OfferPaymentChoice[]) => void;
   updatePaymentProviderForOffer: (choice: OfferPaymentChoice) => void;
+  setReservation: (reservation: Reservation | undefined) => void;
   setActiveSection: (section: Section) => void;
 }
 
@@ -100,6 +110,7 @@ export const createHotelStore = () =>
           choice,
         ],
       })),
+    setReservation: (reservation) => set({ reservation }),
     setActiveSection: (activeSection) => set({ activeSection }),
   }));
 

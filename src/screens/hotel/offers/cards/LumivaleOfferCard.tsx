@@ -20,6 +20,7 @@ import { OfferCardFrame } from "./OfferCardFrame";
 import { OfferIncluded } from "./OfferIncluded";
 import { PaymentTerms } from "./PaymentTerms";
 import { RadioPaymentProviderSelection } from "./RadioPaymentProviderSelection";
+import { ReserveButton } from "./ReserveButton";
 import { Timeslot } from "./Timeslot";
 import { useOffer } from "./useOffer";
 
@@ -107,10 +108,10 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
         ) : (
           <View style={styles.buttons}>
             {details}
-            <DSButton
-              label={formatMessage({ id: "common.button.booked" })}
-              isDisabled={!price || isOutdated}
-              onPress={() => policy && onReserve(policy)}
+            <ReserveButton
+              offer={offer}
+              isOutdated={isOutdated}
+              onReserve={onReserve}
               style={styles.action}
             />
           </View>

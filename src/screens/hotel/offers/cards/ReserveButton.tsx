@@ -1,23 +1,30 @@
 import type { StyleProp, ViewStyle } from "react-native";
 
+import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 import { DSButton } from "@/design-system/buttons/DSButton";
-import { testIds } from "@/design-system/testIds";
 import { useIntl } from "@/i18n/intl";
 
+import type { Offer } from "./useOffer";
+
 interface ReserveButtonProps {
-  isDisabled: boolean;
-  onPress: () => void;
+  offer: Offer;
+  isOutdated: boolean;
+  onReserve: (policy: RatePlanPolicyDTO) => void;
+  testID?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export function ReserveButton({ isDisabled, onPress, style }: ReserveButtonProps) {
+/** Shows that it works from the tap until the checkout opens. Those of the other offers wait meanwhile. */
+export function ReserveButton({ offer, isOutdated, onReserve, testID, style }: ReserveButtonProps) {
   const { formatMessage } = useIntl();
+  const { policy, price, isBeingReserved, isAnotherReserved } = offer;
   return (
     <DSButton
-      testID={testIds.hotelView.offers.zelmorOffers.timeSlotOffers.roomOffer.bookedButton}
+      testID={testID}
       label={formatMessage({ id: "common.button.booked" })}
-      isDisabled={isDisabled}
-      onPress={onPress}
+      isLoading={isBeingReserved}
+      isDisabled={!price || isOutdated || isAnotherReserved}
+      onPress={() => policy && onReserve(policy)}
       style={style}
     />
   );

@@ -12,7 +12,6 @@ import { useIntl } from "@/i18n/intl";
 import { getSlidingDuration } from "@/services/search/stayDurations";
 
 import { useTaxesAndFees } from "../../store/useTaxesAndFees";
-import { useCanCreateBookingLoading } from "../useCanCreateBooking";
 import { DurationOverrideTag } from "./DurationOverrideTag";
 import { IncludesFees } from "./IncludesFees";
 import type { OfferCardProps } from "./offerCard";
@@ -24,6 +23,8 @@ import { RadioPaymentProviderSelection } from "./RadioPaymentProviderSelection";
 import { ReserveButton } from "./ReserveButton";
 import { Timeslot } from "./Timeslot";
 import { useOffer } from "./useOffer";
+
+const ids = testIds.hotelView.offers.zelmorOffers.timeSlotOffers.roomOffer;
 
 /** A room for a time slot. */
 export const RoomOfferCard = memo(function RoomOfferCard({
@@ -37,12 +38,11 @@ export const RoomOfferCard = memo(function RoomOfferCard({
   const offer = useOffer(ratePlan, display);
   const { policy, price } = offer;
   const { hasAnyTypeOfTaxesAndFees } = useTaxesAndFees();
-  const isChecking = useCanCreateBookingLoading();
   const slidingDuration = getSlidingDuration(ratePlan);
 
   return (
     <OfferCardFrame
-      testID={testIds.hotelView.offers.zelmorOffers.timeSlotOffers.roomOffer.card}
+      testID={ids.card}
       heading={<Timeslot timeslot={ratePlan.timeslot} />}
       glow={<Gradient variant="generic" />}
     >
@@ -76,8 +76,10 @@ export const RoomOfferCard = memo(function RoomOfferCard({
           </View>
         )}
         <ReserveButton
-          isDisabled={!price || isOutdated || isChecking}
-          onPress={() => policy && onReserve(policy)}
+          testID={ids.bookedButton}
+          offer={offer}
+          isOutdated={isOutdated}
+          onReserve={onReserve}
         />
         {hasAnyTypeOfTaxesAndFees && !price?.includesAllTaxes && (
           <DSText typo="body4_neutral" color="shadowBlack60" style={styles.footnote}>

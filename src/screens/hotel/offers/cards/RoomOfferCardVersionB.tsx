@@ -13,7 +13,6 @@ import { useIntl } from "@/i18n/intl";
 import { getSlidingDuration } from "@/services/search/stayDurations";
 
 import { useTaxesAndFees } from "../../store/useTaxesAndFees";
-import { useCanCreateBookingLoading } from "../useCanCreateBooking";
 import { DSPriceVersionB } from "./DSPriceVersionB";
 import { DurationOverrideTag } from "./DurationOverrideTag";
 import { IncludesFees } from "./IncludesFees";
@@ -28,6 +27,8 @@ import { ReserveButton } from "./ReserveButton";
 import { Timeslot } from "./Timeslot";
 import { useOffer } from "./useOffer";
 
+const ids = testIds.hotelView.offers.zelmorOffers.timeSlotOffers.roomOffer;
+
 /** The same offer as on `RoomOfferCard`, drawn closer together. An experiment decides between them. */
 export const RoomOfferCardVersionB = memo(function RoomOfferCardVersionB({
   ratePlan,
@@ -40,13 +41,12 @@ export const RoomOfferCardVersionB = memo(function RoomOfferCardVersionB({
   const offer = useOffer(ratePlan, display);
   const { policy, price } = offer;
   const { hasAnyTypeOfTaxesAndFees } = useTaxesAndFees();
-  const isChecking = useCanCreateBookingLoading();
   const slidingDuration = getSlidingDuration(ratePlan);
   const photo = ratePlan.sortedPhotos?.[0];
 
   return (
     <OfferCardFrame
-      testID={testIds.hotelView.offers.zelmorOffers.timeSlotOffers.roomOffer.card}
+      testID={ids.card}
       heading={<Timeslot timeslot={ratePlan.timeslot} />}
       glow={<Gradient variant="generic" />}
     >
@@ -83,13 +83,15 @@ export const RoomOfferCardVersionB = memo(function RoomOfferCardVersionB({
           <DSButton
             label={formatMessage({ id: "common.offer.details" })}
             variant="outlined"
-            isDisabled={isOutdated || isChecking}
+            isDisabled={isOutdated}
             onPress={() => onDetails(policy)}
             style={styles.details}
           />
           <ReserveButton
-            isDisabled={!price || isOutdated || isChecking}
-            onPress={() => policy && onReserve(policy)}
+            testID={ids.bookedButton}
+            offer={offer}
+            isOutdated={isOutdated}
+            onReserve={onReserve}
             style={styles.reserve}
           />
         </View>

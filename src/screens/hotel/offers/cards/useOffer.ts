@@ -23,6 +23,7 @@ export function useOffer(ratePlan: RatePlanDTO, display: PriceDisplay) {
   const chosenUuid = useHotelStore(
     (state) => state.offersPaymentProvider.find(({ offerId }) => offerId === ratePlan.id)?.policyUuid,
   );
+  const reservedId = useHotelStore((state) => state.reservation?.offerId);
   const choose = useHotelStore((state) => state.updatePaymentProviderForOffer);
 
   const policies = ratePlan.policies ?? NONE;
@@ -36,7 +37,12 @@ export function useOffer(ratePlan: RatePlanDTO, display: PriceDisplay) {
     price: getPolicyPrice(policy, display),
     feeLines: getFeeLines(ratePlan, policy, display),
     reassurances: getReassuranceLines(ratePlan, policy),
-    choosePolicy: (policyUuid: string) => choose({ offerId: ratePlan.id, policyUuid }),
+    /** What the guest has pressed is what gets booked: nothing else can be chosen meanwhile. */
+    choosePolicy: (policyUuid: string) => {
+      if (reservedId === undefined) choose({ offerId: ratePlan.id, policyUuid });
+    },
+    isBeingReserved: reservedId === ratePlan.id,
+    isAnotherReserved: reservedId !== undefined && reservedId !== ratePlan.id,
   };
 }
 
