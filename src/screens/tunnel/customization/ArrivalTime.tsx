@@ -10,7 +10,7 @@ import type { Choice } from "@/design-system/pickers/choices";
 import { ArrivalTimeTrigger, type TriggerProps } from "@/design-system/pickers/triggers";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
-import { buildArrivalTimeChoices, type TimeSlotHours } from "@/i18n/dates";
+import type { ArrivalTimeChoice, TimeSlotHours } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 import { formatTime } from "@/i18n/times";
@@ -18,14 +18,15 @@ import { formatStayDuration, getSlidingDuration } from "@/services/search/stayDu
 
 interface ArrivalTimeProps {
   booking: TunnelBookingDTO;
+  /** Those that are left. */
+  hours: readonly ArrivalTimeChoice[];
+  /** The list opens: hours may have ended since it was made. */
+  onOpen: () => void;
   selectedTime: string | undefined;
   setSelectedTime: (time: string | undefined) => void;
   showError: boolean;
   ref?: Ref<View>;
 }
-
-/** Hours are the same every day. */
-const ANY_DAY = new Date(2026, 0, 1);
 
 const twoDigits = (value: number) => String(value).padStart(2, "0");
 const toClock = ({ hour, minute }: TimeSlotHours["start"]) => `${twoDigits(hour)}:${twoDigits(minute)}`;
@@ -48,7 +49,15 @@ function formatHours(
 }
 
 /** When the guest will arrive. A sliding stay ends by it. */
-export function ArrivalTime({ booking, selectedTime, setSelectedTime, showError, ref }: ArrivalTimeProps) {
+export function ArrivalTime({
+  booking,
+  hours,
+  onOpen,
+  selectedTime,
+  setSelectedTime,
+  showError,
+  ref,
+}: ArrivalTimeProps) {
   const intl = useIntl();
   const { formatMessage } = intl;
   const { timeslot } = booking.offer;
@@ -57,8 +66,10 @@ export function ArrivalTime({ booking, selectedTime, setSelectedTime, showError,
   const duration = getSlidingDuration(booking.offer);
   const isSliding = duration !== null;
   const isRequired = isSliding || booking.isArrivalTimeRequired;
+  // An hour that has ended since it was chosen counts no more, and the guest sees that it is gone.
+  const isChosen = hours.some(({ value }) => value === selectedTime);
+  const isNothingKnown = !isSliding && !selectedTime;
 
-  const hours = buildArrivalTimeChoices(timeslot, ANY_DAY);
   const choices: Choice<string | undefined>[] = isSliding
     ? hours.map(({ value }) => ({ value, label: formatTime(value) }))
     : [
@@ -72,9 +83,9 @@ export function ArrivalTime({ booking, selectedTime, setSelectedTime, showError,
 
   const trigger = ({ label }: TriggerProps) => (
     <ArrivalTimeTrigger
-      label={label || (isSliding ? "--" : "")}
+      label={label || (isNothingKnown ? "" : "--")}
       isMandatory={isRequired}
-      hasError={isRequired && showError}
+      hasError={showError}
     />
   );
 
@@ -104,6 +115,7 @@ export function ArrivalTime({ booking, selectedTime, setSelectedTime, showError,
       </DSText>
       <Dropdown
         testID={testIds.paymentTunnel.personnalisation.timeArrivalDropdown}
+        onOpen={onOpen}
         selected={selectedTime}
         choices={choices}
         trigger={trigger}
@@ -117,17 +129,21 @@ export function ArrivalTime({ booking, selectedTime, setSelectedTime, showError,
         <SlidingStayCheckout
           timeslot={timeslot}
           duration={duration}
-          arrivalTime={selectedTime}
+          arrivalTime={isChosen ? selectedTime : undefined}
           showError={showError}
         />
       ) : (
-        isRequired && (
+        (isRequired || showError) && (
           <DSText
             role={showError ? "alert" : undefined}
             typo="captionMedium"
             color={showError ? "hotTangerine" : "shadowBlack80"}
           >
-            {formatMessage({ id: "tunnel.special_requeste.time_of_arrival.mandatory" })}
+            {formatMessage({
+              id: isRequired
+                ? "tunnel.special_requeste.time_of_arrival.mandatory"
+                : "tunnel.sliding-offer.arrival-time.required",
+            })}
           </DSText>
         )
       )}

@@ -12,12 +12,14 @@ import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 
-import { useCheckoutState } from "../checkout/CheckoutProvider";
+import { useCheckout, useCheckoutState } from "../checkout/CheckoutProvider";
 import { useTunnelScroll } from "../TunnelScroll";
+import { getArrivalHours } from "./arrivalHours";
 import { ArrivalTime } from "./ArrivalTime";
 import { PromoCode } from "./code/PromoCode";
 import { Addons } from "./extras/Addons";
 import { IdentityNotice, PoolClosures } from "./Notices";
+import { tellOfferIsOver } from "./outcomes";
 import { getRequestValue, NO_REQUEST } from "./request/requestDraft";
 import { SpecialRequest } from "./request/SpecialRequest";
 import { findMissing, type Missing, type WishesDraft } from "./submitWishes";
@@ -38,6 +40,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
   const { formatMessage } = intl;
   const scrollTo = useTunnelScroll();
   const { goOn, isGoingOn } = useContinue(offerType);
+  const { hours, lookAgain } = useArrivalHours(booking);
   const [arrivalTime, setArrivalTime] = useState<string>();
   const [request, setRequest] = useState(NO_REQUEST);
   const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
@@ -55,14 +58,17 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
     hasAcceptedTerms,
     wantsNewsletter,
   };
-  const missing = findMissing(draft, booking);
+  const missing = findMissing(draft, booking, hours);
   const shownMissing = missed === missing ? missing : undefined;
 
   function submit() {
-    setMissed(missing);
-    if (missing === "arrivalTime") scrollTo(arrivalView.current);
-    if (missing === "request") scrollTo(requestView.current);
-    if (!missing) void goOn(draft);
+    const present = lookAgain();
+    if (present.isOver) return;
+    const lacks = findMissing(draft, booking, present.choices);
+    setMissed(lacks);
+    if (lacks === "arrivalTime") scrollTo(arrivalView.current);
+    if (lacks === "request") scrollTo(requestView.current);
+    if (!lacks) void goOn(draft);
   }
 
   const hasEquipment = (wanted: number) => (booking.hotel.equipments ?? []).some(({ id }) => id === wanted);
@@ -73,6 +79,8 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
       <ArrivalTime
         ref={arrivalView}
         booking={booking}
+        hours={hours}
+        onOpen={lookAgain}
         selectedTime={arrivalTime}
         setSelectedTime={setArrivalTime}
         showError={shownMissing === "arrivalTime"}
@@ -118,6 +126,28 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
       />
     </View>
   );
+}
+
+/** A checkout can stay open for hours, and some of them are then over. */
+function useArrivalHours(booking: TunnelBookingDTO) {
+  const checkout = useCheckout();
+  const { timezone } = checkout.context.hotel;
+  const [lookedAt, setLookedAt] = useState(() => new Date());
+  const { choices: hours, isOver } = getArrivalHours(booking, timezone, lookedAt);
+
+  function lookAgain() {
+    const now = new Date();
+    setLookedAt(now);
+    const present = getArrivalHours(booking, timezone, now);
+    if (present.isOver) tellOfferIsOver();
+    return present;
+  }
+  const tellAtOnce = useEffectEvent(() => {
+    if (isOver && checkout.isOpen()) tellOfferIsOver();
+  });
+  useEffect(() => tellAtOnce(), []);
+
+  return { hours, lookAgain };
 }
 
 /** Guests who stayed away before are asked not to. */

@@ -32,12 +32,21 @@ function tellPaymentRefusal(error: unknown): void {
   alertFailure({ title: describeBookingFailure(error, { refused }).brief });
 }
 
-/** The only way on is another offer. */
+const SOLD_OUT = "errors.tunnel.provider_unavailability";
+
 function tellLoss(error: unknown): void {
   const isSoldOut = getErrorDetail(error) === "error.booking.no.availability.found";
-  const refused = isSoldOut ? "errors.tunnel.provider_unavailability" : "errors.tunnel.generic";
+  const refused = isSoldOut ? SOLD_OUT : "errors.tunnel.generic";
+  leadToOtherOffers(describeBookingFailure(error, { refused }).brief);
+}
+
+/** Nobody has to ask the server: the offer's time is over. */
+export const tellOfferIsOver = () => leadToOtherOffers(say(SOLD_OUT));
+
+/** The only way on is another offer. */
+function leadToOtherOffers(title: string): void {
   openModal("DSModalStrict", {
-    title: describeBookingFailure(error, { refused }).brief,
+    title,
     hideCloseIcon: true,
     buttons: [
       {

@@ -14,13 +14,16 @@ const plain = { isArrivalTimeRequired: false, offer: {} } as TunnelBookingDTO;
 const sliding = { ...plain, offer: { isDurationOverride: true, duration: 180 } } as TunnelBookingDTO;
 
 test.each([
-  ["terms", { hasAcceptedTerms: false, request: { isComplete: false } }, sliding],
-  ["arrivalTime", {}, { ...plain, isArrivalTimeRequired: true }],
-  ["arrivalTime", { request: { isComplete: false } }, sliding],
-  ["request", { request: { isComplete: false } }, plain],
-  [undefined, { arrivalTime: "14:00" }, sliding],
-])("missing: %s", (missing, changes, booking) => {
-  expect(findMissing({ ...draft, ...changes }, booking)).toBe(missing);
+  ["terms", { hasAcceptedTerms: false, request: { isComplete: false } }, sliding, "14:00"],
+  ["arrivalTime", {}, { ...plain, isArrivalTimeRequired: true }, "14:00"],
+  ["arrivalTime", { request: { isComplete: false } }, sliding, "14:00"],
+  ["arrivalTime", { arrivalTime: "13:00" }, plain, "14:00"],
+  ["request", { request: { isComplete: false } }, plain, "14:00"],
+  [undefined, { arrivalTime: "14:00" }, sliding, "14:00"],
+  [undefined, {}, sliding, undefined],
+])("missing: %s", (missing, changes, booking, hour) => {
+  const hours = hour ? [{ value: hour, label: hour }] : [];
+  expect(findMissing({ ...draft, ...changes }, booking, hours)).toBe(missing);
 });
 
 const failure = (response?: object) => Object.assign(new Error("failed"), { isAxiosError: true, response });

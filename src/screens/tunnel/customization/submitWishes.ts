@@ -3,6 +3,7 @@ import type { updateBookingDetail } from "@/api/orders/updateBookingDetail";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { hasPayment, hasSMSAuthentication } from "@/constants/bookingMarkings";
 import { getFailureKind } from "@/errors/getFailureKind";
+import type { ArrivalTimeChoice } from "@/i18n/dates";
 import { getSlidingDuration } from "@/services/search/stayDurations";
 
 import type { OrderConfirmation } from "../checkout/orderConfirmation";
@@ -21,13 +22,25 @@ export type Missing = "terms" | "arrivalTime" | "request";
 
 type Booked = Pick<TunnelBookingDTO, "isArrivalTimeRequired" | "offer">;
 
-export const isArrivalTimeNeeded = ({ isArrivalTimeRequired, offer }: Booked): boolean =>
-  isArrivalTimeRequired || getSlidingDuration(offer) !== null;
+/** An hour that was chosen can have ended since. Where there are none to choose from, none is asked for. */
+function isArrivalMissing(
+  { arrivalTime }: WishesDraft,
+  { isArrivalTimeRequired, offer }: Booked,
+  hours: readonly ArrivalTimeChoice[],
+): boolean {
+  if (hours.length === 0) return false;
+  if (arrivalTime) return !hours.some(({ value }) => value === arrivalTime);
+  return isArrivalTimeRequired || getSlidingDuration(offer) !== null;
+}
 
-/** The first thing without which nothing is sent. */
-export function findMissing(draft: WishesDraft, booking: Booked): Missing | undefined {
+/** The first thing without which nothing is sent. `hours` are those at which the guest can arrive. */
+export function findMissing(
+  draft: WishesDraft,
+  booking: Booked,
+  hours: readonly ArrivalTimeChoice[],
+): Missing | undefined {
   if (!draft.hasAcceptedTerms) return "terms";
-  if (isArrivalTimeNeeded(booking) && !draft.arrivalTime) return "arrivalTime";
+  if (isArrivalMissing(draft, booking, hours)) return "arrivalTime";
   return draft.request.isComplete ? undefined : "request";
 }
 
