@@ -68,7 +68,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
     setMissed(lacks);
     if (lacks === "arrivalTime") scrollTo(arrivalView.current);
     if (lacks === "request") scrollTo(requestView.current);
-    if (!lacks) void goOn(draft);
+    if (!lacks) void goOn(draft, submit);
   }
 
   const hasEquipment = (wanted: number) => (booking.hotel.equipments ?? []).some(({ id }) => id === wanted);

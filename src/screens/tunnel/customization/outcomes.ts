@@ -15,19 +15,24 @@ import type { Outcome } from "./submitWishes";
 const say = (id: string) => intlShape.formatMessage({ id });
 
 /** Nothing was changed, or nobody knows: the guest can press again. */
-export function tellFailure(error: unknown): void {
+export function tellFailure(error: unknown, retry?: () => void): void {
+  const canRetry = retry && getFailureKind(error) !== "refused";
   // Elsewhere it heads a list.
   const advice = say("tunnel.information.modal.error.suggestion").replace(/\s*[:：]\s*$/, "");
-  const { title, text } = describeFailure(error, { refused: advice, server: advice });
+  const { title, text } = describeFailure(error, canRetry ? {} : { refused: advice, server: advice });
   openModal("DSModal", {
     title,
     body: text,
-    buttons: [{ label: say("error.invalide_token.cta") }],
+    buttons: [
+      canRetry
+        ? { label: say("search.serverError.retry"), onPress: retry }
+        : { label: say("error.invalide_token.cta") },
+    ],
   });
 }
 
-function tellPaymentRefusal(error: unknown): void {
-  if (!getZelmorErrorCode(error) && getFailureKind(error) !== "refused") return tellFailure(error);
+function tellPaymentRefusal(error: unknown, retry: () => void): void {
+  if (!getZelmorErrorCode(error) && getFailureKind(error) !== "refused") return tellFailure(error, retry);
   const refused = getRefusalText(getErrorDetail(error));
   alertFailure({ title: describeBookingFailure(error, { refused }).brief });
 }
@@ -61,13 +66,15 @@ function leadToOtherOffers(title: string): void {
   });
 }
 
-export function tellOutcome(outcome: Exclude<Outcome, { kind: "next" }>): void {
+/** `retry` sends the same again. */
+export function tellOutcome(outcome: Exclude<Outcome, { kind: "next" }>, retry: () => void): void {
   switch (outcome.kind) {
     case "paymentRefused":
-      return tellPaymentRefusal(outcome.error);
+      return tellPaymentRefusal(outcome.error, retry);
     case "gone":
       return tellLoss(outcome.error);
     case "failed":
+      return tellFailure(outcome.error, retry);
     case "unsure":
       return tellFailure(outcome.error);
   }

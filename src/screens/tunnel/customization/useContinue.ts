@@ -41,7 +41,7 @@ export function useContinue(offerType: ParentOfferType) {
   const checkout = useCheckout();
   const { isBusy, run } = useOneAtATime();
 
-  async function submit(draft: WishesDraft): Promise<void> {
+  async function submit(draft: WishesDraft, retry: () => void): Promise<void> {
     const bookingUuid = checkout.getState().order?.bookingUuid;
     if (!bookingUuid) return;
     const take = async (answer: Promise<TunnelBookingDTO>, name: string) => {
@@ -72,7 +72,7 @@ export function useContinue(offerType: ParentOfferType) {
     );
     // A guest who has left, or opened another checkout, isn't pulled anywhere.
     if (!checkout.isOpen()) return;
-    if (outcome.kind !== "next") return tellOutcome(outcome);
+    if (outcome.kind !== "next") return tellOutcome(outcome, retry);
 
     const { step } = outcome;
     const order = outcome.order ?? checkout.getState().order;
@@ -89,6 +89,8 @@ export function useContinue(offerType: ParentOfferType) {
 
   return {
     isGoingOn: isBusy,
-    goOn: (draft: WishesDraft) => run(() => checkout.changes.whileLocked(() => submit(draft))),
+    /** `retry` is offered where the same may go better the next time. */
+    goOn: (draft: WishesDraft, retry: () => void) =>
+      run(() => checkout.changes.whileLocked(() => submit(draft, retry))),
   };
 }
