@@ -30,7 +30,7 @@ export const ExtraItem = memo(function ExtraItem({ addon, quantity, isLocked, on
         <DSText typo="title6" style={styles.label}>
           {label}
         </DSText>
-        <DSText typo="body3_bold">{getPrice(unitPrice, true)}</DSText>
+        <DSText typo="body3_bold">{getPrice(unitPrice)}</DSText>
       </View>
       {!!description && <ExpandableText description={description} numberOfLines={3} />}
       <View style={styles.end}>

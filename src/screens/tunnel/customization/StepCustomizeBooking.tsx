@@ -17,6 +17,7 @@ import { useTunnelScroll } from "../TunnelScroll";
 import { getArrivalHours } from "./arrivalHours";
 import { ArrivalTime } from "./ArrivalTime";
 import { PromoCode } from "./code/PromoCode";
+import { usePromoCode } from "./code/usePromoCode";
 import { Addons } from "./extras/Addons";
 import { IdentityNotice, PoolClosures } from "./Notices";
 import { tellOfferIsOver } from "./outcomes";
@@ -50,6 +51,8 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
   const [missed, setMissed] = useState<Missing>();
   const arrivalView = useRef<View>(null);
   const requestView = useRef<View>(null);
+  const codeView = useRef<View>(null);
+  const promoCode = usePromoCode(booking, () => scrollTo(codeView.current));
   useNoShowReminder(booking);
 
   const draft: WishesDraft = {
@@ -68,9 +71,13 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
     setMissed(lacks);
     if (lacks === "arrivalTime") scrollTo(arrivalView.current);
     if (lacks === "request") scrollTo(requestView.current);
-    if (!lacks) void goOn(draft, submit);
+    if (lacks) return;
+    // The guest sees first what the code makes of the price; the next press goes on.
+    if (promoCode.isWaiting) promoCode.submit();
+    else void goOn(draft, submit);
   }
 
+  const isBusy = isGoingOn || promoCode.isSending;
   const hasEquipment = (wanted: number) => (booking.hotel.equipments ?? []).some(({ id }) => id === wanted);
 
   return (
@@ -100,7 +107,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
         />
       </View>
       <Addons booking={booking} />
-      <PromoCode booking={booking} />
+      <PromoCode ref={codeView} booking={booking} field={promoCode} />
       <View style={styles.consents}>
         <TermsAndDataPrivacy
           isTermsAndConditionsChecked={hasAcceptedTerms}
@@ -120,8 +127,8 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
       <DSButton
         testID={testIds.paymentTunnel.continueButton}
         label={formatMessage({ id: "tunnel.summary.cta" })}
-        isInactive={isGoingOn}
-        isLoading={isGoingOn}
+        isInactive={isBusy}
+        isLoading={isBusy}
         onPress={submit}
       />
     </View>

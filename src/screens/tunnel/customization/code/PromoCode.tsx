@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import type { Ref } from "react";
 import { StyleSheet, View } from "react-native";
 import { useStore } from "zustand";
 
@@ -6,49 +6,38 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSInput } from "@/design-system/inputs/DSInput";
 import { DSText } from "@/design-system/text/DSText";
-import { captureSentryError } from "@/errors/captureSentryError";
-import { describeFailure } from "@/errors/describeFailure";
-import { getErrorDetail } from "@/errors/httpFailures";
-import { useOneAtATime, useRemoteConfig } from "@/hooks";
-import { intlShape, useIntl } from "@/i18n/intl";
+import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
-import { formatFirstKnown } from "@/i18n/serverTexts";
+import { resolveAbTestPricing, useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 
 import { useCheckout } from "../../checkout/CheckoutProvider";
-import { useTunnelScroll } from "../../TunnelScroll";
 import { getCodeNotices } from "./codeNotices";
+import type { PromoCodeField } from "./usePromoCode";
+
+interface PromoCodeProps {
+  booking: TunnelBookingDTO;
+  field: PromoCodeField;
+  ref?: Ref<View>;
+}
 
 /** A promotion code, a friend's, or a gift card. The server decides what it is worth. */
-export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
+export function PromoCode({ booking, field, ref }: PromoCodeProps) {
   const { formatMessage } = useIntl();
   const { changes } = useCheckout();
   const isLocked = useStore(changes, (state) => state.isLocked);
-  const { displayPromotionCode } = useRemoteConfig();
-  const [code, setCode] = useState("");
-  const [failure, setFailure] = useState<string>();
-  const { run } = useOneAtATime();
-  const section = useRef<View>(null);
-  const scrollTo = useTunnelScroll();
-  if (!booking.customer?.hasAmbassadorCode && !displayPromotionCode) return null;
+  const { pricing } = resolveAbTestPricing(
+    booking.breakdown,
+    booking.breakdownB,
+    useIsPricesIncludeAllTaxesUs(),
+  );
+  const { typed, setTyped, failure, submit } = field;
+  if (!field.isOffered) return null;
 
   const applied = booking.promotionCode ?? undefined;
-
-  async function send() {
-    setFailure(undefined);
-    try {
-      await changes.applyCode(applied ? null : code.trim());
-      if (applied) setCode("");
-    } catch (error) {
-      captureSentryError(error, "Error while applying promotion code");
-      setFailure(getCodeFailure(error));
-      // It stands under the field, which may be the last thing in sight.
-      scrollTo(section.current);
-    }
-  }
-  const submit = () => void run(send);
+  const hasText = typed.trim() !== "";
 
   return (
-    <View ref={section} collapsable={false} style={styles.section}>
+    <View ref={ref} collapsable={false} style={styles.section}>
       <DSText typo="title3" role="heading">
         {formatMessage({ id: "tunnel.payment.promocode.label" })}
       </DSText>
@@ -56,16 +45,16 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
         capitalize
         autoCorrect={false}
         label="tunnel.recap.giftcardOrPromocode.indication"
-        value={code}
-        onChangeText={(typed) => setCode(toCode(typed))}
+        value={typed}
+        onChangeText={(text) => setTyped(toCode(text))}
         isDisabled={isLocked}
         returnKeyType="done"
         // Who has typed a code and leaves the field that way means to use it.
         onSubmitEditing={() => {
-          if (code.trim() && !applied && !isLocked) submit();
+          if (hasText && !applied && !isLocked) submit();
         }}
         innerButton={
-          (applied ?? code.trim()) && !isLocked
+          (applied ?? hasText) && !isLocked
             ? {
                 label: formatMessage({
                   id: applied ? "tunnel.payment.promocode.remove" : "tunnel.payment.promocode.apply",
@@ -81,13 +70,20 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
         </DSText>
       )}
       {applied && (
-        <View style={styles.applied}>
-          <DSText typo="body3_bold" color="smartBlue">
-            {formatMessage({ id: "tunnel.payment.promocode.label" })}
-          </DSText>
-          <DSText typo="body3_bold" color="smartBlue">
-            {getPrice(applied.amount, true)}
-          </DSText>
+        <View aria-live="polite" style={styles.worth}>
+          <View style={styles.applied}>
+            <DSText typo="body3_bold" color="smartBlue">
+              {formatMessage({ id: "tunnel.payment.promocode.label" })}
+            </DSText>
+            <DSText typo="body3_bold" color="smartBlue">
+              {getPrice(applied.amount)}
+            </DSText>
+          </View>
+          {/* The other total stands at the top of the page, out of sight. */}
+          <View style={styles.applied}>
+            <DSText typo="body3_bold">{formatMessage({ id: "tunnel.breakdown.total" })}</DSText>
+            <DSText typo="body3_bold">{getPrice(pricing.total.customerPrice)}</DSText>
+          </View>
         </View>
       )}
       {getCodeNotices(booking).map(({ text, isEmphasised }) => (
@@ -105,14 +101,9 @@ export function PromoCode({ booking }: { booking: TunnelBookingDTO }) {
 /** What is sent is what the guest sees. Codes know no dotted capital, which Turkish keyboards write for an "i". */
 const toCode = (typed: string) => typed.toUpperCase().replaceAll("İ", "I");
 
-/** Words that no catalogue holds are the server's own, and not for guests. */
-function getCodeFailure(error: unknown): string {
-  const reasons = [getErrorDetail(error) ?? "", "tunnel.payment.promocode.refused"];
-  return describeFailure(error, { refused: formatFirstKnown(intlShape, reasons) }).brief;
-}
-
 const styles = StyleSheet.create({
   section: { gap: 12 },
+  worth: { gap: 4 },
   applied: { flexDirection: "row", justifyContent: "space-between" },
   notice: { flexDirection: "row", gap: 8 },
   text: { flex: 1 },

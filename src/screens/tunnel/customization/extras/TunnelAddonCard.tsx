@@ -45,7 +45,7 @@ export const TunnelAddonCard = memo(function TunnelAddonCard({
         <DSText typo="title6">{label}</DSText>
         {!!description && <Description text={description} />}
         <View style={styles.footer}>
-          <DSText typo="body3_bold">{getPrice(unitPrice, true)}</DSText>
+          <DSText typo="body3_bold">{getPrice(unitPrice)}</DSText>
           {quantity === 0 ? (
             <AddButton addon={label} isLocked={isLocked} onPress={() => onChange(id, 1)} />
           ) : (

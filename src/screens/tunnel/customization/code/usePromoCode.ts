@@ -1,0 +1,58 @@
+import { useState } from "react";
+
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { captureSentryError } from "@/errors/captureSentryError";
+import { describeFailure } from "@/errors/describeFailure";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { getErrorDetail } from "@/errors/httpFailures";
+import { useOneAtATime, useRemoteConfig } from "@/hooks";
+import { intlShape } from "@/i18n/intl";
+import { formatFirstKnown } from "@/i18n/serverTexts";
+
+import { useCheckout } from "../../checkout/CheckoutProvider";
+
+/** The code that a guest types, and what the server said of it, which `onAnswer` brings into sight. */
+export function usePromoCode(booking: TunnelBookingDTO, onAnswer: () => void) {
+  const { changes } = useCheckout();
+  const { displayPromotionCode } = useRemoteConfig();
+  const [typed, setTyped] = useState("");
+  const [failure, setFailure] = useState<string>();
+  const [refused, setRefused] = useState<string>();
+  const { isBusy, run } = useOneAtATime();
+  const code = typed.trim();
+  const isApplied = !!booking.promotionCode;
+  const isOffered = !!booking.customer?.hasAmbassadorCode || !!displayPromotionCode;
+
+  async function send() {
+    setFailure(undefined);
+    try {
+      await changes.applyCode(isApplied ? null : code);
+      if (isApplied) return setTyped("");
+    } catch (error) {
+      captureSentryError(error, "Error while applying promotion code");
+      setFailure(getCodeFailure(error));
+      if (getFailureKind(error) === "refused") setRefused(code);
+    }
+    onAnswer();
+  }
+
+  return {
+    isOffered,
+    typed,
+    setTyped,
+    failure,
+    isSending: isBusy,
+    /** The guest means to use it, and hasn't heard yet what it is worth. */
+    isWaiting: isOffered && !isApplied && code !== "" && code !== refused,
+    /** Applies what is typed, or takes the applied code away. */
+    submit: () => void run(send),
+  };
+}
+
+export type PromoCodeField = ReturnType<typeof usePromoCode>;
+
+/** Words that no catalogue holds are the server's own, and not for guests. */
+function getCodeFailure(error: unknown): string {
+  const reasons = [getErrorDetail(error) ?? "", "tunnel.payment.promocode.refused"];
+  return describeFailure(error, { refused: formatFirstKnown(intlShape, reasons) }).brief;
+}
