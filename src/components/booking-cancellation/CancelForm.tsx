@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { FormPage } from "@/components/pages/FormPage";
+import type { CancellationLine } from "@/components/price-breakdown/cancellationLine";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
 import { DSInput } from "@/design-system/inputs/DSInput";
@@ -23,6 +24,8 @@ const REASONS_OPTIONS = [
 ] as const;
 
 interface CancelFormProps {
+  /** Until when it costs nothing, or that nothing comes back. */
+  terms: CancellationLine | undefined;
   hasGiftCardNotice: boolean;
   isCancelling: boolean;
   /** Called once the guest has confirmed. */
@@ -30,7 +33,13 @@ interface CancelFormProps {
   onCancel: () => void;
 }
 
-export function CancelForm({ hasGiftCardNotice, isCancelling, onSubmit, onCancel }: CancelFormProps) {
+export function CancelForm({
+  terms,
+  hasGiftCardNotice,
+  isCancelling,
+  onSubmit,
+  onCancel,
+}: CancelFormProps) {
   const { formatMessage } = useIntl();
   const [reasonCode, setReasonCode] = useState("");
   const [reasonMessage, setReasonMessage] = useState("");
@@ -54,6 +63,11 @@ export function CancelForm({ hasGiftCardNotice, isCancelling, onSubmit, onCancel
   return (
     <FormPage>
       <View style={styles.form}>
+        {terms && (
+          <DSText typo="body3_bold" color={terms.color} style={styles.centred}>
+            {terms.text}
+          </DSText>
+        )}
         {hasGiftCardNotice && (
           <View style={styles.notice}>
             <DSText typo="title4" style={styles.centred}>

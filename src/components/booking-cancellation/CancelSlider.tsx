@@ -1,5 +1,7 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { getCancellationLine } from "@/components/price-breakdown/cancellationLine";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
+import { useIntl } from "@/i18n/intl";
 
 import { CancelForm } from "./CancelForm";
 import { useCancellation } from "./useCancellation";
@@ -15,12 +17,14 @@ interface CancelSliderProps {
 
 /** Asks why, makes sure, and cancels a booking. */
 export function CancelSlider({ isVisible, booking, onCancel, onClose }: CancelSliderProps) {
+  const intl = useIntl();
   const { isCancelling, cancel } = useCancellation(booking.bookingUuid, onClose);
   const { promotionCode, breakdown } = booking;
   const hasPaidOnline = (breakdown?.toBePaidOnline?.customerPrice?.amount ?? 0) > 0;
   return (
     <DSModalCustom isVisible={isVisible} mode="full" avoidsKeyboard={false} onClose={onCancel}>
       <CancelForm
+        terms={getCancellationLine(booking, intl)}
         // The part paid online comes back as a gift card.
         hasGiftCardNotice={promotionCode?.type === "gift_card_code" && hasPaidOnline}
         isCancelling={isCancelling}
