@@ -46,7 +46,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
   const [request, setRequest] = useState(NO_REQUEST);
   const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
   const isSubscribed = booking.customer?.subscribedToNewsletter ?? false;
-  const [wantsNewsletter, setWantsNewsletter] = useState(isSubscribed);
+  const [wantsNewsletter, setWantsNewsletter] = useState(false);
   // What was missing at the last press, as long as it still is.
   const [missed, setMissed] = useState<Missing>();
   const arrivalView = useRef<View>(null);
@@ -59,7 +59,8 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
     arrivalTime,
     request: getRequestValue(request, intl),
     hasAcceptedTerms,
-    wantsNewsletter,
+    // The box goes with an answer that knows the guest as subscribed.
+    wantsNewsletter: isSubscribed || wantsNewsletter,
   };
   const missing = findMissing(draft, booking, hours);
   const shownMissing = missed === missing ? missing : undefined;

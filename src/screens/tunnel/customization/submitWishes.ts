@@ -62,8 +62,7 @@ export const toBookingDetails = ({
 });
 
 export type Outcome =
-  /** `order` is as saved last. */
-  | { kind: "next"; step: Step; order?: TunnelBookingDTO }
+  | { kind: "next"; step: Step }
   /** Nothing has changed: the guest can try again. */
   | { kind: "failed"; error: unknown }
   | { kind: "paymentRefused"; error: unknown }
@@ -102,7 +101,7 @@ export async function submitWishes(
     hasSMSAuthentication: hasSMSAuthentication(order),
   });
   try {
-    if (step === Step.PAYMENT) order = await server.requestPayment();
+    if (step === Step.PAYMENT) await server.requestPayment();
   } catch (error) {
     return { kind: "paymentRefused", error };
   }
@@ -111,5 +110,5 @@ export async function submitWishes(
   } catch (error) {
     return { kind: getFailureKind(error) === "refused" ? "gone" : "unsure", error };
   }
-  return { kind: "next", step, order };
+  return { kind: "next", step };
 }

@@ -75,7 +75,7 @@ export function useContinue(offerType: ParentOfferType) {
     if (outcome.kind !== "next") return tellOutcome(outcome, retry);
 
     const { step } = outcome;
-    const order = outcome.order ?? checkout.getState().order;
+    const { order } = checkout.getState();
     if (step === Step.CONFIRMATION) {
       if (order) scoreAddons(order);
       openConfirmation(bookingUuid, offerType);
