@@ -117,11 +117,14 @@ test.each([
   expect(getView(checkout.getState())).toBe(view);
 });
 
-test("a preview is tried three times more before it fails", async () => {
-  jest.mocked(getTemporaryOrder2).mockReset().mockRejectedValue(refusal(500, {}));
+test.each([
+  [4, "fails", 500],
+  [1, "is refused", 409],
+])("a preview is asked for %i times when it %s", async (times, _, status) => {
+  jest.mocked(getTemporaryOrder2).mockReset().mockRejectedValue(refusal(status, {}));
   const { checkout } = open("A", signedOut);
   await waitFor(() => expect(getView(checkout.getState())).toBe("failure"));
-  expect(getTemporaryOrder2).toHaveBeenCalledTimes(4);
+  expect(getTemporaryOrder2).toHaveBeenCalledTimes(times);
 
   // An answer without a booking is none.
   jest.mocked(createCustomerOrder).mockResolvedValue(null as never);

@@ -9,6 +9,7 @@ import { setAddonBooking } from "@/api/orders/setAddonBooking";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { RESERVATION_ORIGIN_MOBILE_API } from "@/constants/reservationOrigin";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { getFailureKind } from "@/errors/getFailureKind";
 import { toISODate } from "@/i18n/dates";
 import { queryClient } from "@/queries";
 import { getTemporaryBookingQueryKey } from "@/queries/temporaryBookingKey";
@@ -88,7 +89,8 @@ export function createCheckout(context: TunnelContext) {
       const booking = await queryClient.fetchQuery({
         queryKey: getTemporaryBookingQueryKey(context, checkinDate),
         queryFn: async () => assertBooking(await getTemporaryOrder2({ params: choice })),
-        retry: (failures) => failures < PREVIEW_RETRIES && isAwaited(request),
+        retry: (failures, error) =>
+          failures < PREVIEW_RETRIES && isAwaited(request) && getFailureKind(error) !== "refused",
       });
       store.setState(receive(store.getState(), request, booking), true);
     } catch (error) {
