@@ -163,7 +163,7 @@ const bookingOffer = z.object({
   balcony: z.boolean(),
   surface: z.number().nullable(),
   equipments: z.array(z.object({ id: z.number(), name: z.string() })).optional(),
-  capacity: z.number(),
+  capacity: z.number().nullish(),
   assetPhoto: z.string().nullish(),
   offerPhoto: z.string().nullish(),
 });

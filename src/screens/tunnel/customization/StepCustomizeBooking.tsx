@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import type { ParentOfferType } from "@/api/schemas/enums";
+import { CommercialType, type ParentOfferType } from "@/api/schemas/enums";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
 import { openModal } from "@/design-system/modals/modalStack";
@@ -101,6 +101,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
           ref={requestView}
           draft={request}
           onChange={setRequest}
+          isDaypass={booking.offer.commercialType === CommercialType.DAYPASS}
           isSpaAvailable={hasEquipment(SPA)}
           isRestaurantAvailable={hasEquipment(RESTAURANT)}
           capacity={booking.offer.capacity}

@@ -19,6 +19,7 @@ import { useIntl } from "@/i18n/intl";
 
 import {
   CATEGORIES,
+  DAYPASS_CATEGORIES,
   getSubcategoryLabel,
   NO_REQUEST,
   SUBCATEGORIES,
@@ -31,10 +32,11 @@ import {
 interface SpecialRequestProps {
   draft: RequestDraft;
   onChange: (draft: RequestDraft) => void;
+  isDaypass: boolean;
   isSpaAvailable: boolean;
   isRestaurantAvailable: boolean;
-  /** Of the room. */
-  capacity: number | undefined;
+  /** Of the room, where it is known. */
+  capacity: number | null | undefined;
   showError: boolean;
   ref?: Ref<View>;
 }
@@ -52,6 +54,7 @@ const GUESTS = numbers(1, 10);
 export function SpecialRequest({
   draft,
   onChange,
+  isDaypass,
   isSpaAvailable,
   isRestaurantAvailable,
   capacity,
@@ -64,7 +67,10 @@ export function SpecialRequest({
   const set = (changes: Partial<RequestDraft>) => onChange({ ...draft, ...changes });
 
   const categories: Choice<RequestCategory | undefined>[] = [
-    ...CATEGORIES.map(({ value, label }) => ({ value, label: formatMessage({ id: label }) })),
+    ...(isDaypass ? DAYPASS_CATEGORIES : CATEGORIES).map(({ value, label }) => ({
+      value,
+      label: formatMessage({ id: label }),
+    })),
     { value: undefined, label: "--", key: "--" },
   ];
   const offered = (category ? SUBCATEGORIES[category] : []).filter(
@@ -179,7 +185,7 @@ function Picker({ label, ...dropdown }: PickerProps) {
 
 interface FamilyRoomProps {
   family: RequestDraft["family"];
-  capacity: number | undefined;
+  capacity: number | null | undefined;
   onChange: (family: RequestDraft["family"]) => void;
 }
 
@@ -190,7 +196,7 @@ function FamilyRoom({ family, capacity, onChange }: FamilyRoomProps) {
     { name: "children", label: "tunnel.specialrequest.type.famlilyroom.children.label" },
     { name: "infants", label: "tunnel.specialrequest.type.famlilyroom.infants.label" },
   ] as const;
-  const isTooSmall = capacity !== undefined && capacity < family.adults + family.children;
+  const isTooSmall = !!capacity && capacity < family.adults + family.children;
   return (
     <>
       <View style={styles.note}>

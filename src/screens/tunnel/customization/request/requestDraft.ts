@@ -20,6 +20,11 @@ export const CATEGORIES: readonly Entry<RequestCategory>[] = [
   { value: "other", label: "tunnel.specialrequest.type.other" },
 ];
 
+/** A day pass holds no room to wish anything of. */
+export const DAYPASS_CATEGORIES = CATEGORIES.filter(
+  ({ value }) => value === "additional_service" || value === "other",
+);
+
 export const SUBCATEGORY_SPA = {
   value: "spa",
   label: "tunnel.specialrequest.type.additionalservice.spa",
