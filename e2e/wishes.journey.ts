@@ -61,6 +61,10 @@ journey("Extras, a code and a wish reach the hotel as the guest chose them", asy
   const body = details?.body as Record<string, unknown>;
   assert.equal(body.specialRequestBody, "Room : I would like a room with a high floor");
   assert.equal(body.arrivalTime, "11:00");
+  const told = (await it.journal("product-analytics"))
+    .filter(({ name }) => name === "checkout_update")
+    .at(-1);
+  assert.equal((told?.payload as Record<string, unknown>).booking_confirmed_count, 1);
   const addons = (await sent(it, "/addon")).map(
     ({ body: change }) => (change as { quantity: number }).quantity,
   );
@@ -88,6 +92,35 @@ journey("A promotion code says why it doesn't count, and counts once it can", as
   assert.equal(await page.getByRole("alert").count(), 0);
 });
 
+journey('A code that is only typed counts at "Continue", which goes on with the next press', async (it) => {
+  const { page, expectErrors } = it;
+  expectErrors(/promotion-code/);
+  await openWishes(it, PLAIN, "alex.ambassador@zelmor.example");
+  await page.getByTestId(TERMS).click();
+  const code = page.getByLabel("Do you have a promo code or gift card?");
+  await code.fill("unknown");
+  await goOn(page);
+  await page.getByRole("alert").getByText("This code can't be used for this booking.").waitFor();
+  await code.fill("day10");
+  await goOn(page);
+  await page.getByRole("button", { name: "Remove" }).waitFor();
+  assert.equal((await sent(it, "/confirm")).length, 0);
+  await goOn(page);
+  await isConfirmed(page);
+  assert.equal((await sent(it, "/promotion-code")).length, 2);
+});
+
+journey('What failed at "Continue" is sent again from its alert', async (it) => {
+  const { page, switchOn, expectErrors } = it;
+  expectErrors(/order/);
+  await openWishes(it, PLAIN);
+  await page.getByTestId(TERMS).click();
+  await switchOn({ path: "/order/*", method: "PUT", effect: "fail", times: 1 });
+  await goOn(page);
+  await page.getByRole("button", { name: "Try again" }).click();
+  await isConfirmed(page);
+});
+
 journey("A sliding stay needs its arrival, and tells when it ends", async (it) => {
   const { page } = it;
   await openWishes(it, SLIDING);
@@ -98,6 +131,18 @@ journey("A sliding stay needs its arrival, and tells when it ends", async (it) =
   await page.getByRole("button", { name: "10:00 AM" }).click();
   await page.getByText("Check-out at 1:00 PM").waitFor();
 });
+
+journey(
+  "Hours that are over by the hotel's clock can't be chosen",
+  async (it) => {
+    const { page } = it;
+    await openWishes(it, SLIDING);
+    await page.getByTestId(ARRIVAL).click();
+    await page.getByRole("button", { name: "12:00 PM" }).waitFor();
+    assert.equal(await page.getByRole("button", { name: "11:00 AM" }).count(), 0);
+  },
+  { at: "2026-06-16T12:30", timezoneId: "America/New_York" },
+);
 
 journey("A booking whose confirmation got lost isn't made twice", async (it) => {
   const { page, switchOn, switchesOff, expectErrors } = it;

@@ -33,13 +33,7 @@ interface CancelFormProps {
   onCancel: () => void;
 }
 
-export function CancelForm({
-  terms,
-  hasGiftCardNotice,
-  isCancelling,
-  onSubmit,
-  onCancel,
-}: CancelFormProps) {
+export function CancelForm({ terms, hasGiftCardNotice, isCancelling, onSubmit, onCancel }: CancelFormProps) {
   const { formatMessage } = useIntl();
   const [reasonCode, setReasonCode] = useState("");
   const [reasonMessage, setReasonMessage] = useState("");
