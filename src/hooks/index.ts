@@ -32,6 +32,7 @@ export { useFilterWithoutOnlinePayment } from "@/stores/useWithoutOnlinePaymentS
 export { useAddCalendarEvent } from "./useAddCalendarEvent";
 export { useAroundMe } from "./useAroundMe";
 export { useCheckboxScale } from "./useCheckboxScale";
+export { useClockIn } from "./useClockIn";
 export { useDebounce } from "./useDebounce";
 export { useDeviceBack } from "./useDeviceBack";
 export { useDisclosure } from "./useDisclosure";

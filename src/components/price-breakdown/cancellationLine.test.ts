@@ -2,25 +2,42 @@ import { createFormatter } from "@/i18n/formatter";
 import { enMessages } from "@/i18n/messages/en";
 import { frMessages } from "@/i18n/messages/fr";
 
-import { getCancellationLine } from "./cancellationLine";
+import { getCancellationLine, withoutPassedDeadline } from "./cancellationLine";
 
 const english = createFormatter("en-GB", enMessages);
 const french = createFormatter("fr", frMessages);
 
-/** `fees`: what the brand collects and keeps. */
-function book(type: string, { limitDates = ["2026-06-14T14:00:00+00:00"], fees = 0 } = {}) {
-  const collector = fees > 0 ? "zelmor" : "none";
+interface Terms {
+  limitDates?: string[];
+  /** What the brand collects and keeps. */
+  fees?: number;
+  paymentType?: string;
+}
+
+function book(
+  type: string,
+  { limitDates = ["2026-06-14T14:00:00+00:00"], fees, paymentType = "at-the-hotel" }: Terms = {},
+) {
+  const bookingFeesCollection = fees === undefined ? "none" : "zelmor";
   return {
     cancellationPolicy: { type, limitDates },
-    paymentPolicy: { paymentType: "online" },
-    offer: { ratePlanPolicies: [{ paymentType: "online", bookingFeesCollection: collector }] },
-    breakdown: { bookingFees: { customerPrice: { amount: fees, subunitDivisor: 100, currency: "EUR" } } },
+    paymentPolicy: { paymentType },
+    offer: { ratePlanPolicies: [{ paymentType, bookingFeesCollection }] },
+    breakdown: {
+      bookingFees: { customerPrice: { amount: fees ?? 0, subunitDivisor: 100, currency: "EUR" } },
+    },
   } as unknown as Parameters<typeof getCancellationLine>[0];
 }
 
 test.each([
   [book("free-cancellation"), english, "Free cancellation"],
   [book("free-cancellation", { fees: 900 }), english, "Free cancellation (excluding pre-payment)"],
+  [book("free-cancellation", { fees: 0 }), english, "Free cancellation"],
+  [
+    book("free-cancellation", { fees: 900, paymentType: "online" }),
+    english,
+    "Free cancellation (Excluding booking fees)",
+  ],
   [book("flex-cancellation"), english, "Free cancellation until 14 June at 2 pm"],
   [book("flex-cancellation"), french, "Annulation gratuite jusqu'au 14 juin à 14h"],
   [
@@ -28,8 +45,22 @@ test.each([
     english,
     "Free cancellation until 14 June at 2 pm (excl. prepayment)",
   ],
+  [
+    book("flex-cancellation", { fees: 900, paymentType: "online" }),
+    english,
+    "Free cancellation until 14 June at 2 pm (Excluding booking fees)",
+  ],
   [book("flex-cancellation", { limitDates: [] }), english, undefined],
   [book("none"), english, "Non refundable"],
 ])("a booking says how it is cancelled (%#)", (booking, intl, text) => {
   expect(getCancellationLine(booking, intl)?.text.replace(/\s/g, " ")).toBe(text);
+});
+
+test.each([
+  ["2026-06-14T13:59", true],
+  ["2026-06-14T14:00", false],
+  [undefined, true],
+])("a deadline is promised while the hotel's clock shows %s: %s", (clock, isPromised) => {
+  const booking = withoutPassedDeadline(book("flex-cancellation"), clock);
+  expect(getCancellationLine(booking, english) !== undefined).toBe(isPromised);
 });

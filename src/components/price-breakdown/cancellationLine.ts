@@ -2,7 +2,11 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ColorToken } from "@/design-system/theme/tokens";
 import { parseDate } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
-import { checkIfOfferHasBookingFees, getDescriptionByCancellationPolicy } from "@/services/offers/policies";
+import {
+  checkIfOfferHasBookingFees,
+  getDescriptionByCancellationPolicy,
+  getKeptPart,
+} from "@/services/offers/policies";
 
 export interface CancellationLine {
   text: string;
@@ -21,21 +25,35 @@ export function getCancellationLine(booking: Booked, intl: Formatter): Cancellat
   // Without its date the line has nothing to say.
   if (isFlexible && !date) return undefined;
 
-  const hasFees = checkIfOfferHasBookingFees(
-    booking.offer.ratePlanPolicies ?? [],
-    booking.paymentPolicy.paymentType,
-  );
-  const id = getDescriptionByCancellationPolicy(type, hasFees, true);
+  const { paymentType } = booking.paymentPolicy;
+  const hasFees = !!booking.breakdown.bookingFees?.customerPrice?.amount;
+  const isOfBrand = checkIfOfferHasBookingFees(booking.offer.ratePlanPolicies ?? [], paymentType);
+  const isPrepaid = paymentType === "online";
+  const id = getDescriptionByCancellationPolicy(type, hasFees && isOfBrand && !isPrepaid, true);
   if (!id) return undefined;
   const text = intl.formatMessage({ id }, { date });
-  const keepsPrepayment = isFlexible && !!booking.breakdown.bookingFees?.customerPrice?.amount;
+  const namesKeptPart = hasFees && (isFlexible || (type === "free-cancellation" && isOfBrand && isPrepaid));
   return {
-    text: keepsPrepayment
-      ? `${text} ${intl.formatMessage({ id: "tunnel.payment.reinsurance.list.1.without.prepayment.message" })}`
+    text: namesKeptPart
+      ? `${text} ${intl.formatMessage({ id: getKeptPart(paymentType) })}`
       : // Some texts are written over two lines.
         text.replace(/\s*\n\s*/g, " "),
     color: type === "none" ? "watermelon" : "smartBlue120",
   };
+}
+
+/**
+ * A booking that isn't made yet, without a deadline that has passed: nobody is promised what can't be had any more. The
+ * server names deadlines by the hotel's clock, and so is `clock`, "yyyy-MM-ddTHH:mm".
+ */
+export function withoutPassedDeadline<Booking extends Pick<TunnelBookingDTO, "cancellationPolicy">>(
+  booking: Booking,
+  clock: string | undefined,
+): Booking {
+  const { cancellationPolicy } = booking;
+  const deadline = /\d{4}-\d\d-\d\dT\d\d:\d\d/.exec(cancellationPolicy.limitDates?.[0] ?? "")?.[0];
+  if (!clock || !deadline || deadline > clock) return booking;
+  return { ...booking, cancellationPolicy: { ...cancellationPolicy, limitDates: [] } };
 }
 
 /** "14 June at 2 pm", "14 juin à 14h" */

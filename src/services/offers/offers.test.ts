@@ -1,5 +1,6 @@
 import type { CancellationType, PaymentType, RatePlanPolicyDTO } from "@/api/schemas/policies";
 
+import { isTooLateToCancel } from "./isTooLateToCancel";
 import { getFeeLines, getPolicyPrice } from "./offerPrice";
 import { getPaymentAuthorization, getTitleByCancellationPolicy } from "./policies";
 import { getChosenPolicy, getListedPolicies, getPolicyListing } from "./policyChoice";
@@ -64,6 +65,7 @@ const later = policy({ uuid: "later", pays: HOTEL });
 const flexible = policy({ uuid: "flexible", cancels: FLEX, reduction: 5 });
 const prepaid = policy({ uuid: "prepaid", cancels: NONE, reduction: 12 });
 const prepaidAtFullPrice = policy({ uuid: "prepaid", cancels: NONE });
+const unknown = policy({ uuid: "unknown", cancels: "of-tomorrow" as CancellationType });
 const uuids = (policies: RatePlanPolicyDTO[]) => policies.map(({ uuid }) => uuid).join(" ");
 
 test.each([
@@ -73,6 +75,14 @@ test.each([
   ["none that is refundable", [prepaid, flexible], "FR", "default", "flexible prepaid", "flexible prepaid"],
   ["any in Singapore", [prepaidAtFullPrice, later], "SG", "default", "later", "later prepaid"],
   ["one", [prepaidAtFullPrice], "FR", "default", "", "prepaid"],
+  [
+    "a kind that this version doesn't know",
+    [unknown, prepaid, later],
+    "FR",
+    "differentPrice",
+    "later prepaid",
+    "later",
+  ],
 ])("an offer with policies of %s", (_, policies, country, listing, whileOff, whileOn) => {
   const found = getPolicyListing(policies, country, false);
   expect(found).toBe(listing);
@@ -85,6 +95,7 @@ test.each([
   ["free cancellation, also when the chosen one is gone", [prepaid, flexible, later], "gone", "later"],
   ["the first that is listed", [prepaidAtFullPrice, flexible], undefined, "flexible"],
   ["the only one, though its row is hidden", [prepaidAtFullPrice], undefined, "prepaid"],
+  ["one that has no name, where there is no other", [unknown], undefined, "unknown"],
   ["nothing without a policy", [], undefined, undefined],
 ])("chosen is %s", (_, policies, chosen, expected) => {
   const listed = getListedPolicies(policies, "default", false);
@@ -156,33 +167,67 @@ test.each<[string, RatePlanPolicyDTO, Terms, typeof PLAIN, Amount, Amount, Amoun
   }).toEqual({ there, now, lost });
 });
 
-test.each<[PaymentType, CancellationType, boolean, boolean, (keyof typeof ALL_REASSURANCES)[]]>([
-  [HOTEL, FREE, false, false, ["noPrepayment", "freeCancelation"]],
-  [HOTEL, FREE, true, true, ["partialRefund", "onRequest"]],
-  ["online", FREE, false, false, ["payOnline"]],
-  ["online", FLEX, false, false, ["semiFlexCancelation", "payOnline"]],
-  [GUARANTEE, NONE, false, true, ["payOnline", "nonRefundable", "onRequest"]],
-  [HOTEL, FLEX, false, false, ["noPrepayment", "freeCancelation", "semiFlexCancelation"]],
-  [HOTEL, NONE, false, false, ["noPrepayment", "nonRefundable"]],
-  [HOTEL, NONE, true, false, ["nonRefundable"]],
-])("paid %s, cancelled %s, fees %s, on request %s", (pays, cancels, hasFees, isOnRequest, keys) => {
-  expect(getReassurances(hasFees, isOnRequest, pays, cancels)).toEqual(
-    keys.map((key) => ALL_REASSURANCES[key]),
-  );
-});
+/** `undefined`: the brand collects no fees. */
+test.each<[PaymentType, CancellationType, number | undefined, boolean, (keyof typeof ALL_REASSURANCES)[]]>([
+  [HOTEL, FREE, undefined, false, ["noPrepayment", "freeCancelation"]],
+  [HOTEL, FREE, 10, true, ["partialRefund", "onRequest"]],
+  [HOTEL, FREE, 0, false, ["freeCancelation"]],
+  ["online", FREE, undefined, false, ["payOnline"]],
+  ["online", FLEX, undefined, false, ["semiFlexCancelation", "payOnline"]],
+  [GUARANTEE, NONE, undefined, true, ["payOnline", "nonRefundable", "onRequest"]],
+  [HOTEL, FLEX, undefined, false, ["noPrepayment", "semiFlexCancelation"]],
+  [HOTEL, FLEX, 10, false, ["semiFlexCancelation"]],
+  [HOTEL, NONE, undefined, false, ["noPrepayment", "nonRefundable"]],
+  [HOTEL, NONE, 10, false, ["nonRefundable"]],
+  ["online", "of-tomorrow" as CancellationType, undefined, false, ["payOnline"]],
+])(
+  "paid %s, cancelled %s, fees %s, on request %s",
+  (paymentType, cancellationType, fees, isOnRequest, keys) => {
+    const terms = {
+      paymentType,
+      cancellationType,
+      isOnRequest,
+      isSplit: fees !== undefined,
+      hasFees: !!fees,
+    };
+    expect(getReassurances(terms)).toEqual(keys.map((key) => ALL_REASSURANCES[key]));
+  },
+);
 
-test("a flexible offer names its hours, and the fees that stay with the brand", () => {
-  const ratePlan = { reassurances: { isOnRequest: false }, onRequestWaitingTime: 3 } as Parameters<
-    typeof getReassuranceLines
-  >[0];
-  const flexibleLine = (chosen: RatePlanPolicyDTO) =>
-    getReassuranceLines(ratePlan, chosen).find(
-      ({ title }) => title === ALL_REASSURANCES.semiFlexCancelation.title,
+test("a flexible offer names its hours, and the fees that stay with the brand, until it is too late", () => {
+  const flexibleLine = (chosen: RatePlanPolicyDTO, fees = 10, isTooLate = false) => {
+    const ratePlan = { pricingInformation: { maximumBookingFees: euros(fees) } };
+    const lines = getReassuranceLines(
+      ratePlan as Parameters<typeof getReassuranceLines>[0],
+      chosen,
+      isTooLate,
     );
-  expect(flexibleLine(payNow)).toMatchObject({ values: { duration: 24 }, excludesPrepayment: true });
-  expect(flexibleLine(flexible)).toMatchObject({ excludesPrepayment: false });
+    return lines.find(({ title }) => title === ALL_REASSURANCES.semiFlexCancelation.title);
+  };
+  expect(flexibleLine(payNow)).toMatchObject({
+    values: { duration: 24 },
+    keptPart: "tunnel.summary.notice.except.booking.fees",
+  });
+  expect(flexibleLine({ ...payNow, paymentType: HOTEL })?.keptPart).toMatch("without.prepayment");
+  expect(flexibleLine(payNow, 0)).toMatchObject({ keptPart: undefined });
+  expect(flexibleLine(flexible)).toMatchObject({ keptPart: undefined });
+  expect(flexibleLine(payNow, 10, true)).toBeUndefined();
   const cancellationPolicy = { ...payNow.cancellationPolicy, cancellationLimit: null };
   expect(flexibleLine({ ...payNow, cancellationPolicy })).toBeUndefined();
+});
+
+const MORNING = "09:00 - 15:00";
+
+test.each([
+  ["a minute before", 24, MORNING, "2026-06-15T08:59", false],
+  ["then", 24, MORNING, "2026-06-15T09:00", true],
+  ["on the day itself", 24, MORNING, "2026-06-16T07:00", true],
+  ["without a limit", null, MORNING, "2026-06-16T20:00", false],
+  ["with hours that can't be read, on the day before", 24, "morning", "2026-06-15T12:00", false],
+  ["with hours that can't be read, on the day itself", 24, "morning", "2026-06-16T12:00", true],
+  ["in a zone that the device doesn't know", 24, MORNING, undefined, false],
+])("too late for a free cancellation, %s", (_, hours, timeslot, clock, expected) => {
+  expect(isTooLateToCancel(hours, { day: "2026-06-16", timeslot }, clock)).toBe(expected);
 });
 
 test("a guarantee by card counts as paying online; what is paid online isn't called payment at the hotel", () => {

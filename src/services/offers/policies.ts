@@ -81,6 +81,21 @@ export function getDescriptionByCancellationPolicy(
   }
 }
 
+/**
+ * What a cancellation doesn't bring back, in brackets after a free one. Only the fees are ever kept: where the whole price
+ * is prepaid, "prepayment" would say that nothing comes back.
+ */
+export const getKeptPart = (paymentType: string) =>
+  paymentType === "online"
+    ? "tunnel.summary.notice.except.booking.fees"
+    : "tunnel.payment.reinsurance.list.1.without.prepayment.message";
+
+/** A server may know more ways to cancel than this version of the app, which has no words for them. */
+export const isKnownPolicy = ({
+  cancellationPolicy,
+}: Pick<RatePlanPolicyDTO, "cancellationPolicy">): boolean =>
+  CANCELLATION_ORDER.includes(cancellationPolicy.type);
+
 /** Free cancellation first, then flexible, then non-refundable. */
 export const sortCancellationPolicies = (first: RatePlanPolicyDTO, second: RatePlanPolicyDTO): number =>
   CANCELLATION_ORDER.indexOf(first.cancellationPolicy.type) -

@@ -2,7 +2,7 @@
 import { FEATURE_KEYS, type FeatureKey } from "@/analytics/experiments/featureKeys";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 
-import { sortCancellationPolicies } from "./policies";
+import { isKnownPolicy, sortCancellationPolicies } from "./policies";
 
 type Policies = readonly RatePlanPolicyDTO[];
 
@@ -20,10 +20,11 @@ export const FLAG_OF_LISTING: Record<PolicyListing, FeatureKey> = {
 const WITHOUT_EXPERIMENTS = ["SG", "HK"];
 
 export function getPolicyListing(
-  policies: Policies,
+  all: Policies,
   countryCode: string | undefined,
   areAllTaxesWanted: boolean,
 ): PolicyListing {
+  const policies = all.filter(isKnownPolicy);
   if (countryCode && WITHOUT_EXPERIMENTS.includes(countryCode)) return "default";
   const types = new Set(policies.map(({ cancellationPolicy }) => cancellationPolicy.type));
   if (types.size === 3) return "threePolicies";
@@ -52,7 +53,7 @@ export function getListedPolicies(
       ? type !== "none" || isFlagOn || hasReduction(policy)
       : !isFlagOn || type === "free-cancellation";
   };
-  return [...policies].sort(sortCancellationPolicies).filter(isListed);
+  return policies.filter(isKnownPolicy).sort(sortCancellationPolicies).filter(isListed);
 }
 
 /**

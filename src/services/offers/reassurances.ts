@@ -4,7 +4,7 @@ import type { CancellationType, PaymentType, RatePlanPolicyDTO } from "@/api/sch
 import type { IconName } from "@/design-system/icons/registry";
 import type { ColorToken } from "@/design-system/theme/tokens";
 
-import { checkIfOfferHasBookingFees } from "./policies";
+import { checkIfOfferHasBookingFees, getKeptPart } from "./policies";
 
 export interface OfferReassurance {
   iconName: IconName;
@@ -43,23 +43,34 @@ export const ALL_REASSURANCES = {
   },
 } as const satisfies Record<string, OfferReassurance>;
 
-export function getReassurances(
-  hasBookingFees: boolean,
-  isOnRequest: boolean,
-  paymentType: PaymentType,
-  cancellationType: CancellationType,
-): OfferReassurance[] {
+interface Terms {
+  paymentType: PaymentType;
+  cancellationType: CancellationType;
+  isOnRequest: boolean;
+  /** The brand collects booking fees; what is paid at the hotel then has a line with its amount. */
+  isSplit: boolean;
+  /** They amount to something. */
+  hasFees: boolean;
+}
+
+export function getReassurances({
+  paymentType,
+  cancellationType,
+  isOnRequest,
+  isSplit,
+  hasFees,
+}: Terms): OfferReassurance[] {
   const all = ALL_REASSURANCES;
   const isAtTheHotel = paymentType === "at-the-hotel";
-  // Nothing promises a free cancellation beside "Non refundable".
-  const isRefundable = cancellationType !== "none";
+  // A flexible one has a limit, which its own line names.
+  const isFree = isAtTheHotel && cancellationType === "free-cancellation";
   const lines: [isShown: boolean, line: OfferReassurance][] = [
-    [isAtTheHotel && hasBookingFees && isRefundable, all.partialRefund],
-    [isAtTheHotel && !hasBookingFees, all.noPrepayment],
-    [isAtTheHotel && !hasBookingFees && isRefundable, all.freeCancelation],
+    [isFree && hasFees, all.partialRefund],
+    [isAtTheHotel && !isSplit, all.noPrepayment],
+    [isFree && !hasFees, all.freeCancelation],
     [cancellationType === "flex-cancellation", all.semiFlexCancelation],
     [!isAtTheHotel, all.payOnline],
-    [!isRefundable, all.nonRefundable],
+    [cancellationType === "none", all.nonRefundable],
     [isOnRequest, all.onRequest],
   ];
   return lines.filter(([isShown]) => isShown).map(([, line]) => line);
@@ -67,27 +78,33 @@ export function getReassurances(
 
 export interface ReassuranceLine extends OfferReassurance {
   values: { nbHours: number; duration: number };
-  /** "(excl. prepayment)" follows: the brand keeps its fees when a flexible booking is cancelled. */
-  excludesPrepayment: boolean;
+  /** A message that follows: the brand keeps its fees when a flexible booking is cancelled. */
+  keptPart?: ReturnType<typeof getKeptPart>;
 }
 
 /** The lines of an offer under its chosen policy, with the arguments of their texts. */
 export function getReassuranceLines(
-  ratePlan: Pick<RatePlanDTO, "reassurances" | "onRequestWaitingTime">,
+  ratePlan: Pick<RatePlanDTO, "reassurances" | "onRequestWaitingTime" | "pricingInformation">,
   policy: RatePlanPolicyDTO | undefined,
+  /** The last moment for a free cancellation is over. */
+  isTooLateToCancel: boolean,
 ): ReassuranceLine[] {
   if (!policy) return [];
+  const { paymentType, bookingFeesCollection } = policy;
   const { type, cancellationLimit } = policy.cancellationPolicy;
-  const hasFees = checkIfOfferHasBookingFees([policy], policy.paymentType);
+  const hasFees = (ratePlan.pricingInformation?.maximumBookingFees?.amount ?? 0) > 0;
+  const isSplit = checkIfOfferHasBookingFees([policy], paymentType);
   const isOnRequest = ratePlan.reassurances?.isOnRequest ?? false;
-  return getReassurances(hasFees, isOnRequest, policy.paymentType, type).flatMap((line) => {
+  const terms = { paymentType, cancellationType: type, isOnRequest, isSplit, hasFees: isSplit && hasFees };
+  return getReassurances(terms).flatMap((line) => {
     const isFlexible = line.title === ALL_REASSURANCES.semiFlexCancelation.title;
     // Without its hours the line has nothing to say.
-    if (isFlexible && !cancellationLimit) return [];
+    if (isFlexible && (!cancellationLimit || isTooLateToCancel)) return [];
     return {
       ...line,
       values: { nbHours: ratePlan.onRequestWaitingTime ?? 0, duration: cancellationLimit ?? 0 },
-      excludesPrepayment: isFlexible && policy.bookingFeesCollection === "zelmor",
+      keptPart:
+        isFlexible && hasFees && bookingFeesCollection === "zelmor" ? getKeptPart(paymentType) : undefined,
     };
   });
 }

@@ -52,6 +52,8 @@ export interface Reservation {
 
 interface HotelData {
   hotel?: HotelDTO;
+  /** What the hotel's clock shows, "yyyy-MM-ddTHH:mm"; absent where the device doesn't know its time zone. */
+  clock?: string;
   /** Open dates from today on, "yyyy-MM-dd"; absent until they are known. */
   defaultAvailabilities?: string[];
   addons?: HotelAddonCategoryDTO[];
@@ -71,6 +73,7 @@ interface HotelData {
 
 interface HotelActions {
   setData: (hotel: HotelDTO) => void;
+  setClock: (clock: string | undefined) => void;
   setDefaultAvailabilities: (dates: string[]) => void;
   setAddons: (addons: HotelAddonCategoryDTO[]) => void;
   setTaxesAndFees: (taxesAndFees: HotelTaxesAndFees) => void;
@@ -94,6 +97,7 @@ export const createHotelStore = () =>
     offersPaymentProvider: [],
     activeSection: "PRESENTATION",
     setData: (hotel) => set({ hotel }),
+    setClock: (clock) => set({ clock }),
     setDefaultAvailabilities: (defaultAvailabilities) => set({ defaultAvailabilities }),
     setAddons: (addons) => set({ addons }),
     setTaxesAndFees: (taxesAndFees) => set({ taxesAndFees }),

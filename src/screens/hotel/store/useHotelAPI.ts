@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 
 import { useToday } from "@/design-system/calendars/useToday";
-import { useCurrency, useLanguage } from "@/hooks";
+import { useClockIn, useCurrency, useLanguage } from "@/hooks";
 import { useHotel, useHotelAddonCategories, useHotelCalendar } from "@/queries";
 
 import { useHotelStore } from "./HotelStoreProvider";
@@ -20,6 +20,7 @@ export function useHotelAPI(slug: string) {
   const today = useToday();
   const hotel = useHotelStore((state) => state.hotel);
   const setData = useHotelStore((state) => state.setData);
+  const setClock = useHotelStore((state) => state.setClock);
   const setDefaultAvailabilities = useHotelStore((state) => state.setDefaultAvailabilities);
   const setAddons = useHotelStore((state) => state.setAddons);
 
@@ -32,6 +33,8 @@ export function useHotelAPI(slug: string) {
   useEffect(() => {
     if (data) setData(data);
   }, [data, setData]);
+  const clock = useClockIn(hotel?.timezone);
+  useEffect(() => setClock(clock), [clock, setClock]);
   useEffect(() => {
     if (calendar.data) setDefaultAvailabilities(toOpenDates(calendar.data, today));
   }, [calendar.data, today, setDefaultAvailabilities]);

@@ -12,6 +12,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
+import { usePromisedBooking } from "../checkout/usePromisedBooking";
 import { DaypassGradientBorder } from "./DaypassGradientBorder";
 import { FoldedSummary } from "./FoldedSummary";
 import { SpecificConditions } from "./SpecificConditions";
@@ -23,7 +24,8 @@ interface TunnelRecapProps {
 }
 
 /** What is being booked, above the steps. */
-export function TunnelRecap({ booking, offerType }: TunnelRecapProps) {
+export function TunnelRecap({ booking: booked, offerType }: TunnelRecapProps) {
+  const booking = usePromisedBooking(booked);
   const { formatMessage } = useIntl();
   const [isFolded, setFolded] = useState(true);
   const conditions = useDisclosure();

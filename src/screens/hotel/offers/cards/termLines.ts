@@ -25,13 +25,12 @@ export function getTermLines(
   isLumivale: boolean,
   formatMessage: FormatMessage,
 ): TermLine[] {
-  const suffix = formatMessage({ id: "tunnel.payment.reinsurance.list.1.without.prepayment.message" });
-  const reassuring = reassurances.map(({ iconName, color, title, values, excludesPrepayment }) => {
+  const reassuring = reassurances.map(({ iconName, color, title, values, keptPart }) => {
     const text = formatMessage({ id: title }, values);
     return {
       icon: iconName,
       color,
-      text: excludesPrepayment ? `${text}${isLumivale ? "\n" : " "}${suffix}` : text,
+      text: keptPart ? `${text}${isLumivale ? "\n" : " "}${formatMessage({ id: keptPart })}` : text,
     };
   });
   return [...reassuring, ...(isLumivale ? lumivaleFees : roomFees)(feeLines, formatMessage)];

@@ -1,6 +1,7 @@
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 import { useKameleoonFeatureFlag } from "@/hooks";
+import { isTooLateToCancel } from "@/services/offers/isTooLateToCancel";
 import { getFeeLines, getPolicyPrice, type PriceDisplay } from "@/services/offers/offerPrice";
 import {
   FLAG_OF_LISTING,
@@ -31,12 +32,19 @@ export function useOffer(ratePlan: RatePlanDTO, display: PriceDisplay) {
   const isFlagOn = useKameleoonFeatureFlag(FLAG_OF_LISTING[listing], policies.length > 0).value === "on";
   const listed = getListedPolicies(policies, listing, isFlagOn);
   const policy = getChosenPolicy(policies, listed, chosenUuid);
+  const isTooLate = useHotelStore(({ clock, offers }) =>
+    isTooLateToCancel(
+      policy?.cancellationPolicy.cancellationLimit,
+      { day: offers?.checkinDate, timeslot: ratePlan.timeslot },
+      clock,
+    ),
+  );
   return {
     listed,
     policy,
     price: getPolicyPrice(policy, display),
     feeLines: getFeeLines(ratePlan, policy, display),
-    reassurances: getReassuranceLines(ratePlan, policy),
+    reassurances: getReassuranceLines(ratePlan, policy, isTooLate),
     /** What the guest has pressed is what gets booked: nothing else can be chosen meanwhile. */
     choosePolicy: (policyUuid: string) => {
       if (reservedId === undefined) choose({ offerId: ratePlan.id, policyUuid });

@@ -10,10 +10,12 @@ import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { useClockIn } from "@/hooks";
 import { formatLocalized, parseISODate } from "@/i18n/dates";
 import { stripHtmlTags } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
+import { isTooLateToCancel } from "@/services/offers/isTooLateToCancel";
 import { getDaypassDisplayedPrice } from "@/services/offers/offerPrice";
 import { getReassuranceLines } from "@/services/offers/reassurances";
 import type { DaypassOfferSelection } from "@/stores/useDaypassOfferStore";
@@ -42,7 +44,15 @@ export function DaypassOfferDetails({ hotel, ratePlan, checkinDate }: DaypassOff
   const description = stripHtmlTags(ratePlan.description).trim();
   const inspiration = stripHtmlTags(ratePlan.stayInspiration).trim();
   const taxes = getDaypassTaxes(hotel, ratePlan);
-  const reassurances = getReassuranceLines(ratePlan, ratePlan.policies?.[0]);
+  const policy = ratePlan.policies?.[0];
+  const clock = useClockIn(hotel.timezone);
+  const { timeslot } = ratePlan;
+  const isTooLate = isTooLateToCancel(
+    policy?.cancellationPolicy.cancellationLimit,
+    { day: checkinDate, timeslot },
+    clock,
+  );
+  const reassurances = getReassuranceLines(ratePlan, policy, isTooLate);
 
   const count = (id: number, value: number) =>
     setCounts(({ [id]: _, ...others }) => (value > 0 ? { ...others, [id]: value } : others));

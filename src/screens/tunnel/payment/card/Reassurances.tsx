@@ -1,50 +1,46 @@
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { getCancellationLine } from "@/components/price-breakdown/cancellationLine";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
 
-type Line = readonly MessageId[];
+import { usePromisedBooking } from "../../checkout/usePromisedBooking";
 
-/** By who collects the booking fees; each line is made of one text or two. */
-const CANCELLATION: Partial<Record<string, Line>> = {
-  zelmor: [
-    "tunnel.payment.reinsurance.list.1",
-    "tunnel.payment.reinsurance.list.1.without.prepayment.message",
-  ],
-  none: ["tunnel.payment.reinsurance.list.1.with.prepayment.message"],
-};
-const PAYMENT: Line[] = [["tunnel.payment.reinsurance.list.2"], ["tunnel.payment.reinsurance.list.3"]];
-const ON_REQUEST: Partial<Record<string, Line>> = { none: ["reservation.step4.reinsurance.note1"] };
+const PAYMENT: MessageId[] = ["tunnel.payment.reinsurance.list.2", "tunnel.payment.reinsurance.list.3"];
 
-type Booked = Pick<TunnelBookingDTO, "cancellationPolicy"> & {
-  bookingPolicy: Pick<TunnelBookingDTO["bookingPolicy"], "bookingFeesCollection">;
+/** By who collects the booking fees. */
+const LINES: Partial<Record<string, MessageId[]>> = {
+  zelmor: PAYMENT,
+  none: [...PAYMENT, "reservation.step4.reinsurance.note1"],
 };
 
-export function Reassurances({ booking }: { booking: Booked }) {
-  const { formatMessage } = useIntl();
-  const { bookingFeesCollection } = booking.bookingPolicy;
-  const cancellation = CANCELLATION[bookingFeesCollection];
+/** Below the card, what reassures. Of the cancellation it says what the recap above says. */
+export function Reassurances({ booking }: { booking: TunnelBookingDTO }) {
+  const intl = useIntl();
+  const promised = usePromisedBooking(booking);
+  const ids = LINES[booking.bookingPolicy.bookingFeesCollection];
   const isCancellable = booking.cancellationPolicy.type !== "none";
-  const lines = cancellation
-    ? [isCancellable && cancellation, ...PAYMENT, ON_REQUEST[bookingFeesCollection]].filter((line) => !!line)
-    : [];
+  const cancellation = ids && isCancellable ? getCancellationLine(promised, intl)?.text : undefined;
+  const lines = [cancellation, ...(ids ?? []).map((id) => intl.formatMessage({ id }))].filter(
+    (line) => !!line,
+  );
   return (
     <View style={styles.box}>
       <View style={styles.line}>
         <DSIcon name="circle-question" size={20} color="shadowBlack" />
         <DSText typo="body3_bold" style={styles.text}>
-          {formatMessage({ id: "tunnel.payment.reinsurance.title" })}
+          {intl.formatMessage({ id: "tunnel.payment.reinsurance.title" })}
         </DSText>
       </View>
-      {lines.map((ids) => (
-        <View key={ids[0]} style={styles.line}>
+      {lines.map((line) => (
+        <View key={line} style={styles.line}>
           <DSIcon name="check" size={16} color="smartBlue" />
           <DSText typo="body4_neutral" style={styles.text}>
-            {ids.map((id) => formatMessage({ id })).join(" ")}
+            {line}
           </DSText>
         </View>
       ))}

@@ -1,0 +1,11 @@
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { withoutPassedDeadline } from "@/components/price-breakdown/cancellationLine";
+import { useClockIn } from "@/hooks";
+
+import { useCheckout } from "./CheckoutProvider";
+
+/** The booking as the checkout may show it: without a free cancellation that is over by the hotel's clock. */
+export function usePromisedBooking(booking: TunnelBookingDTO): TunnelBookingDTO {
+  const { timezone } = useCheckout().context.hotel;
+  return withoutPassedDeadline(booking, useClockIn(timezone));
+}
