@@ -118,6 +118,19 @@ describe("a flag", () => {
     expect((await showFlag()).result.current).toBe("on");
     expect(await productEvents("ab_test_exposed")).toEqual([]);
   });
+
+  test("keeps the value that a guest is using, who isn't exposed to a later one", async () => {
+    serve({ [KEY]: "on" });
+    const screen = await showFlag();
+    await act(() => useVariationsStore.getState().keepVariation(KEY));
+    await act(initKameleoon);
+    expect(screen.result.current).toBe("off");
+    expect(await productEvents("ab_test_exposed")).toEqual([]);
+
+    await act(() => useVariationsStore.getState().releaseVariation(KEY));
+    expect(screen.result.current).toBe("on");
+    expect(await productEvents("ab_test_exposed")).toHaveLength(1);
+  });
 });
 
 test.each([

@@ -68,7 +68,10 @@ export const useVariationsStore = create<VariationsState>((set, get) => ({
     return state.forceControlDefault ? "off" : (state.kept[key] ?? findVariation(state, key));
   },
   keepVariation: (key) =>
-    set((state) => ({ kept: { ...state.kept, [key]: state.kept[key] ?? findVariation(state, key) } })),
+    set((state) =>
+      // Asked at every touch, it tells nobody of what isn't new.
+      Object.hasOwn(state.kept, key) ? state : { kept: { ...state.kept, [key]: findVariation(state, key) } },
+    ),
   releaseVariation: (key) =>
     set(({ kept }) => ({ kept: Object.fromEntries(Object.entries(kept).filter(([name]) => name !== key)) })),
   applyForcedVariations: (overrides, forceControlDefault = false) => set({ overrides, forceControlDefault }),
