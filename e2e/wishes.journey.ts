@@ -19,6 +19,7 @@ async function openWishes(it: Journey, slug: string, account = "noor@zelmor.exam
   const { page, open } = it;
   await open("/profile/login");
   await logIn(page, account);
+  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
   await open(`/hotel/${slug}`);
   await page.getByTestId(RESERVE).first().click();
   await page.getByTestId(CONTINUE).waitFor();
