@@ -3,6 +3,8 @@
 const SECRET_NAME = /authorization|password|token|secret|phone|e-?mail/i;
 
 const TEXT_MASKS: readonly (readonly [RegExp, string])[] = [
+  // Whoever knows a booking's id can open it.
+  [/[\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12}/gi, "{uuid}"],
   [/(reset-password\/)[^/?#\s"']+/gi, "$1{token}"],
   // The same key in the link of the e-mail and in the app's own route.
   [/([?&](?:key|token)=)[^&#\s"']+/gi, "$1{token}"],

@@ -8,6 +8,7 @@ import { normalizePath } from "./normalizePath";
 import { sentryBeforeBreadcrumb } from "./sentryBeforeBreadcrumb";
 import { sentryBeforeSend } from "./sentryBeforeSend";
 
+const BOOKING = "3f2504e0-4f89-11d3-9a0c-0305e82c3301";
 const TOKEN = "bWFyaWVAZXhhbXBsZS5jb206c2VjcmV0";
 
 function httpFailure(status: number | undefined, data?: unknown, url = "/hotel/12/offers", method = "get") {
@@ -104,8 +105,9 @@ test("nothing secret gets through, whatever brings it", () => {
     "06 12 34 56 78",
     TOKEN,
     "hunter22",
+    BOOKING,
   ];
-  const everything = `/users/reset-password/k3y-of-the-link account/password/new?key=k3y-of-the-link Basic ${TOKEN} ${secrets.slice(1, 5).join(" ")}`;
+  const everything = `/users/reset-password/k3y-of-the-link account/password/new?key=k3y-of-the-link Basic ${TOKEN} /order/${BOOKING} ${secrets.slice(1, 5).join(" ")}`;
   const failure = httpFailure(500, { message: everything }, "/users/reset-password/k3y-of-the-link", "post");
   captureSentryError(failure);
   captureSentryError(new Error(everything), "Unhandled error");

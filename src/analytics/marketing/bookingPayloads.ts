@@ -86,6 +86,8 @@ export function purchasePayload({ hotel, availabilities, offer }: Plan, tag: Pur
   const amenityGroupIds = paramToArray(amenitiesAccessIncludedGroupIds) ?? [];
   return {
     ...hotelFields(hotel, availabilities, price),
+    // That of the revenue, which the server may give in another currency than the price.
+    ...(booking?.hashedData && { af_currency: booking.hashedData.currency }),
     af_revenue: tag.revenue,
     af_order_id: offer.id,
     af_travel_start: tag.travelStart,
@@ -123,7 +125,7 @@ export function cancellationPayload(
   const travel = parsedTimeslot(offer.timeslot);
   const price = offer.pricingInformation?.offerPrice;
   return {
-    af_currency: currencyOf(price),
+    af_currency: booking.hashedData?.currency ?? currencyOf(price),
     af_content_id: hotel.id,
     af_content: hotel.name,
     af_hotel_score: hotel.reviewRatings?.globalAverageRating,

@@ -185,7 +185,7 @@ test.each([
       return plan().sendPurchaseTag({ ...purchase, booking, resumedFrom: "live_activity" });
     },
     {
-      af_currency: "GBP",
+      af_currency: "EUR",
       af_price: 99,
       af_revenue: "42.10",
       af_order_id: "plan-1",
@@ -203,7 +203,7 @@ test.each([
     "cancellation",
     () => createTaggingPlan().sendCancelledTag(booking),
     {
-      af_currency: "GBP",
+      af_currency: "EUR",
       af_price: 99,
       af_country: "",
       af_travel_start: expect.stringMatching(/^\d{4}-\d\d-\d\dT09:05:00[+-]\d\d:\d\d$/),

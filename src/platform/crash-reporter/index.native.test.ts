@@ -27,6 +27,7 @@ test("sends through the filter, and records no sessions", () => {
     dsn: "https://0@reports.example/1",
     environment: "production",
     attachStacktrace: true,
+    enableNetworkBreadcrumbs: false,
     replaysSessionSampleRate: 0,
     replaysOnErrorSampleRate: 0,
     ignoreErrors: ["Code=640"],

@@ -7,10 +7,17 @@ import type { CrashEvent, CrashReporter } from "./types";
 /** Without an address the kit drops everything, so what fails has to show in the developer's console. */
 const isOn = settings.sentryDsn !== "";
 
+/**
+ * Crashes that an iPhone's own part of the kit reports pass no filter. It hands them the addresses of all requests,
+ * unless told not to; the kit's types don't know the option.
+ */
+const ON_IPHONES = { enableNetworkBreadcrumbs: false };
+
 export const crashReporter: CrashReporter = {
   start({ environment, ignoreErrors, beforeSend, beforeBreadcrumb }) {
     if (!isOn) return;
     Sentry.init({
+      ...ON_IPHONES,
       dsn: settings.sentryDsn,
       environment,
       debug: false,

@@ -20,7 +20,10 @@ export const productAnalytics: ProductAnalytics = {
       disableCookies: true,
     }).promise,
   addPlugin: (plugin) => Amplitude.add(plugin as Amplitude.Types.EnrichmentPlugin).promise,
-  startSessionReplay: (sampleRate) => Amplitude.add(new SessionReplayPlugin({ sampleRate })).promise,
+  // The screens show names, addresses and booking numbers: no text is recorded.
+  startSessionReplay: (sampleRate) =>
+    Amplitude.add(new SessionReplayPlugin({ sampleRate, privacyConfig: { maskLevel: "conservative" } }))
+      .promise,
   track: (name, properties) =>
     void safely("product-analytics event", () => Amplitude.track(name, properties).promise),
   identify: (changes) =>

@@ -19,6 +19,8 @@ export const shareSheet: ShareSheet = {
           : { title, message: message ?? "" },
       { dialogTitle: title },
     );
+    // Android says "shared" as soon as the sheet is open.
+    if (Platform.OS === "android") return "unknown";
     return action === Share.dismissedAction ? "dismissed" : "shared";
   },
 };

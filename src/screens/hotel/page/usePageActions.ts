@@ -32,7 +32,7 @@ export function usePageActions(hotel: HotelDTO, photos: PhotoDTO[], onBack: () =
     logHotelPageShare();
     try {
       const outcome = await shareSheet.share({ title: hotel.name, url: hotel.canonicalUrls?.["en-us"] });
-      if (outcome === "dismissed") return;
+      if (outcome !== "shared") return;
       appsFlyerShare({ af_content_id: hotel.id, hotel_name: hotel.name, sharing_medium: "hotel page" });
       void marketing().sendShareTag();
       // Counted when the sheet opens and again when the hotel is shared.

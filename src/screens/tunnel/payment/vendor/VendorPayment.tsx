@@ -118,7 +118,6 @@ type OnCode = (refusal: ZelmorErrorCode, isAlert: boolean) => void;
 function createPayment({ booking, offerType }: PaymentFormProps, onCode: OnCode) {
   const { bookingUuid, bookingReference } = booking;
   const describe = (paymentMethodType: string | null) => ({
-    bookingUuid,
     bookingReference,
     paymentMethodType,
   });
@@ -154,13 +153,13 @@ function useCodes(booking: PaymentFormProps["booking"]): OnCode {
 }
 
 function useLoadFailure(
-  { bookingUuid, bookingReference }: PaymentFormProps["booking"],
+  { bookingReference }: PaymentFormProps["booking"],
   step: string,
   error: unknown,
   onCode?: OnCode,
 ): void {
   const tell = useEffectEvent(() => {
-    captureAdyenError(step, { bookingUuid, bookingReference, paymentMethodType: null }, error);
+    captureAdyenError(step, { bookingReference, paymentMethodType: null }, error);
     const refusal = getZelmorErrorCode(error);
     if (refusal) onCode?.(refusal, refusal.errorTag.additionalData.errorCode !== PAYMENT_ISSUE);
   });

@@ -2,8 +2,8 @@ import { crashReporter } from "@/platform/crash-reporter";
 
 import { captureAdyenError, isExpectedAdyenOutcome } from "./reports";
 
-const CONTEXT = { bookingUuid: "b", bookingReference: "ZE1", paymentMethodType: "ideal" };
-const BOOKING = { bookingUuid: "b", bookingReference: "ZE1", adyenPaymentMethod: "ideal" };
+const CONTEXT = { bookingReference: "ZE1", paymentMethodType: "ideal" };
+const BOOKING = { bookingReference: "ZE1", adyenPaymentMethod: "ideal" };
 const exception = jest.spyOn(crashReporter, "captureException").mockReturnValue();
 const breadcrumb = jest.spyOn(crashReporter, "addBreadcrumb").mockReturnValue();
 

@@ -4,8 +4,8 @@ import type { AdyenCheckoutResult } from "@/api/schemas/payments";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 import { crashReporter } from "@/platform/crash-reporter";
 
+/** A booking by its reference alone: whoever knows its id can open it. */
 export interface AdyenErrorContext {
-  bookingUuid: string;
   bookingReference: string;
   paymentMethodType: string | null;
 }
@@ -21,12 +21,7 @@ export const isExpectedAdyenOutcome = (code: string | undefined): boolean =>
 const withValues = (values: Values): Record<string, string> =>
   Object.fromEntries(Object.entries(values).filter((entry): entry is [string, string] => !!entry[1]));
 
-const describeBooking = ({
-  bookingUuid,
-  bookingReference,
-  paymentMethodType,
-}: AdyenErrorContext): Values => ({
-  bookingUuid,
+const describeBooking = ({ bookingReference, paymentMethodType }: AdyenErrorContext): Values => ({
   bookingReference,
   adyenPaymentMethod: paymentMethodType ?? undefined,
 });
@@ -109,10 +104,10 @@ export function captureAdyenRedirectExit(
 
 export function captureSafetyNet(
   step: string,
-  { bookingUuid, bookingReference }: AdyenErrorContext,
+  { bookingReference }: AdyenErrorContext,
   bookingMarking: string | undefined,
 ): void {
   crashReporter.captureMessage("Adyen safety net: booking confirmed despite payment error", "info", {
-    tags: withValues({ adyenStep: step, bookingUuid, bookingReference, bookingMarking }),
+    tags: withValues({ adyenStep: step, bookingReference, bookingMarking }),
   });
 }
