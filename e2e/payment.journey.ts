@@ -112,7 +112,8 @@ journey("The page reloaded in the middle of a payment: what the server took stan
   await button(it, "Pay now").click();
   await page.waitForTimeout(300);
   await page.reload();
-  await page.waitForTimeout(1500);
+  const news = page.getByRole("dialog", { name: "Your daytime reservation is confirmed!" });
+  await news.getByRole("button", { name: "Close" }).click();
   await reserve(it, CARD_HOTEL);
   await assertPaidOnce(it);
 

@@ -147,11 +147,13 @@ journey(
 
 journey("A booking whose confirmation got lost isn't made twice", async (it) => {
   const { page, switchOn, switchesOff, expectErrors } = it;
-  expectErrors(/confirm/);
+  expectErrors(/confirm/, /tunnel\/booking/);
   await openWishes(it, PLAIN);
   await page.getByTestId(TERMS).click();
   await switchOn({ path: "/order/*/confirm", effect: "lost" });
+  await switchOn({ path: "/tunnel/booking/*", effect: "unreachable" });
   await goOn(page);
+  await page.getByText("We can’t tell yet whether your booking went through").waitFor();
   await page.getByRole("button", { name: "Got it" }).click();
   await switchesOff();
   const before = (await sent(it, "/confirm")).length;

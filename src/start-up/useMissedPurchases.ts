@@ -3,20 +3,34 @@ import { useEffect } from "react";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { appState } from "@/platform/app-state";
 import { listUntold } from "@/services/bookings/confirmations";
+import { useAuthStore } from "@/stores/useAuthStore";
+import { useOpenOrdersStore } from "@/stores/useOpenOrdersStore";
 
-/** Tells the services of purchases whose confirmation never came, at the start and whenever the guest comes back. */
+/**
+ * Tells guests what became of an order that they left, and the services of purchases whose confirmation never came: at the
+ * start, whenever the guest comes back, and when they sign in.
+ */
 export function useMissedPurchases(isReady: boolean): void {
   useEffect(() => {
     if (!isReady) return;
     void tell();
-    return appState.subscribe((state) => {
+    const stopWatching = appState.subscribe((state) => {
       if (state === "active") void tell();
     });
+    const stopListening = useAuthStore.subscribe(({ data }, before) => {
+      if (data && data.user.uuid !== before.data?.user.uuid) void tell();
+    });
+    return () => {
+      stopWatching();
+      stopListening();
+    };
   }, [isReady]);
 }
 
 async function tell(): Promise<void> {
-  if (listUntold(Date.now()).length === 0) return;
+  await useOpenOrdersStore.whenLoaded;
+  const hasOrders = useOpenOrdersStore.getState().payments.length > 0;
+  if (!hasOrders && listUntold(Date.now()).length === 0) return;
   try {
     const { tellMissedPurchases } = await import("@/screens/tunnel/confirmation/tellMissedPurchases");
     await tellMissedPurchases();

@@ -24,17 +24,24 @@ export interface OpenOrder {
   accountUuid: string | null;
   /** When the last attempt began, in milliseconds. */
   since: number;
+  /** Nothing is paid online for it. */
+  isFree?: boolean;
+  /** The last request has got no answer yet: the server may still be at work on it. */
+  isUnanswered?: boolean;
+  /** The guest has read that it stands, but hasn't seen its confirmation. */
+  isTold?: boolean;
 }
 
-/** By then every bank has decided. */
-const KEPT_FOR = 24 * 60 * 60_000;
+/** By then the guest has had the booking's e-mail for long. */
+const KEPT_FOR = 7 * 24 * 60 * 60_000;
 
-export const isRecent = ({ since }: OpenOrder, now: number): boolean => now - since < KEPT_FOR;
+const isKept = ({ since }: OpenOrder, now: number): boolean => now - since < KEPT_FOR;
 
 interface OpenOrdersState {
   /** Named as in earlier versions, which kept payments alone. */
   payments: readonly OpenOrder[];
   keep: (order: OpenOrder) => void;
+  change: (bookingUuid: string, change: Pick<OpenOrder, "isUnanswered" | "isTold">) => void;
   drop: (bookingUuid: string) => void;
 }
 
@@ -65,8 +72,14 @@ export const useOpenOrdersStore = createPersistedStore<OpenOrdersState>(
     keep: (order) =>
       set(({ payments }) => {
         const others = without(payments, order.bookingUuid);
-        return { payments: [...others.filter((other) => isRecent(other, order.since)), order] };
+        return { payments: [...others.filter((other) => isKept(other, order.since)), order] };
       }),
+    change: (bookingUuid, change) =>
+      set(({ payments }) => ({
+        payments: payments.map((order) =>
+          order.bookingUuid === bookingUuid ? { ...order, ...change } : order,
+        ),
+      })),
     drop: (bookingUuid) => set(({ payments }) => ({ payments: without(payments, bookingUuid) })),
   }),
 );

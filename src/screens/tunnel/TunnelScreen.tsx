@@ -11,7 +11,7 @@ import { useTunnelStore } from "@/stores/useTunnelStore";
 import { CheckoutProvider, useCheckout, useCheckoutState } from "./checkout/CheckoutProvider";
 import { getView } from "./checkout/checkoutState";
 import { getOrderRefusal } from "./checkout/orderRefusal";
-import { useEarlierPayment } from "./payment/record/useEarlierPayment";
+import { useBookedOrder } from "./payment/record/useBookedOrder";
 import { TunnelHeader } from "./TunnelHeader";
 import { TunnelModalError } from "./TunnelModalError";
 import { TunnelSteps } from "./TunnelSteps";
@@ -41,7 +41,7 @@ export function TunnelScreen() {
 function Tunnel({ offerType }: { offerType: ParentOfferType }) {
   const { context } = useCheckout();
   const view = useCheckoutState(getView);
-  useEarlierPayment();
+  useBookedOrder();
   useAbandonedCart(offerType);
   const failure = useCheckoutState((state) => state.failure);
 

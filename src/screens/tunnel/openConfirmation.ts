@@ -4,17 +4,18 @@ import type { ParentOfferType } from "@/api/schemas/enums";
 import { keepConfirmation, toSeen } from "@/services/bookings/confirmations";
 import { useTunnelStore } from "@/stores/useTunnelStore";
 
-import { payments } from "./payment/record/payments";
+interface Booked {
+  bookingUuid: string;
+  offerType: ParentOfferType;
+}
 
-/** Where every booking ends. What was paid is replaced: no way leads back to its payment. */
-export function openConfirmation(
-  bookingUuid: string,
-  offerType: ParentOfferType,
-  { isPaid = false } = {},
-): void {
+/**
+ * Where every booking ends. It takes the place of its checkout, so that no way leads back there.
+ * @param isOverScreen the guest has left the checkout: what they do now stays beneath
+ */
+export function openConfirmation({ bookingUuid, offerType }: Booked, { isOverScreen = false } = {}): void {
   const { booking } = useTunnelStore.getState();
   keepConfirmation(bookingUuid, booking?.bookingUuid === bookingUuid ? { seen: toSeen(booking) } : {});
-  const go = isPaid ? router.replace : router.navigate;
+  const go = isOverScreen ? router.navigate : router.replace;
   go({ pathname: "/(tunnel)/confirm", params: { bookingUuid, offerType } });
-  payments.close(bookingUuid);
 }

@@ -16,7 +16,6 @@ import { getTemporaryBookingQueryKey } from "@/queries/temporaryBookingKey";
 import { isTokenRefused } from "@/services/auth/isTokenRefused";
 import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 
-import { payments } from "../payment/record/payments";
 import type { Step } from "../stepper/steps";
 import { createBookingWatch, sendCheckoutUpdate } from "./checkoutEvents";
 import {
@@ -31,7 +30,6 @@ import {
   type Surroundings,
 } from "./checkoutState";
 import { createOrderChanges } from "./orderChanges";
-import { createOrderConfirmation } from "./orderConfirmation";
 import { reportOrderRefusal } from "./orderRefusal";
 import { tellAddonFailure } from "./tellAddonFailure";
 
@@ -138,8 +136,6 @@ export function createCheckout(context: TunnelContext) {
       },
       { onOrder: setBooking, onAddonFailure: tellAddonFailure },
     ),
-    /** What the steps that can confirm the order know of earlier attempts. */
-    confirmation: createOrderConfirmation(readOrder, () => payments.isOpen(getBookingUuid())),
     /** "yyyy-MM-dd" */
     checkinDate,
     getState: store.getState,

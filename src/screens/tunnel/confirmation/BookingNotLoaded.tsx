@@ -1,10 +1,11 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { FailurePage } from "@/components/pages/FailurePage";
 import { colors } from "@/design-system/theme/tokens";
 import { findConfirmation } from "@/services/bookings/confirmations";
 
+import { openOrders } from "../payment/record/openOrders";
 import { TunnelHeader } from "../TunnelHeader";
 import { ConfirmationPicture } from "./ConfirmationPicture";
 import { BookingNumber, ConfirmationTitle } from "./ConfirmationTitle";
@@ -20,6 +21,9 @@ interface BookingNotLoadedProps {
 /** The booking stands all the same: a guest who saw nothing but an error would book, and pay, again. */
 export function BookingNotLoaded({ bookingUuid, error, isRetrying, onRetry }: BookingNotLoadedProps) {
   const [booked] = useState(() => findConfirmation(bookingUuid)?.seen);
+  useEffect(() => {
+    if (booked) openOrders.change(bookingUuid, { isTold: true });
+  }, [bookingUuid, booked]);
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <TunnelHeader isInConfirmation />

@@ -3,10 +3,12 @@ import { getStanding } from "@/constants/bookingMarkings";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { keepConfirmation, listUntold } from "@/services/bookings/confirmations";
 
-import { arrive } from "./useArrival";
+import { lookUpOrders } from "../payment/record/payments";
+import { arrive } from "./arrive";
 
 /** Makes up for confirmations that could never be loaded. What can't be read now waits for the next time. */
 export async function tellMissedPurchases(): Promise<void> {
+  await lookUpOrders();
   for (const { bookingUuid, isChangeOfDate } of listUntold(Date.now())) {
     try {
       const booking = await getBooking({ bookingUUID: bookingUuid });

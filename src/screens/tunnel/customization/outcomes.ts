@@ -10,11 +10,13 @@ import { closeScreen } from "@/services/navigation/closeScreen";
 import { alertFailure } from "@/services/tellGeneralFailure";
 import { useOffersReloadStore } from "@/stores/useOffersReloadStore";
 
+import { getFailureText } from "../payment/failureText";
+import { PaymentRefusal } from "../payment/record/PaymentRefusal";
 import type { Outcome } from "./submitWishes";
 
 const say = (id: string) => intlShape.formatMessage({ id });
 
-/** Nothing was changed, or nobody knows: the guest can press again. */
+/** Nothing was changed: the guest can press again. */
 export function tellFailure(error: unknown, retry?: () => void): void {
   const canRetry = retry && getFailureKind(error) !== "refused";
   // Elsewhere it heads a list.
@@ -28,6 +30,17 @@ export function tellFailure(error: unknown, retry?: () => void): void {
         ? { label: say("search.serverError.retry"), onPress: retry }
         : { label: say("error.invalide_token.cta") },
     ],
+  });
+}
+
+/** Nobody knows whether the stay is booked. The next press finds out before it sends anything. */
+export function tellUnsure(error: unknown): void {
+  if (error instanceof PaymentRefusal) return alertFailure({ title: getFailureText(error)! });
+  if (getFailureKind(error) === "refused") return tellFailure(error);
+  openModal("DSModal", {
+    title: say("tunnel.confirmation.unclear.title"),
+    body: say("tunnel.confirmation.unclear.text"),
+    buttons: [{ label: say("error.invalide_token.cta") }],
   });
 }
 
@@ -76,6 +89,7 @@ export function tellOutcome(outcome: Exclude<Outcome, { kind: "next" }>, retry: 
     case "failed":
       return tellFailure(outcome.error, retry);
     case "unsure":
-      return tellFailure(outcome.error);
+      return tellUnsure(outcome.error);
+    case "told":
   }
 }

@@ -1,6 +1,7 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { ParentOfferType } from "@/api/schemas/enums";
 
-import { createOrderConfirmation } from "../checkout/orderConfirmation";
+import type { Outcome as Attempted } from "../payment/record/createPayments";
 import { Step } from "../stepper/steps";
 import { findMissing, submitWishes, type WishesDraft } from "./submitWishes";
 
@@ -30,15 +31,19 @@ const failure = (response?: object) => Object.assign(new Error("failed"), { isAx
 const refusal = (code?: string) =>
   failure({ status: 422, data: { detail: "no", errors: code ? [{ code }] : undefined } });
 
-function order(type: "none" | "adyen", customerVerificationRequested = false, marking = "created") {
-  return { onlinePayment: { type }, customerVerificationRequested, marking } as TunnelBookingDTO;
+function order(type: "none" | "adyen", customerVerificationRequested = false) {
+  return { bookingUuid: "own", onlinePayment: { type }, customerVerificationRequested } as TunnelBookingDTO;
 }
 
-function server(saved: TunnelBookingDTO) {
+const bookedAs = (bookingUuid: string) => ({ booked: { bookingUuid, offerType: ParentOfferType.ZELMOR } });
+
+function server(saved: TunnelBookingDTO, answers: { earlier?: Attempted; end?: Attempted } = {}) {
+  const { earlier = {}, end = bookedAs("own") } = answers;
   return {
+    findBooked: jest.fn(async () => earlier),
     saveDetails: jest.fn(async () => saved),
     requestPayment: jest.fn(async () => saved),
-    confirm: jest.fn(async () => saved),
+    confirm: jest.fn(async () => end),
   };
 }
 
@@ -48,12 +53,7 @@ test.each([
   ["nothing more", order("none"), Step.CONFIRMATION, 0, 1],
 ])("an order that needs %s", async (_, saved, step, payments, confirmations) => {
   const api = server(saved);
-  const outcome = await submitWishes(
-    draft,
-    api,
-    createOrderConfirmation(async () => saved),
-  );
-  expect(outcome).toMatchObject({ kind: "next", step });
+  expect(await submitWishes(draft, "own", api)).toMatchObject({ kind: "next", step });
   expect(api.requestPayment).toHaveBeenCalledTimes(payments);
   expect(api.confirm).toHaveBeenCalledTimes(confirmations);
 });
@@ -62,36 +62,29 @@ test.each([
   ["saveDetails", refusal(), "failed"],
   ["requestPayment", refusal("14004"), "paymentRefused"],
   ["requestPayment", failure(), "paymentRefused"],
-  ["confirm", refusal("17001"), "gone"],
-  ["confirm", refusal(), "gone"],
-  ["confirm", refusal("17002"), "next"],
-  ["confirm", failure(), "unsure"],
-  ["confirm", failure({ status: 504 }), "unsure"],
 ] as const)("%s fails with %o: %s", async (call, error, kind) => {
   const saved = order(call === "requestPayment" ? "adyen" : "none");
   const api = { ...server(saved), [call]: () => Promise.reject(error) };
-  const outcome = await submitWishes(
-    draft,
-    api,
-    createOrderConfirmation(async () => saved),
-  );
-  expect(outcome.kind).toBe(kind);
+  expect((await submitWishes(draft, "own", api)).kind).toBe(kind);
 });
 
-test.each([
-  ["confirmed", 0],
-  ["created", 1],
-])("after a lost answer an order that turns out %s is confirmed %i more times", async (marking, times) => {
-  const api = server(order("none"));
-  const readOrder = jest.fn(async () => order("none", false, marking));
-  const confirmation = createOrderConfirmation(readOrder);
-  api.confirm.mockRejectedValueOnce(failure());
-  await submitWishes(draft, api, confirmation);
-  readOrder.mockRejectedValueOnce(failure());
-  expect((await submitWishes(draft, api, confirmation)).kind).toBe("unsure");
+test.each<[string, Attempted, string]>([
+  ["is refused with a code", { failure: refusal("17001") }, "gone"],
+  ["is refused", { failure: refusal() }, "gone"],
+  ["gets no answer", { failure: failure() }, "unsure"],
+  ["ends at a gateway", { failure: failure({ status: 504 }) }, "unsure"],
+  ["finds its stay booked", bookedAs("earlier"), "told"],
+])("a confirmation that %s", async (_, end, kind) => {
+  expect((await submitWishes(draft, "own", server(order("none"), { end }))).kind).toBe(kind);
+});
 
-  api.confirm.mockClear();
-  const outcome = await submitWishes(draft, api, confirmation);
-  expect(outcome).toMatchObject({ kind: "next", step: Step.CONFIRMATION });
-  expect(api.confirm).toHaveBeenCalledTimes(times);
+test.each<[string, Attempted, string]>([
+  ["booked", bookedAs("own"), "next"],
+  ["booked by another order", bookedAs("earlier"), "told"],
+  ["unclear", { failure: new Error() }, "unsure"],
+])("nothing is sent for a stay that is %s", async (_, earlier, kind) => {
+  const api = server(order("none"), { earlier });
+  expect((await submitWishes(draft, "own", api)).kind).toBe(kind);
+  expect(api.saveDetails).not.toHaveBeenCalled();
+  expect(api.confirm).not.toHaveBeenCalled();
 });

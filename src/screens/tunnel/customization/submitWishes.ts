@@ -6,7 +6,7 @@ import { getFailureKind } from "@/errors/getFailureKind";
 import type { ArrivalTimeChoice } from "@/i18n/dates";
 import { getSlidingDuration } from "@/services/search/stayDurations";
 
-import type { OrderConfirmation } from "../checkout/orderConfirmation";
+import type { Outcome as Attempted } from "../payment/record/createPayments";
 import { getNextStep, Step } from "../stepper/steps";
 import type { RequestValue } from "./request/requestDraft";
 
@@ -63,30 +63,33 @@ export const toBookingDetails = ({
 
 export type Outcome =
   | { kind: "next"; step: Step }
+  /** Another booking came first, and the guest hears of that one. */
+  | { kind: "told" }
   /** Nothing has changed: the guest can try again. */
   | { kind: "failed"; error: unknown }
   | { kind: "paymentRefused"; error: unknown }
-  /** Nobody knows yet whether the order is confirmed; the next attempt finds out first. */
+  /** Nobody knows yet whether the stay is booked; the next attempt finds out first. */
   | { kind: "unsure"; error: unknown }
   /** The order can't be confirmed any more. */
   | { kind: "gone"; error: unknown };
 
 interface Server {
+  /** Whether the order, or another one of its stay, is booked after all. */
+  findBooked: () => Promise<Attempted | undefined>;
   saveDetails: (details: Details) => Promise<TunnelBookingDTO>;
   requestPayment: () => Promise<TunnelBookingDTO>;
-  confirm: () => Promise<TunnelBookingDTO>;
+  confirm: () => Promise<Attempted | undefined>;
 }
 
 export async function submitWishes(
   draft: WishesDraft,
+  bookingUuid: string,
   server: Server,
-  confirmation: OrderConfirmation,
 ): Promise<Outcome> {
-  try {
-    if (await confirmation.wasConfirmed()) return { kind: "next", step: Step.CONFIRMATION };
-  } catch (error) {
-    return { kind: "unsure", error };
-  }
+  const earlier = await server.findBooked();
+  if (earlier?.booked?.bookingUuid === bookingUuid) return { kind: "next", step: Step.CONFIRMATION };
+  if (!earlier || earlier.booked) return { kind: "told" };
+  if (earlier.failure !== undefined) return { kind: "unsure", error: earlier.failure };
 
   let order: TunnelBookingDTO;
   try {
@@ -105,10 +108,12 @@ export async function submitWishes(
   } catch (error) {
     return { kind: "paymentRefused", error };
   }
-  try {
-    if (step === Step.CONFIRMATION) await confirmation.confirm(server.confirm);
-  } catch (error) {
-    return { kind: getFailureKind(error) === "refused" ? "gone" : "unsure", error };
+  if (step === Step.CONFIRMATION) {
+    const { booked, failure } = (await server.confirm()) ?? {};
+    if (failure !== undefined) {
+      return { kind: getFailureKind(failure) === "refused" ? "gone" : "unsure", error: failure };
+    }
+    if (booked?.bookingUuid !== bookingUuid) return { kind: "told" };
   }
   return { kind: "next", step };
 }

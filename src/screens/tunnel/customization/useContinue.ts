@@ -3,6 +3,7 @@ import { requestBookingPayment } from "@/api/orders/requestBookingPayment";
 import { updateBookingDetail } from "@/api/orders/updateBookingDetail";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
+import { hasPayment, hasSMSAuthentication } from "@/constants/bookingMarkings";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { useOneAtATime } from "@/hooks";
 import { useScoring } from "@/services/scoring/useScoring";
@@ -11,7 +12,9 @@ import { useAuthStore } from "@/stores/useAuthStore";
 import { sendCheckoutUpdate } from "../checkout/checkoutEvents";
 import { useCheckout } from "../checkout/CheckoutProvider";
 import { reportOrderRefusal } from "../checkout/orderRefusal";
-import { openConfirmation } from "../openConfirmation";
+import { payments } from "../payment/record/payments";
+import { tellNotBooked } from "../payment/record/tellOrder";
+import { toOrder } from "../payment/record/toOrder";
 import { Step } from "../stepper/steps";
 import { tellOutcome } from "./outcomes";
 import { submitWishes, type WishesDraft } from "./submitWishes";
@@ -42,8 +45,10 @@ export function useContinue(offerType: ParentOfferType) {
   const { isBusy, run } = useOneAtATime();
 
   async function submit(draft: WishesDraft, retry: () => void): Promise<void> {
-    const bookingUuid = checkout.getState().order?.bookingUuid;
-    if (!bookingUuid) return;
+    const ordered = checkout.getState().order;
+    if (!ordered) return;
+    const { bookingUuid } = ordered;
+    const openOrder = toOrder(ordered, offerType);
     const take = async (answer: Promise<TunnelBookingDTO>, name: string) => {
       try {
         const order = await answer;
@@ -60,26 +65,28 @@ export function useContinue(offerType: ParentOfferType) {
         reportOrderRefusal(error);
         throw error;
       });
-    const outcome = await submitWishes(
-      draft,
-      {
-        saveDetails: (data) => take(updateBookingDetail({ bookingUuid, data }), "updating booking detail"),
-        requestPayment: () =>
-          takeOrReport(requestBookingPayment({ bookingUuid }), "requesting booking payment"),
-        confirm: () => takeOrReport(confirmBooking({ bookingUuid }), "confirming booking"),
-      },
-      checkout.confirmation,
-    );
-    // A guest who has left, or opened another checkout, isn't pulled anywhere.
-    if (!checkout.isOpen()) return;
-    if (outcome.kind !== "next") return tellOutcome(outcome, retry);
+    const outcome = await submitWishes(draft, bookingUuid, {
+      findBooked: () => payments.findBooked(openOrder),
+      saveDetails: (data) => take(updateBookingDetail({ bookingUuid, data }), "updating booking detail"),
+      requestPayment: () =>
+        takeOrReport(requestBookingPayment({ bookingUuid }), "requesting booking payment"),
+      confirm: () =>
+        payments.confirm(openOrder, () =>
+          takeOrReport(confirmBooking({ bookingUuid }), "confirming booking"),
+        ),
+    });
+    if (outcome.kind !== "next") {
+      if (checkout.isOpen()) return tellOutcome(outcome, retry);
+      // Nothing was left to do but to wait: whoever did so elsewhere takes it for booked. Later steps tell it themselves.
+      const isLastStep = !hasPayment(ordered) && !hasSMSAuthentication(ordered);
+      if (outcome.kind === "failed" && isLastStep) tellNotBooked(openOrder, outcome.error);
+      return;
+    }
 
+    // The confirmation opens by itself, and may have done so already.
     const { step } = outcome;
     const { order } = checkout.getState();
-    if (step === Step.CONFIRMATION) {
-      if (order) scoreAddons(order);
-      openConfirmation(bookingUuid, offerType);
-    }
+    if (step === Step.CONFIRMATION && order) scoreAddons(order);
     if (order && step in TAG_OF_STEP) {
       sendCheckoutUpdate(order, TAG_OF_STEP[step as keyof typeof TAG_OF_STEP]);
     }

@@ -1,19 +1,15 @@
-import { lazy, Suspense, useEffect, type ComponentType } from "react";
+import { lazy, Suspense, type ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { loadLate } from "@/components/loadLate";
 import { DotLoader } from "@/design-system/display/DotLoader";
-import { useIsScreenFocused } from "@/hooks";
-import { useScoring } from "@/services/scoring/useScoring";
 
 import { useCheckoutState } from "../checkout/CheckoutProvider";
-import { openConfirmation } from "../openConfirmation";
 import { AmountDue } from "./AmountDue";
 import { DataProtection } from "./DataProtection";
 import { NoPayment } from "./NoPayment";
-import { usePayment } from "./record/payments";
 
 export interface PaymentFormProps {
   booking: TunnelBookingDTO;
@@ -41,15 +37,6 @@ function Payment({ booking, offerType }: PaymentFormProps) {
   // Answers aren't checked against their schemas.
   const type = (booking.onlinePayment as { type?: string } | undefined)?.type ?? "none";
   const Form = FORMS[type];
-  const isFocused = useIsScreenFocused();
-  const { booked } = usePayment(booking.bookingUuid);
-
-  useEffect(() => {
-    if (!booked || !isFocused) return;
-    useScoring.getState().markScoringActionAsDone("hasPaidOnlineInTunnel");
-    openConfirmation(booked.bookingUuid, booked.offerType, { isPaid: true });
-  }, [booked, isFocused]);
-
   return (
     <View style={styles.step}>
       {/* The card guarantee has amounts of its own. */}

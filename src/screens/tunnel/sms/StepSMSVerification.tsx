@@ -13,8 +13,9 @@ import { useOneAtATime } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
 import { useCheckout, useCheckoutState } from "../checkout/CheckoutProvider";
-import { tellFailure } from "../customization/outcomes";
-import { openConfirmation } from "../openConfirmation";
+import { tellUnsure } from "../customization/outcomes";
+import { payments } from "../payment/record/payments";
+import { toOrder } from "../payment/record/toOrder";
 import { Step } from "../stepper/steps";
 
 const LENGTH = 4;
@@ -32,24 +33,21 @@ export function StepSMSVerification({ offerType }: { offerType: ParentOfferType 
   const { isBusy: isSending, run } = useOneAtATime();
   if (!order) return null;
   const { bookingUuid, customer } = order;
+  const openOrder = toOrder(order, offerType);
   const canSubmit = code.length === LENGTH && !isSending;
 
   async function confirm() {
     setWrong(false);
-    const { wasConfirmed, confirm: confirmOnce } = checkout.confirmation;
-    try {
-      if (!(await wasConfirmed())) {
-        await confirmOnce(() => confirmSMSCodeBooking({ bookingUuid, data: { confirmationCode: code } }));
-      }
-      if (!checkout.isOpen()) return;
-      openConfirmation(bookingUuid, offerType);
-      checkout.setStep(Step.CONFIRMATION);
-    } catch (error) {
-      captureSentryError(error, "Error while confirming SMS code");
-      if (!checkout.isOpen()) return;
-      if (isWrongCode(error)) setWrong(true);
-      else tellFailure(error);
-    }
+    const data = { confirmationCode: code };
+    const outcome = await payments.confirm(openOrder, () => confirmSMSCodeBooking({ bookingUuid, data }));
+    // The confirmation opens by itself.
+    if (outcome?.booked) checkout.setStep(Step.CONFIRMATION);
+    const failure = outcome?.failure;
+    if (failure === undefined) return;
+    captureSentryError(failure, "Error while confirming SMS code");
+    if (isWrongCode(failure)) setWrong(true);
+    // Whoever has left hears of it elsewhere.
+    else if (checkout.isOpen()) tellUnsure(failure);
   }
   const submit = () => {
     if (canSubmit) void run(confirm);

@@ -1,3 +1,5 @@
+import { getFailureKind } from "@/errors/getFailureKind";
+
 /** Vendor or server said no: nothing was paid. */
 export class PaymentRefusal extends Error {
   /** The guest reads of it in another place than the form. */
@@ -20,3 +22,7 @@ export class PaymentUnclear extends Error {
     this.name = "PaymentUnclear";
   }
 }
+
+/** Somebody said no, and the request isn't under way any more. */
+export const isRefusal = (error: unknown): boolean =>
+  error instanceof PaymentRefusal || getFailureKind(error) === "refused";

@@ -1,36 +1,46 @@
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { ParentOfferType } from "@/api/schemas/enums";
+import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
+import { useOpenOrdersStore, type OpenOrder, type Stay } from "@/stores/useOpenOrdersStore";
 
 import { createPayments, type AttemptEnd, type Order } from "./createPayments";
 import { PaymentRefusal, PaymentUnclear, ServerRefusal } from "./PaymentRefusal";
 
 const LOST = Object.assign(new Error("Network Error"), { isAxiosError: true });
-const answered = (status: number) => Object.assign(new Error(), { isAxiosError: true, response: { status } });
+const answered = (status: number, data?: object) =>
+  Object.assign(new Error(), { isAxiosError: true, response: { status, data } });
+const coded = (code: string) => answered(409, { errors: [{ code }] });
 
-const ORDER: Order = { bookingUuid: "new", offerType: ParentOfferType.ZELMOR };
-const EARLIER: Order = { bookingUuid: "earlier", offerType: ParentOfferType.LUMIVALE };
+const STAY = { hotelId: 1, hotelName: "Bastivere", checkinDate: "2030-05-01" };
+const OTHER_STAY = { ...STAY, hotelId: 2 };
+const ORDER: Order = { bookingUuid: "new", offerType: ParentOfferType.ZELMOR, stay: STAY };
+const EARLIER: Order = { bookingUuid: "earlier", offerType: ParentOfferType.LUMIVALE, stay: STAY };
 const REQUESTED = "customer-payment-requested";
 
+const signIn = (uuid: string | null) =>
+  useAuthStore.setState({ data: uuid === null ? null : ({ user: { uuid } } as AuthData) });
+
 /** A server with one booking of each name, and a device that remembers. */
-function start(open: Order[] = []) {
-  const markings: Record<string, string | Error | undefined> = { new: REQUESTED, earlier: REQUESTED };
-  const hotels: Record<string, number> = { new: 1, earlier: 1 };
-  let kept = open;
+function start(open: Order[] = [], kept: Partial<OpenOrder> = {}) {
+  const markings: Record<string, string | Error> = { new: REQUESTED, earlier: REQUESTED };
+  const stays: Record<string, Stay> = { new: STAY, earlier: STAY };
+  for (const { bookingUuid, stay } of open) if (stay) stays[bookingUuid] = stay;
+  signIn(null);
+  useOpenOrdersStore.setState({
+    payments: open.map((order) => ({ ...order, accountUuid: null, since: Date.now(), ...kept })),
+  });
   const launch = () =>
     createPayments({
       readBooking: async (uuid) => {
-        const marking = markings[uuid];
+        const marking = markings[uuid]!;
         if (marking instanceof Error) throw marking;
-        return marking === undefined
-          ? undefined
-          : ({ marking, checkinDate: "2030-05-01", hotel: { id: hotels[uuid]! } } as never);
+        const { hotelId: id, hotelName: name, checkinDate } = stays[uuid]!;
+        return { marking, checkinDate, hotel: { id, name } } as TunnelBookingDTO;
       },
-      record: {
-        list: () => kept,
-        keep: (order) => (kept = [...kept.filter((other) => other !== order), order]),
-        drop: (uuid) => (kept = kept.filter(({ bookingUuid }) => bookingUuid !== uuid)),
-      },
+      onEnd: () => undefined,
     });
-  return { markings, hotels, launch, payments: launch(), listKept: () => kept };
+  const listKept = () => useOpenOrdersStore.getState().payments.map(({ bookingUuid }) => bookingUuid);
+  return { markings, launch, payments: launch(), listKept };
 }
 
 const paid = async (): Promise<AttemptEnd> => "paid";
@@ -38,12 +48,12 @@ const paid = async (): Promise<AttemptEnd> => "paid";
 test("is remembered before it begins, until its confirmation is seen", async () => {
   const { payments, listKept } = start();
   await payments.pay(ORDER, async () => {
-    expect(listKept()).toEqual([ORDER]);
+    expect(listKept()).toEqual(["new"]);
     return "paid";
   });
   expect(payments.getPayment("new")).toEqual({ isPaying: false, booked: ORDER });
-  expect(listKept()).toEqual([ORDER]);
-  payments.close("new");
+  expect(listKept()).toEqual(["new"]);
+  payments.close(ORDER);
   expect(listKept()).toEqual([]);
 });
 
@@ -62,15 +72,15 @@ interface Expected {
 }
 
 /** What an attempt that failed leads to at the next press, after a restart too. */
-test.each<[string, string | Error | undefined, Expected]>([
+test.each<[string, string | Error, Expected]>([
   ["stands", "confirmed", { charged: 0, booked: "earlier" }],
   ["waits for its hotel", "hotel-confirmation-requested", { charged: 0, booked: "earlier" }],
   ["is authorized", "customer-payment-authorized", { charged: 0, failure: PaymentRefusal }],
   ["can't be read", LOST, { charged: 0, failure: PaymentUnclear }],
-  ["is shown to nobody", answered(410), { charged: 1, booked: "new" }],
+  ["is shown to nobody", answered(410), { charged: 0, failure: PaymentUnclear }],
   ["is unpaid", REQUESTED, { charged: 1, booked: "new" }],
   ["is cancelled", "cancelled", { charged: 1, booked: "new" }],
-  ["is gone", undefined, { charged: 1, booked: "new" }],
+  ["is gone", answered(404), { charged: 1, booked: "new" }],
 ])("an earlier payment whose booking %s", async (_, marking, expected) => {
   const { markings, launch, listKept } = start([EARLIER]);
   markings.earlier = marking;
@@ -81,8 +91,94 @@ test.each<[string, string | Error | undefined, Expected]>([
   expect(charge).toHaveBeenCalledTimes(expected.charged);
   expect(booked?.bookingUuid).toBe(expected.booked);
   if (expected.failure) expect(failure).toBeInstanceOf(expected.failure);
-  const isForgotten = marking === "cancelled" || marking === undefined;
-  expect(listKept().includes(EARLIER)).toBe(!isForgotten);
+  const isForgotten = marking === "cancelled" || (expected.booked === "new" && marking !== REQUESTED);
+  expect(listKept().includes("earlier")).toBe(!isForgotten);
+});
+
+/** The guest is told of it; then the next press pays. */
+test.each<[string, string | Error, number]>([
+  ["stands", "confirmed", 0],
+  ["can't be read", LOST, 0],
+  ["is shown to nobody", answered(410), 1],
+  ["is authorized", "customer-payment-authorized", 1],
+])("an earlier payment for another stay whose booking %s", async (_, marking, charged) => {
+  const { markings, payments } = start([{ ...EARLIER, stay: OTHER_STAY }]);
+  markings.earlier = marking;
+  const charge = jest.fn(paid);
+  const outcome = await payments.pay(ORDER, charge);
+  expect(charge).toHaveBeenCalledTimes(charged);
+  expect(outcome?.booked).toEqual(charged ? ORDER : undefined);
+});
+
+/** Paid by one, who may be somebody else by now. */
+test.each<[string | null, string | null, Stay, "earlier" | "new"]>([
+  [null, "noor", STAY, "earlier"],
+  ["noor", null, STAY, "earlier"],
+  ["noor", "camille", STAY, "new"],
+  ["noor", null, OTHER_STAY, "new"],
+])("%s has paid, and %s reserves", async (payer, guest, stay, booked) => {
+  const { markings, payments } = start([{ ...EARLIER, stay }], { accountUuid: payer });
+  markings.earlier = "confirmed";
+  signIn(guest);
+  const outcome = await payments.pay(ORDER, paid);
+  expect(outcome?.booked?.bookingUuid).toBe(booked);
+});
+
+test("the server may still be at work on a request without an answer", async () => {
+  jest.useFakeTimers();
+  const { markings, payments } = start([EARLIER], { isUnanswered: true });
+  const charge = jest.fn(paid);
+  const payment = payments.pay(ORDER, charge);
+  await jest.advanceTimersByTimeAsync(3000);
+  markings.earlier = "confirmed";
+  await jest.runAllTimersAsync();
+  jest.useRealTimers();
+  expect((await payment)?.booked).toMatchObject(EARLIER);
+  expect(charge).not.toHaveBeenCalled();
+});
+
+/** Of an order with nothing to pay online. */
+test.each<[string, unknown, string | Error, Partial<Record<"booked" | "failure", unknown>>, boolean]>([
+  ["is answered", undefined, REQUESTED, { booked: ORDER }, true],
+  ["was made before", coded("17002"), REQUESTED, { booked: ORDER }, true],
+  ["gets lost, and was made", LOST, "confirmed", { booked: ORDER }, true],
+  ["gets lost, and can't be looked up", LOST, LOST, { failure: expect.any(PaymentUnclear) }, true],
+  ["is refused", coded("17001"), "created", { failure: coded("17001") }, false],
+])("a confirmation that %s", async (_, failure, marking, outcome, isKept) => {
+  const { markings, payments, listKept } = start();
+  markings.new = marking;
+  const end = await payments.confirm(ORDER, () => (failure ? Promise.reject(failure) : Promise.resolve()));
+  expect(end).toMatchObject(outcome);
+  expect(listKept()).toEqual(isKept ? ["new"] : []);
+});
+
+test("a confirmation cares for its own stay alone, and leads to the booking that stands", async () => {
+  const send = jest.fn(async () => undefined);
+  const other = start([{ ...EARLIER, stay: OTHER_STAY }]);
+  other.markings.earlier = LOST;
+  expect((await other.payments.confirm(ORDER, send))?.booked).toEqual(ORDER);
+  expect(send).toHaveBeenCalledTimes(1);
+
+  const same = start([EARLIER], { isFree: true });
+  same.markings.earlier = "confirmed";
+  expect((await same.payments.confirm(ORDER, send))?.booked).toMatchObject(EARLIER);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test("of two checkouts that find out at the same time, one charges", async () => {
+  const third = { ...ORDER, bookingUuid: "third" };
+  const { payments, markings } = start([EARLIER, third]);
+  markings.third = REQUESTED;
+  useOpenOrdersStore.getState().drop("third");
+  const charge = (uuid: string) =>
+    jest.fn(async () => {
+      await new Promise(process.nextTick);
+      markings[uuid] = "confirmed";
+      return "paid" as const;
+    });
+  const charges = [charge("new"), charge("third")] as const;
+  await Promise.all([payments.pay(ORDER, charges[0]), payments.pay(third, charges[1])]);
+  expect(charges.flatMap(({ mock }) => mock.calls)).toHaveLength(1);
 });
 
 test("an order that isn't shown still holds up its own payment", async () => {
@@ -120,14 +216,6 @@ test("what a vendor has confirmed is sent though nothing can be read", async () 
   expect(await payments.finish(ORDER, paid)).toEqual({ booked: ORDER });
 });
 
-test("money held for another stay doesn't keep the guest from booking this one", async () => {
-  const { markings, hotels, payments } = start([EARLIER]);
-  markings.earlier = "customer-payment-authorized";
-  hotels.earlier = 2;
-  await payments.pay(ORDER, paid);
-  expect(payments.getPayment("new").booked).toEqual(ORDER);
-});
-
 test.each([
   ["lost", LOST],
   ["a refusal", new PaymentRefusal()],
@@ -163,7 +251,7 @@ test.each([
   expect([send.mock.calls.length, payAnew.mock.calls.length]).toEqual(
     next === "sent again" ? [2, 0] : [1, 1],
   );
-  expect(payments.getPayment("new").booked).toEqual(ORDER);
+  expect(payments.getPayment("new").booked).toMatchObject(ORDER);
 });
 
 test("a new checkout waits for the payment that still runs in the one before", async () => {
@@ -177,5 +265,5 @@ test("a new checkout waits for the payment that still runs in the one before", a
   answer("paid");
   await Promise.all([first, second]);
   expect(charge).not.toHaveBeenCalled();
-  expect(payments.getPayment("new").booked).toEqual(EARLIER);
+  expect(payments.getPayment("new").booked).toMatchObject(EARLIER);
 });

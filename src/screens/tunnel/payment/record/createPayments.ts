@@ -1,19 +1,24 @@
 /**
- * The payments under way, by booking, whichever provider takes the money.
+ * The orders that are being paid or confirmed, by booking, whichever provider takes the money.
  *
- * A lost answer may hide a payment. So each is remembered before it begins, and as long as nobody has seen its outcome the
- * server is asked before anything new is charged. What a vendor has confirmed is sent again, never paid anew. All this
- * belongs to the booking: forms come and go.
+ * A lost answer may hide a booking. So each order is remembered before it is sent off, and as long as its guest hasn't seen
+ * the outcome the server is asked before anything new is charged, or the same stay confirmed. What a vendor has approved is
+ * sent again, never paid anew. All this belongs to the order: forms come and go.
  */
 import { createStore } from "zustand";
 
+import { isHttpFailure } from "@/api/clients";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
+import { getStanding, type Standing } from "@/constants/bookingMarkings";
 import { getFailureKind } from "@/errors/getFailureKind";
-import type { Stay } from "@/stores/useOpenOrdersStore";
+import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
+import { assertMarked, readOutcome } from "@/queries/readOutcome";
+import type { OpenOrder, Stay } from "@/stores/useOpenOrdersStore";
 
-import { PaymentRefusal, PaymentUnclear, ServerRefusal } from "./PaymentRefusal";
-import { getStanding, type Standing } from "./standing";
+import { isSameStay, mayBeAtWork, openOrders } from "./openOrders";
+import { isRefusal, PaymentRefusal, PaymentUnclear, ServerRefusal } from "./PaymentRefusal";
+import { toStay } from "./toOrder";
 
 export interface Order {
   bookingUuid: string;
@@ -21,8 +26,6 @@ export interface Order {
   /** Unknown of orders that an earlier version kept. */
   stay?: Stay;
 }
-
-export type Booking = Pick<TunnelBookingDTO, "marking" | "checkinDate"> & { hotel: { id: number } };
 
 /** Where an attempt has led; neither of the two when the guest closed it. */
 export interface Outcome {
@@ -54,15 +57,9 @@ export interface Attempt {
 }
 
 interface Surroundings {
-  /** Rejects when the booking can't be read; nothing when there is none. */
-  readBooking: (bookingUuid: string) => Promise<Booking | undefined>;
-  /** Survives a restart. */
-  record: {
-    /** The open payments of this guest, and in any case that of the booking at hand. */
-    list: (bookingUuid?: string) => readonly Order[];
-    keep: (order: Order) => void;
-    drop: (bookingUuid: string) => void;
-  };
+  readBooking: (bookingUuid: string) => Promise<TunnelBookingDTO>;
+  /** Something was tried for the order, and this is what came of it. Its guest may have left. */
+  onEnd: (order: Order, outcome: Outcome) => void;
 }
 
 const IDLE: PaymentState = { isPaying: false };
@@ -77,29 +74,65 @@ function toOutcome(order: Order, end: AttemptEnd): Outcome {
   return end === "closed" ? {} : { failure: end.failure };
 }
 
-interface Found {
-  /** "hidden": the server refuses to show the booking. */
-  standing: Standing | "hidden";
-  booking?: Booking;
+/** What is known of an order that was sent off. */
+export interface Found {
+  /** "hidden": the server refuses to show the booking. "unclear": nobody can tell yet, because of the failure. */
+  standing: Standing | "hidden" | "unclear";
+  booking?: TunnelBookingDTO;
+  failure?: unknown;
 }
 
-export function createPayments({ readBooking, record }: Surroundings) {
+/** A guest waits for the answer, and asking again harms nobody. */
+const LONGEST_WAIT = 20_000;
+
+async function inTime<Value>(answer: Promise<Value>): Promise<Value> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new PaymentUnclear()), LONGEST_WAIT);
+  });
+  try {
+    return await Promise.race([answer, limit]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+/** That is what was asked for. */
+const ALREADY_CONFIRMED = "17002";
+
+const isAlreadyConfirmed = (error: unknown): boolean =>
+  getZelmorErrorCode(error)?.errorTag.additionalData.errorCode === ALREADY_CONFIRMED;
+
+const isOfSameStay = (order: Order, other: Order): boolean =>
+  order.bookingUuid === other.bookingUuid || isSameStay(order.stay, other.stay);
+
+const isGone = (error: unknown) => isHttpFailure(error) && error.response?.status === 404;
+
+export function createPayments({ readBooking, onEnd }: Surroundings) {
   const store = createStore<Readonly<Record<string, PaymentState>>>(() => ({}));
   const confirmed = new Map<string, Send>();
   const running = new Map<string, Promise<unknown>>();
+  const followed = new Map<string, Promise<Found>>();
 
   const getPayment = (bookingUuid: string): PaymentState => store.getState()[bookingUuid] ?? IDLE;
   const setPayment = (bookingUuid: string, payment: PaymentState) =>
     store.setState({ [bookingUuid]: { waitsFor: getPayment(bookingUuid).waitsFor, ...payment } });
 
-  const isOpen = (bookingUuid: string) =>
-    record.list(bookingUuid).some((order) => order.bookingUuid === bookingUuid);
+  /** Whoever returns to its checkout is led to the confirmation. */
+  function setBooked(order: Order): void {
+    const { bookingUuid } = order;
+    if (!getPayment(bookingUuid).booked) setPayment(bookingUuid, { isPaying: false, booked: order });
+  }
 
-  async function read(bookingUuid: string): Promise<Found> {
+  const isOpen = (bookingUuid: string) => openOrders.find(bookingUuid) !== undefined;
+
+  async function read(bookingUuid: string, isPatient = false): Promise<Found> {
+    const readOnce = () => inTime(readBooking(bookingUuid));
     try {
-      const booking = await readBooking(bookingUuid);
-      return { standing: booking ? getStanding(booking.marking) : "over", booking };
+      const booking = isPatient ? await readOutcome(readOnce) : assertMarked(await readOnce());
+      return { standing: getStanding(booking.marking), booking };
     } catch (error) {
+      if (isGone(error)) return { standing: "over" };
       if (getFailureKind(error) === "refused") return { standing: "hidden" };
       throw new PaymentUnclear();
     }
@@ -107,13 +140,16 @@ export function createPayments({ readBooking, record }: Surroundings) {
 
   function forget(bookingUuid: string): void {
     confirmed.delete(bookingUuid);
-    record.drop(bookingUuid);
+    openOrders.drop(bookingUuid);
   }
 
   /** After a failure the booking has the last word. Where it can't be read, only the server's own no is believed. */
-  async function settle(order: Order, error: unknown): Promise<Outcome> {
+  async function settle(
+    order: Order,
+    error: unknown,
+    isOver = error instanceof ServerRefusal,
+  ): Promise<Outcome> {
     const { bookingUuid } = order;
-    const isOver = error instanceof ServerRefusal;
     const { standing, booking } = await read(bookingUuid).catch((unclear: unknown): Found => {
       if (isOver) return { standing: "hidden" };
       throw unclear;
@@ -128,62 +164,98 @@ export function createPayments({ readBooking, record }: Surroundings) {
     return { failure: error };
   }
 
-  /** What became of a payment that began earlier. */
-  async function follow(order: Order, isCurrent: boolean): Promise<Found> {
+  async function findOut(order: Order): Promise<Found> {
     const { bookingUuid } = order;
-    await running.get(bookingUuid);
-    const found = await read(bookingUuid);
-    if (found.standing === "hidden" && isCurrent) throw new PaymentUnclear();
+    await inTime(running.get(bookingUuid) ?? Promise.resolve());
     const send = confirmed.get(bookingUuid);
+    const open = openOrders.find(bookingUuid);
+    const found = await read(bookingUuid, !send && !!open && mayBeAtWork(open));
     if (found.standing === "booked" || found.standing === "hidden" || !send) return found;
     const outcome = await send().then(
       (end) => toOutcome(order, end),
       (error: unknown) => settle(order, error),
     );
-    if (outcome.booked) return { ...found, standing: "booked" };
+    if (outcome.booked) {
+      const { booking = found.booking } = await read(bookingUuid).catch(() => found);
+      return { standing: "booked", booking };
+    }
     if (outcome.failure === undefined) confirmed.delete(bookingUuid);
     throw new SentAgain(outcome);
   }
 
-  /** The booking for which this guest has paid without having seen it. Rejects while nobody can tell. */
-  async function findBooked(current?: Order): Promise<Order | undefined> {
-    const open = record.list(current?.bookingUuid);
-    const found = await Promise.all(
-      open.map(async (order) => ({
-        order,
-        ...(await follow(order, order.bookingUuid === current?.bookingUuid)),
-      })),
-    );
-    const booked = found.find(({ standing }) => standing === "booked");
-    if (booked) return booked.order;
-    for (const { order, standing } of found) if (standing === "over") record.drop(order.bookingUuid);
+  /**
+   * What is known of an order, by all that is held of it: the request that still runs, what its vendor has approved, and
+   * its booking. Rejects while nobody can tell. Asked for twice at a time, it is found out once.
+   */
+  function follow(order: Order): Promise<Found> {
+    const { bookingUuid } = order;
+    const known = followed.get(bookingUuid);
+    if (known) return known;
+    const found = findOut(order).finally(() => {
+      if (followed.get(bookingUuid) === found) followed.delete(bookingUuid);
+    });
+    followed.set(bookingUuid, found);
+    return found;
+  }
 
-    const held = found.filter(({ standing }) => standing === "authorized");
-    if (current && held.length > 0) {
-      const wanted = (await read(current.bookingUuid)).booking;
-      const isSameStay = held.some(
-        ({ booking }) =>
-          booking?.hotel.id === wanted?.hotel.id && booking?.checkinDate === wanted?.checkinDate,
-      );
-      if (isSameStay) throw new PaymentRefusal("error.booking.payment_already_authorized");
+  /** What earlier orders mean for one that is to go on; nothing when they don't stand in its way. */
+  async function findEarlier(order: Order, before: readonly OpenOrder[]): Promise<Outcome | undefined> {
+    const found = await Promise.all(
+      before.map(async (open) => {
+        const known = await follow(open).catch((failure: unknown): Found => ({
+          standing: "unclear",
+          failure,
+        }));
+        const stay = open.stay ?? (known.booking && toStay(known.booking));
+        return { ...known, open, isSame: isOfSameStay(order, { ...open, stay }) };
+      }),
+    );
+    const find = (wanted: Found["standing"], wantsSame: boolean) =>
+      found.find(({ standing, isSame }) => standing === wanted && isSame === wantsSame);
+
+    const booked = find("booked", true);
+    if (booked) return { booked: booked.open };
+    // The guest hears of it first: they may have taken this stay for that one, and want no second.
+    if (find("booked", false)) return {};
+    const unclear = find("unclear", true) ?? find("unclear", false);
+    if (unclear) {
+      return unclear.failure instanceof SentAgain ? unclear.failure.outcome : { failure: unclear.failure };
     }
+    if (find("hidden", true)) return { failure: new PaymentUnclear() };
+    if (find("authorized", true)) {
+      return { failure: new PaymentRefusal("error.booking.payment_already_authorized") };
+    }
+    for (const { open, standing } of found) if (standing === "over") openOrders.drop(open.bookingUuid);
     return undefined;
   }
 
-  /** What earlier payments mean for a new one; nothing when they don't concern it. */
-  async function findEarlier(order: Order): Promise<Outcome | undefined> {
-    try {
-      const booked = await findBooked(order);
-      return booked && { booked };
-    } catch (failure) {
-      return failure instanceof SentAgain ? failure.outcome : { failure };
+  /** Goes on with an order as soon as the earlier ones are accounted for: where money is taken all, else those of its stay. */
+  async function afterEarlier(
+    order: Order,
+    { isFree }: { isFree: boolean },
+    goOn: () => Promise<Outcome>,
+  ): Promise<Outcome> {
+    const list = () =>
+      openOrders.listBefore(order).filter((open) => !isFree || !open.stay || isOfSameStay(order, open));
+    for (;;) {
+      const before = list();
+      const earlier = await findEarlier(order, before);
+      if (earlier) return earlier;
+      // Another checkout may have sent off its order meanwhile.
+      if (list().every((open) => before.includes(open))) return goOn();
     }
   }
 
-  async function begin(order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>): Promise<Outcome> {
+  /** @param isFree nothing is charged: any refusal is the end of it */
+  async function begin(
+    order: Order,
+    attempt: (attempt: Attempt) => Promise<AttemptEnd>,
+    isFree = false,
+  ): Promise<Outcome> {
     const { bookingUuid } = order;
     const wasOpen = isOpen(bookingUuid);
-    record.keep(order);
+    openOrders.keep(order, { isFree });
+    followed.delete(bookingUuid);
     const run = attempt({
       async finish(send) {
         confirmed.set(bookingUuid, send);
@@ -191,10 +263,14 @@ export function createPayments({ readBooking, record }: Surroundings) {
       },
     }).then(
       (end) => {
-        if (!wasOpen && typeof end === "object" && end.isUnsent) record.drop(bookingUuid);
+        openOrders.change(bookingUuid, { isUnanswered: false });
+        if (!wasOpen && typeof end === "object" && end.isUnsent) openOrders.drop(bookingUuid);
         return toOutcome(order, end);
       },
-      (error: unknown) => settle(order, error),
+      (error: unknown) => {
+        if (isRefusal(error)) openOrders.change(bookingUuid, { isUnanswered: false });
+        return settle(order, error, error instanceof ServerRefusal || (isFree && isRefusal(error)));
+      },
     );
     running.set(
       bookingUuid,
@@ -215,6 +291,7 @@ export function createPayments({ readBooking, record }: Surroundings) {
     setPayment(order.bookingUuid, { isPaying: true });
     const outcome = await step().catch((failure: unknown): Outcome => ({ failure }));
     setPayment(order.bookingUuid, { isPaying: false, ...outcome });
+    onEnd(order, outcome);
     return outcome;
   }
 
@@ -234,18 +311,38 @@ export function createPayments({ readBooking, record }: Surroundings) {
     subscribe: store.subscribe,
     getInitialState: store.getInitialState,
     getPayment,
-    findBooked,
+    follow,
+    /** A request for it is under way. */
+    isSentOff: (bookingUuid: string): boolean => running.has(bookingUuid),
 
     pay: (order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>): Promise<Outcome | undefined> =>
-      take(order, async () => (await findEarlier(order)) ?? begin(order, attempt)),
+      take(order, () => afterEarlier(order, { isFree: false }, () => begin(order, attempt))),
+
+    /** An order with nothing to pay online. */
+    confirm(order: Order, send: () => Promise<unknown>): Promise<Outcome | undefined> {
+      const attempt = async (): Promise<AttemptEnd> => {
+        try {
+          await send();
+        } catch (error) {
+          if (!isAlreadyConfirmed(error)) throw error;
+        }
+        return "paid";
+      };
+      return take(order, () => afterEarlier(order, { isFree: true }, () => begin(order, attempt, true)));
+    },
+
+    /** Before an order is changed: whether it, or another one of its stay, is booked after all. */
+    findBooked: (order: Order): Promise<Outcome | undefined> =>
+      take(order, () => afterEarlier(order, { isFree: true }, async () => ({}))),
 
     /** Before a vendor's own page opens, with which nothing is charged yet: whether nothing stands in the way. */
     async check(order: Order, prepare?: () => Promise<void>): Promise<boolean> {
-      const outcome = await take(order, async () => {
-        const earlier = await findEarlier(order);
-        if (!earlier) await prepare?.();
-        return earlier ?? {};
-      });
+      const outcome = await take(order, () =>
+        afterEarlier(order, { isFree: false }, async () => {
+          await prepare?.();
+          return {};
+        }),
+      );
       return outcome !== undefined && !outcome.booked && outcome.failure === undefined;
     },
 
@@ -256,7 +353,7 @@ export function createPayments({ readBooking, record }: Surroundings) {
     async finish(order: Order, send: Send): Promise<Outcome | undefined> {
       const { bookingUuid } = order;
       confirmed.set(bookingUuid, send);
-      record.keep(order);
+      openOrders.keep(order);
       await whenIdle(bookingUuid);
       // The step that ran may have sent it already.
       if (confirmed.get(bookingUuid) !== send) return getPayment(bookingUuid);
@@ -273,14 +370,14 @@ export function createPayments({ readBooking, record }: Surroundings) {
     /** A payment of this booking has begun, and nobody has seen its outcome. */
     isOpen,
 
+    forget,
+
+    setBooked,
+
     /** The guest sees the confirmation. */
-    close(bookingUuid: string): void {
-      forget(bookingUuid);
-      const states = Object.entries(store.getState());
-      store.setState(
-        Object.fromEntries(states.filter(([, { booked }]) => booked?.bookingUuid !== bookingUuid)),
-        true,
-      );
+    close(order: Order): void {
+      forget(order.bookingUuid);
+      setBooked(order);
     },
   };
 }

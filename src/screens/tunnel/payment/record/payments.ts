@@ -1,49 +1,87 @@
 import { useStore } from "zustand";
 
 import { getBooking } from "@/api/bookings/getBooking";
-import { isHttpFailure } from "@/api/clients";
+import { findConfirmation, keepConfirmation } from "@/services/bookings/confirmations";
 import { useAuthStore } from "@/stores/useAuthStore";
-import { isRecent, useOpenOrdersStore } from "@/stores/useOpenOrdersStore";
+import { useOpenOrdersStore, type OpenOrder } from "@/stores/useOpenOrdersStore";
 
-import { createPayments, type PaymentState } from "./createPayments";
-
-/** A guest waits for the answer, and asking again harms nobody. */
-const READING_LIMIT = 20_000;
-
-async function readBooking(bookingUUID: string) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error("No answer in time")), READING_LIMIT);
-  });
-  try {
-    return await Promise.race([getBooking({ bookingUUID }), limit]);
-  } catch (error) {
-    if (isHttpFailure(error) && error.response?.status === 404) return undefined;
-    throw error;
-  } finally {
-    clearTimeout(timer);
-  }
-}
-
-const getAccountUuid = () => useAuthStore.getState().data?.user.uuid ?? null;
+import { arrive } from "../../confirmation/arrive";
+import { createPayments, type Found, type Order, type Outcome, type PaymentState } from "./createPayments";
+import { isOwn, isStale, mayBeOwn, openOrders } from "./openOrders";
+import { isRefusal } from "./PaymentRefusal";
+import { findCheckoutOf, isInSight } from "./screensInSight";
+import { tellBooked, tellNotBooked } from "./tellOrder";
 
 export const payments = createPayments({
-  readBooking,
-  record: {
-    // A session that ends in the middle of a payment changes nothing for its booking.
-    list: (bookingUuid) =>
-      useOpenOrdersStore
-        .getState()
-        .payments.filter(
-          (payment) =>
-            isRecent(payment, Date.now()) &&
-            (payment.bookingUuid === bookingUuid || payment.accountUuid === getAccountUuid()),
-        ),
-    keep: (order) =>
-      useOpenOrdersStore.getState().keep({ ...order, accountUuid: getAccountUuid(), since: Date.now() }),
-    drop: (bookingUuid) => useOpenOrdersStore.getState().drop(bookingUuid),
-  },
+  readBooking: (bookingUUID) => getBooking({ bookingUUID }),
+  onEnd: (order, outcome) => void conclude(order, outcome),
 });
+
+/** Who has left hears of a refusal at once; all else is looked up. */
+function conclude(order: Order, { failure }: Outcome): Promise<void> {
+  const { bookingUuid } = order;
+  const isLeft = failure !== undefined && !isInSight(bookingUuid);
+  if (isLeft && (isRefusal(failure) || !openOrders.find(bookingUuid))) tellNotBooked(order, failure);
+  return lookUpOrders();
+}
+
+/**
+ * Finds out what became of this guest's open orders and tells it, each once, unless a screen in sight does. What can't be
+ * told yet waits for the next time: the app's start, the guest's return to it, the end of a checkout or of an attempt.
+ */
+export async function lookUpOrders(): Promise<void> {
+  await Promise.all([useAuthStore.whenLoaded, useOpenOrdersStore.whenLoaded]);
+  const isWanted = (open: OpenOrder) =>
+    findCheckoutOf(open) ? mayBeOwn(open) : isOwn(open) && !isSettled(open);
+  await Promise.all(openOrders.list().filter(isWanted).map(lookUp));
+}
+
+/** The screen that follows may be the confirmation. */
+const NEXT_SCREEN_MS = 500;
+
+/** A screen that told of its order has gone. */
+export const lookUpAfterScreen = () => setTimeout(() => void lookUpOrders(), NEXT_SCREEN_MS);
+
+/** Guest and services have heard of it. It stays open until its confirmation is seen: a second one would be too many. */
+const isSettled = ({ bookingUuid, isTold }: OpenOrder): boolean =>
+  isTold === true && findConfirmation(bookingUuid)?.isTold === true;
+
+const isBusy = (bookingUuid: string) => isInSight(bookingUuid) || payments.getPayment(bookingUuid).isPaying;
+
+async function lookUp(order: OpenOrder): Promise<void> {
+  const { bookingUuid } = order;
+  if (isBusy(bookingUuid)) return;
+  const found = await payments.follow(order).catch(() => undefined);
+  // It may have been told, shown or begun anew meanwhile.
+  const open = openOrders.find(bookingUuid);
+  if (found && open && !isBusy(bookingUuid)) tell(open, found);
+}
+
+function tell(order: OpenOrder, { standing, booking }: Found): void {
+  const checkout = findCheckoutOf(order);
+  if (standing === "booked" && booking) {
+    if (checkout) {
+      // Where the checkout waits for earlier orders, it looks at this one again.
+      openOrders.change(order.bookingUuid, { isUnanswered: false });
+      const bookingUuid = checkout.getBookingUuid() ?? "";
+      if (!payments.getPayment(bookingUuid).isPaying) return checkout.showInstead?.(order);
+      // Nobody is taken away from a payment.
+      if (!payments.isSentOff(bookingUuid)) return;
+    }
+    payments.setBooked(order);
+    openOrders.change(order.bookingUuid, { isTold: true });
+    if (!order.isTold) tellBooked(order, booking);
+    if (isSettled(order)) return;
+    keepConfirmation(order.bookingUuid);
+    arrive(booking, { occasion: "guest", isChangeOfDate: false });
+  } else if (standing === "over" || (standing === "unpaid" && isStale(order))) {
+    payments.forget(order.bookingUuid);
+  } else if (standing === "unpaid" && order.isUnanswered) {
+    // Whoever left before the answer may take it for booked.
+    openOrders.change(order.bookingUuid, { isUnanswered: false });
+    if (!checkout) tellNotBooked(order);
+  }
+}
 
 const IDLE: PaymentState = { isPaying: false };
 

@@ -1,18 +1,20 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
+import type { Stay } from "@/stores/useOpenOrdersStore";
 
-import type { Order } from "./createPayments";
-
-type Ordered = Pick<TunnelBookingDTO, "bookingUuid" | "checkinDate"> & {
+type Booked = Pick<TunnelBookingDTO, "checkinDate"> & {
   hotel: Pick<TunnelBookingDTO["hotel"], "id" | "name">;
 };
 
+export const toStay = ({ checkinDate, hotel }: Booked): Stay => ({
+  hotelId: hotel.id,
+  hotelName: hotel.name,
+  checkinDate: checkinDate.slice(0, 10),
+});
+
 /** An order with what names it to its guest. */
-export const toOrder = (
-  { bookingUuid, checkinDate, hotel }: Ordered,
-  offerType: ParentOfferType,
-): Order & Required<Pick<Order, "stay">> => ({
-  bookingUuid,
+export const toOrder = (booking: Booked & { bookingUuid: string }, offerType: ParentOfferType) => ({
+  bookingUuid: booking.bookingUuid,
   offerType,
-  stay: { hotelId: hotel.id, hotelName: hotel.name, checkinDate: checkinDate.slice(0, 10) },
+  stay: toStay(booking),
 });

@@ -1,6 +1,7 @@
 import { ParentOfferType } from "@/api/schemas/enums";
 import type { AdyenCheckoutResult } from "@/api/schemas/payments";
 import { CANCELED } from "@/platform/checkout-payments";
+import { useOpenOrdersStore } from "@/stores/useOpenOrdersStore";
 
 import { getFailureText } from "../failureText";
 import { createPayments } from "../record/createPayments";
@@ -20,19 +21,17 @@ const coded = (code: string) =>
 
 type Answer = AdyenCheckoutResult | Error;
 
-beforeEach(() => void jest.useFakeTimers());
+beforeEach(() => {
+  jest.useFakeTimers();
+  useOpenOrdersStore.setState({ payments: [] });
+});
 afterEach(() => void jest.useRealTimers());
 
 function start(answers: { submit?: Answer[]; details?: Answer[] }) {
   const server = { marking: "customer-payment-requested" };
-  let kept: (typeof ORDER)[] = [];
   const payments = createPayments({
     readBooking: async () => ({ marking: server.marking, checkinDate: "", hotel: { id: 1 } }) as never,
-    record: {
-      list: () => kept,
-      keep: () => void (kept = [ORDER]),
-      drop: () => void (kept = []),
-    },
+    onEnd: () => undefined,
   });
   const next = (list: Answer[] = []) =>
     jest.fn(async () => {
@@ -103,7 +102,7 @@ test.each<[string, Answer, string, object, string[], string[]]>([
 
 test("the vendor's page is told of the payment, though its confirmation was opened first", async () => {
   const it = start({});
-  it.payments.subscribe(() => void (it.look().isBooked && it.payments.close("b")));
+  it.payments.subscribe(() => void (it.look().isBooked && it.payments.close(ORDER)));
   await it.payment.onSubmit({}, it.sheet);
   expect(it.sheet.hide.mock.calls).toEqual([[true]]);
 });

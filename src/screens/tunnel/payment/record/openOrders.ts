@@ -1,0 +1,63 @@
+/** The record of orders that were sent off, which survives a restart, and which of them concern whom. */
+import { useAuthStore } from "@/stores/useAuthStore";
+import { useOpenOrdersStore, type OpenOrder, type Stay } from "@/stores/useOpenOrdersStore";
+
+type Order = Pick<OpenOrder, "bookingUuid" | "offerType" | "stay">;
+
+/** By then every bank has decided, and an order that can't be read holds up nothing more. */
+const HOLDS_UP_FOR = 24 * 60 * 60_000;
+/** How long a server may be at work on a request whose answer got lost. */
+const AT_WORK_FOR = 20_000;
+
+const getAccountUuid = () => useAuthStore.getState().data?.user.uuid ?? null;
+
+export const isSameStay = (one: Stay | undefined, other: Stay | undefined): boolean =>
+  !!one && one.hotelId === other?.hotelId && one.checkinDate === other.checkinDate;
+
+/** Too old to hold up anything. */
+export const isStale = ({ since }: OpenOrder): boolean => Date.now() - since >= HOLDS_UP_FOR;
+
+/** It may read unpaid, and be booked a moment later. */
+export const mayBeAtWork = ({ isUnanswered, since }: OpenOrder): boolean =>
+  isUnanswered === true && Date.now() - since < AT_WORK_FOR;
+
+/** Whether this guest may hear of it. Who ordered without an account may have signed in since. */
+export const isOwn = ({ accountUuid }: OpenOrder): boolean =>
+  accountUuid === null || accountUuid === getAccountUuid();
+
+/** Two accounts are two guests. For one stay all else counts: a login that changes in between would make two bookings. */
+export const mayBeOwn = (open: OpenOrder): boolean => isOwn(open) || getAccountUuid() === null;
+
+function concerns(open: OpenOrder, { bookingUuid, stay }: Order): boolean {
+  if (open.bookingUuid === bookingUuid) return true;
+  if (isStale(open)) return false;
+  // What an earlier version kept may be of any stay.
+  if (!open.stay || isSameStay(open.stay, stay)) return mayBeOwn(open);
+  return isOwn(open) && !open.isFree && !open.isTold;
+}
+
+export const openOrders = {
+  list: (): readonly OpenOrder[] => useOpenOrdersStore.getState().payments,
+
+  find: (bookingUuid: string): OpenOrder | undefined =>
+    openOrders.list().find((open) => open.bookingUuid === bookingUuid),
+
+  /** Those to be accounted for before this one goes on, itself among them. */
+  listBefore: (order: Order): readonly OpenOrder[] =>
+    openOrders.list().filter((open) => concerns(open, order)),
+
+  /** It is about to be sent off. */
+  keep: (order: Order, { isFree = false } = {}): void =>
+    useOpenOrdersStore.getState().keep({
+      ...order,
+      isFree,
+      isUnanswered: true,
+      accountUuid: getAccountUuid(),
+      since: Date.now(),
+    }),
+
+  change: (bookingUuid: string, change: Pick<OpenOrder, "isUnanswered" | "isTold">): void =>
+    useOpenOrdersStore.getState().change(bookingUuid, change),
+
+  drop: (bookingUuid: string): void => useOpenOrdersStore.getState().drop(bookingUuid),
+};

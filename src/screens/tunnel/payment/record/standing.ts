@@ -1,1 +1,0 @@
-export { getStanding, type Standing } from "@/constants/bookingMarkings";

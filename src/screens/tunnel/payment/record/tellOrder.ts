@@ -1,0 +1,63 @@
+/** Tells guests what became of an order whose checkout they have left: by one alert, over whatever they do by then. */
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { openModal } from "@/design-system/modals/modalStack";
+import { describeBookingFailure } from "@/errors/describeFailure";
+import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
+import { intlShape } from "@/i18n/intl";
+import type { Stay } from "@/stores/useOpenOrdersStore";
+
+import { openConfirmation } from "../../openConfirmation";
+import { getFailureText } from "../failureText";
+import type { Order } from "./createPayments";
+import { PaymentRefusal } from "./PaymentRefusal";
+import { toStay } from "./toOrder";
+
+const say = (id: string) => intlShape.formatMessage({ id });
+
+/** The title of its confirmation. */
+const getTitle = ({ offer }: TunnelBookingDTO): string =>
+  offer?.isOnRequest
+    ? String(
+        intlShape.formatRich(
+          { id: "tunnel.confirmation.confirmAvailabilityRequest.title" },
+          { styled: (content) => content.join("") },
+        ),
+      )
+    : say("tunnel.confirmation.confirm.title");
+
+const nameDay = ({ checkinDate }: Stay): string =>
+  // A day, not a moment: the device's time zone mustn't move it.
+  intlShape.formatDate(checkinDate, { weekday: "long", day: "numeric", month: "long", timeZone: "UTC" });
+
+export function tellBooked(order: Order, booking: TunnelBookingDTO): void {
+  const stay = order.stay ?? toStay(booking);
+  openModal("DSModal", {
+    title: getTitle(booking),
+    subtitle: stay.hotelName,
+    body: nameDay(stay),
+    hideCloseIcon: true,
+    buttons: [
+      {
+        label: say("account.booking.access.display.booking"),
+        onPress: () => openConfirmation(order, { isOverScreen: true }),
+      },
+      { label: say("common.close") },
+    ],
+  });
+}
+
+function getReason(failure: unknown): string | undefined {
+  if (failure instanceof PaymentRefusal) return getFailureText(failure);
+  const { title, text } = describeBookingFailure(failure);
+  return getZelmorErrorCode(failure) ? title : text;
+}
+
+/** @param failure why, where somebody said so */
+export function tellNotBooked({ stay }: Order, failure?: unknown): void {
+  openModal("DSModal", {
+    title: say("tunnel.confirmation.failed.title"),
+    subtitle: stay?.hotelName,
+    body: [stay && nameDay(stay), getReason(failure)].filter(Boolean).join("\n\n"),
+    buttons: [{ label: say("error.invalide_token.cta") }],
+  });
+}

@@ -1,0 +1,40 @@
+import { useEffect, useState } from "react";
+
+import { useIsScreenFocused } from "@/hooks";
+
+import { useCheckout, useCheckoutState } from "../../checkout/CheckoutProvider";
+import { openConfirmation } from "../../openConfirmation";
+import type { Order } from "./createPayments";
+import { lookUpAfterScreen, lookUpOrders, usePayment } from "./payments";
+import { putInSight } from "./screensInSight";
+
+/**
+ * Leads the checkout's guest to the confirmation of what is booked: its own order, also one that was finished under another
+ * screen, or an earlier one of the same stay.
+ */
+export function useBookedOrder(): void {
+  const checkout = useCheckout();
+  const isFocused = useIsScreenFocused();
+  const bookingUuid = useCheckoutState(({ order }) => order?.bookingUuid ?? "");
+  const [earlier, setEarlier] = useState<Order>();
+  const { booked = earlier } = usePayment(bookingUuid);
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const { context, checkinDate } = checkout;
+    const leave = putInSight({
+      getBookingUuid: () => checkout.getState().order?.bookingUuid,
+      stay: { hotelId: context.hotel.id, hotelName: context.hotel.name, checkinDate },
+      showInstead: setEarlier,
+    });
+    void lookUpOrders();
+    return () => {
+      leave();
+      lookUpAfterScreen();
+    };
+  }, [checkout, isFocused]);
+
+  useEffect(() => {
+    if (booked && isFocused) openConfirmation(booked);
+  }, [booked, isFocused]);
+}
