@@ -6,7 +6,7 @@ import { SEED_PASSWORD } from "../backend/seed";
 import type { Journey } from "./journey";
 import { logIn } from "./logIn";
 
-const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BOOKED_BTN";
+export const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BOOKED_BTN";
 
 /** A signed-in guest chooses the first offer of a hotel. */
 export async function reserve({ page, open, address }: Journey, hotel: string): Promise<void> {

@@ -1,3 +1,4 @@
+import { launchReturn } from "@/services/links/paymentReturn";
 import { settings } from "@/settings";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 
@@ -34,7 +35,11 @@ test("leaves the app's scheme to the attribution service where there is one", as
 });
 
 test("routes no return from a payment page", async () => {
-  expect(await receive("ZELMOR://ADYEN?x=1")).toEqual(["", null]);
+  expect(await receive("ZELMOR://ADYEN?redirectResult=open", false)).toEqual(["", null]);
+  expect(launchReturn.current).toBeUndefined();
+  // Only the one that starts the app has nobody else to hear it.
+  expect(await receive("zelmor://adyen/?redirectResult=a%2Bb%21")).toEqual(["", null]);
+  expect(launchReturn.current?.redirectResult).toBe("a+b!");
 });
 
 test("keeps the link of an open app until the router has moved", async () => {

@@ -1,7 +1,7 @@
 import { handleLiveActivityDeepLink } from "@/services/abandoned-cart/liveActivityLink";
 import { isAppRoute } from "@/services/links/appRoutes";
 import { isBrandHost } from "@/services/links/linkHosts";
-import { isPaymentReturn } from "@/services/links/paymentReturn";
+import { isPaymentReturn, keepLaunchReturn } from "@/services/links/paymentReturn";
 import { toDeeplink } from "@/services/links/toDeeplink";
 import { settings } from "@/settings";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
@@ -15,8 +15,11 @@ interface IncomingAddress {
 
 /** The router asks for the path to open for every address that reaches the app from outside. */
 export async function redirectSystemPath({ path: address, initial }: IncomingAddress): Promise<string> {
-  // The checkout takes the return from a payment page itself.
-  if (isPaymentReturn(address)) return "";
+  // An open checkout takes the return from a payment page itself.
+  if (isPaymentReturn(address)) {
+    if (initial) keepLaunchReturn(address);
+    return "";
+  }
   try {
     const path = await handleLiveActivityDeepLink(address, initial);
     if (path !== null) return path;

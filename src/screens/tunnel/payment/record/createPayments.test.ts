@@ -23,6 +23,7 @@ const signIn = (uuid: string | null) =>
 /** A server with one booking of each name, and a device that remembers. */
 function start(open: Order[] = [], kept: Partial<OpenOrder> = {}) {
   const markings: Record<string, string | Error> = { new: REQUESTED, earlier: REQUESTED };
+  const approved: Record<string, (() => Promise<AttemptEnd>) | Error> = {};
   const stays: Record<string, Stay> = { new: STAY, earlier: STAY };
   for (const { bookingUuid, stay } of open) if (stay) stays[bookingUuid] = stay;
   signIn(null);
@@ -35,12 +36,17 @@ function start(open: Order[] = [], kept: Partial<OpenOrder> = {}) {
         const marking = markings[uuid]!;
         if (marking instanceof Error) throw marking;
         const { hotelId: id, hotelName: name, checkinDate } = stays[uuid]!;
-        return { marking, checkinDate, hotel: { id, name } } as TunnelBookingDTO;
+        return { bookingUuid: uuid, marking, checkinDate, hotel: { id, name } } as TunnelBookingDTO;
+      },
+      findUnsent: async ({ bookingUuid }) => {
+        const send = approved[bookingUuid];
+        if (send instanceof Error) throw send;
+        return send;
       },
       onEnd: () => undefined,
     });
   const listKept = () => useOpenOrdersStore.getState().payments.map(({ bookingUuid }) => bookingUuid);
-  return { markings, launch, payments: launch(), listKept };
+  return { markings, approved, launch, payments: launch(), listKept };
 }
 
 const paid = async (): Promise<AttemptEnd> => "paid";
@@ -202,6 +208,20 @@ test.each<[string, () => Promise<AttemptEnd>, boolean]>([
   const outcome = await payments.pay(ORDER, attempt);
   expect(outcome?.failure instanceof PaymentUnclear).toBe(isOpen);
   expect(payments.isOpen("new")).toBe(isOpen);
+});
+
+/** The system ended the app on the bank's page. */
+test("what a vendor has approved without the server knowing is sent before anything new is paid", async () => {
+  const { approved, launch } = start([EARLIER]);
+  const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(LOST).mockResolvedValue("paid");
+  const charge = jest.fn(paid);
+  approved.earlier = LOST;
+  const payments = launch();
+  expect((await payments.pay(ORDER, charge))?.failure).toBeInstanceOf(PaymentUnclear);
+  approved.earlier = send;
+  expect(await payments.pay(ORDER, charge)).toEqual({ failure: LOST });
+  expect((await payments.pay(ORDER, charge))?.booked).toMatchObject(EARLIER);
+  expect([send.mock.calls.length, charge.mock.calls.length]).toEqual([2, 0]);
 });
 
 test("a look before a vendor's page opens is no payment", async () => {

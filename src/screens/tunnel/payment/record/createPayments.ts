@@ -49,7 +49,7 @@ export interface PaymentState extends Outcome {
  */
 export type AttemptEnd = "paid" | "closed" | { failure: unknown; isUnsent?: boolean };
 
-type Send = () => Promise<AttemptEnd>;
+export type Send = () => Promise<AttemptEnd>;
 
 export interface Attempt {
   /** Hands the server what the vendor has confirmed: now, and again before anything else is paid. */
@@ -58,6 +58,11 @@ export interface Attempt {
 
 interface Surroundings {
   readBooking: (bookingUuid: string) => Promise<TunnelBookingDTO>;
+  /**
+   * How to tell the server what a vendor has approved of an order that reads unpaid, should there be anything. Rejects while
+   * the vendor can't be asked.
+   */
+  findUnsent: (booking: TunnelBookingDTO) => Promise<Send | undefined>;
   /** Something was tried for the order, and this is what came of it. Its guest may have left. */
   onEnd: (order: Order, outcome: Outcome) => void;
 }
@@ -108,7 +113,7 @@ const isOfSameStay = (order: Order, other: Order): boolean =>
 
 const isGone = (error: unknown) => isHttpFailure(error) && error.response?.status === 404;
 
-export function createPayments({ readBooking, onEnd }: Surroundings) {
+export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings) {
   const store = createStore<Readonly<Record<string, PaymentState>>>(() => ({}));
   const confirmed = new Map<string, Send>();
   const running = new Map<string, Promise<unknown>>();
@@ -164,12 +169,23 @@ export function createPayments({ readBooking, onEnd }: Surroundings) {
     return { failure: error };
   }
 
+  /** What a vendor has approved and the server may not know: in this launch, or in one that was ended in the middle. */
+  async function findApproved(bookingUuid: string, { standing, booking }: Found): Promise<Send | undefined> {
+    const known = confirmed.get(bookingUuid);
+    if (known || standing !== "unpaid" || !booking) return known;
+    const send = await inTime(findUnsent(booking)).catch(() => {
+      throw new PaymentUnclear();
+    });
+    if (send) confirmed.set(bookingUuid, send);
+    return send;
+  }
+
   async function findOut(order: Order): Promise<Found> {
     const { bookingUuid } = order;
     await inTime(running.get(bookingUuid) ?? Promise.resolve());
-    const send = confirmed.get(bookingUuid);
     const open = openOrders.find(bookingUuid);
-    const found = await read(bookingUuid, !send && !!open && mayBeAtWork(open));
+    const found = await read(bookingUuid, !confirmed.has(bookingUuid) && !!open && mayBeAtWork(open));
+    const send = await findApproved(bookingUuid, found);
     if (found.standing === "booked" || found.standing === "hidden" || !send) return found;
     const outcome = await send().then(
       (end) => toOutcome(order, end),

@@ -7,6 +7,7 @@ import { useOpenOrdersStore, type OpenOrder } from "@/stores/useOpenOrdersStore"
 
 import { arrive } from "../../confirmation/arrive";
 import { createPayments, type Found, type Order, type Outcome, type PaymentState } from "./createPayments";
+import { findUnsent } from "./findUnsent";
 import { isOwn, isStale, mayBeOwn, openOrders } from "./openOrders";
 import { isRefusal } from "./PaymentRefusal";
 import { findCheckoutOf, isInSight } from "./screensInSight";
@@ -14,6 +15,7 @@ import { tellBooked, tellNotBooked } from "./tellOrder";
 
 export const payments = createPayments({
   readBooking: (bookingUUID) => getBooking({ bookingUUID }),
+  findUnsent,
   onEnd: (order, outcome) => void conclude(order, outcome),
 });
 

@@ -31,6 +31,7 @@ function start(answers: { submit?: Answer[]; details?: Answer[] }) {
   const server = { marking: "customer-payment-requested" };
   const payments = createPayments({
     readBooking: async () => ({ marking: server.marking, checkinDate: "", hotel: { id: 1 } }) as never,
+    findUnsent: async () => undefined,
     onEnd: () => undefined,
   });
   const next = (list: Answer[] = []) =>

@@ -1,0 +1,30 @@
+import { adyenBookingPaymentDetails } from "@/api/orders/adyenBookingPaymentDetails";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+
+import type { Send } from "../record/createPayments";
+import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
+import { captureAdyenError } from "./reports";
+
+/** Goes on with a payment as its form would, had it heard of the return from the bank's page. */
+export function finishReturn(
+  { bookingUuid, bookingReference }: TunnelBookingDTO,
+  redirectResult: string,
+): Send {
+  const context = { bookingUuid, bookingReference, paymentMethodType: null };
+  return async () => {
+    let answer;
+    try {
+      const paymentRequest = { details: { redirectResult } };
+      answer = await adyenBookingPaymentDetails({ bookingUuid, paymentRequest });
+    } catch (error) {
+      captureAdyenError("onAdditionalDetails.apiError", context, error);
+      throw error;
+    }
+    if (answer.status === "received") return "paid";
+    const failure = new Error(`Payment declined with status: ${answer.status}`);
+    captureAdyenError("onAdditionalDetails.declinedStatus", context, failure, answer);
+    // A further step needs the vendor's form, which isn't there.
+    if (answer.action) throw new PaymentRefusal();
+    throw new ServerRefusal("error.payment.declined.revocation_of_authorization");
+  };
+}
