@@ -204,6 +204,8 @@ journey("The vendor's card, refused although the booking is confirmed two second
   await it.switchOn({ path: VENDOR_CALL, effect: "fail", doneAfter: 1200, times: 1 });
   await payWithVendorsCard(it);
   await assertPaidOnce(it);
+  const reports = JSON.stringify(await it.journal("crash-reporter"));
+  assert.match(reports, /Adyen safety net.*"bookingMarking":"confirmed/);
 });
 
 journey(

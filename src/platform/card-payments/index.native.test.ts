@@ -1,10 +1,15 @@
 import * as kit from "@stripe/stripe-react-native";
 
+import { Platform } from "react-native";
+
+import { settings } from "@/settings";
+
 import { cardPayments } from "./index.native";
 
 jest.mock("@stripe/stripe-react-native", () => ({
   ...jest.requireActual("@/../phone/kits/@stripe/stripe-react-native"),
   confirmPayment: jest.fn(),
+  isPlatformPaySupported: jest.fn(async () => true),
   retrievePaymentIntent: jest.fn(),
 }));
 
@@ -37,4 +42,15 @@ test.each([
 test("a payment that can't be read isn't taken for unpaid", async () => {
   answer(kit.retrievePaymentIntent, { error: { code: "Unknown" } });
   await expect(cardPayments.findApproved("secret")).rejects.toThrow();
+});
+
+test.each([
+  ["ios", "", false],
+  ["ios", "merchant.example", true],
+  ["android", "", true],
+] as const)("on %s, with the merchant's id %j, there is a wallet: %s", async (system, id, expected) => {
+  jest.replaceProperty(Platform, "OS", system);
+  jest.replaceProperty(settings, "appleMerchantId", id);
+  expect(await cardPayments.isWalletSupported()).toBe(expected);
+  jest.restoreAllMocks();
 });
