@@ -61,8 +61,7 @@ for (const [way, go] of WAYS_OUT) {
     await news(it).getByText(PAID.name).waitFor();
     await expectOnePurchase(it);
     await news(it).getByRole("button", { name: "Close" }).click();
-    await page.waitForTimeout(1000);
-    assert.equal(await news(it).count(), 0);
+    await news(it).waitFor({ state: "detached" });
     await page.reload();
     await page.waitForTimeout(2000);
     assert.equal(await news(it).count(), 0);
