@@ -137,35 +137,39 @@ export function policiesOf(
   hotel: Hotel,
   ratePlanId: string,
   { net, gross }: { net: Quote; gross: Quote },
+  context: RequestContext,
 ): RatePlanPolicyDTO[] {
+  const slotPrice = ({ withoutFees, withFees }: Quote, allIn: Quote) => ({
+    baseAmount: withoutFees,
+    withBookingFeesAmount: withFees,
+    withTaxesAndFeesAndBookingFeesAmount: allIn.withFees,
+  });
+  const against = ({ withFees, comparative }: Quote) =>
+    Math.round((1 - withFees.amount / comparative.amount) * 1000) / 10;
+
   return policyRows(hotel).map(({ key, payment, cancellation, reduction, hours }): RatePlanPolicyDTO => {
     const off = roughly(net.withoutFees, reduction / 100);
-    const offGross = times(
-      gross.withoutFees,
-      net.withoutFees.amount ? off.amount / net.withoutFees.amount : 0,
-    );
-    const slotPrice = (quoted: Quote, less: PriceDTO, full: Quote, fullLess: PriceDTO) => ({
-      baseAmount: minus(quoted.withoutFees, less),
-      withBookingFeesAmount: minus(quoted.withFees, less),
-      withTaxesAndFeesAndBookingFeesAmount: minus(full.withFees, fullLess),
-    });
-    const against = ({ withFees, comparative }: Quote, less: PriceDTO) =>
-      Math.round((1 - (withFees.amount - less.amount) / comparative.amount) * 1000) / 10;
-    const none = nothing(net.fees.currency);
+    const reduced = {
+      ...net,
+      withoutFees: minus(net.withoutFees, off),
+      withFees: minus(net.withFees, off),
+    };
+    // Taxes that are a share of the price fall with it, fixed ones don't.
+    const reducedGross = taxed(reduced, hotel, context);
     return {
       uuid: `${ratePlanId}-${key}`,
       bookingFeesCollection: hotel.feesCollector ?? "none",
       paymentType: payment,
       isActive: true,
-      slotPriceWithPolicyReduction: slotPrice(net, off, gross, offGross),
-      slotPriceWithPolicyReductionB: slotPrice(gross, offGross, gross, offGross),
-      slotPrice: slotPrice(net, none, gross, none),
+      slotPriceWithPolicyReduction: slotPrice(reduced, reducedGross),
+      slotPriceWithPolicyReductionB: slotPrice(reducedGross, reducedGross),
+      slotPrice: slotPrice(net, gross),
       reductionPercentage: reduction || null,
       reductionAmount: off,
-      comparativeReductionPercentage: reduction ? against(net, off) : net.discount,
+      comparativeReductionPercentage: reduction ? against(reduced) : net.discount,
       comparativePrice: net.comparative,
-      reductionAmountB: offGross,
-      comparativeReductionPercentageB: reduction ? against(gross, offGross) : gross.discount,
+      reductionAmountB: minus(gross.withFees, reducedGross.withFees),
+      comparativeReductionPercentageB: reduction ? against(reducedGross) : gross.discount,
       comparativePriceB: gross.comparative,
       cancellationPolicy: {
         type: cancellation,

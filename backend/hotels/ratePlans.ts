@@ -73,7 +73,7 @@ function common(hotel: Hotel, sale: Sale, name: string, context: RequestContext)
     isTopGrouping: false,
     poolCharacteristics: [],
     isParent: false,
-    policies: policiesOf(hotel, sale.id, quoted),
+    policies: policiesOf(hotel, sale.id, quoted, context),
     onRequestWaitingTime: hotel.isOnRequest ? 3 : 0,
     thematics: [],
     offerEvent: null,

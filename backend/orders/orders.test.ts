@@ -206,6 +206,20 @@ test.each([
   },
 );
 
+test("in New York, too, an offer costs in the checkout what its page says, with and without taxes", async () => {
+  const offer = someOffer({
+    city: "new-york",
+    hotel: ({ policies }) => policies === "three",
+    policy: ({ cancellationPolicy }) => cancellationPolicy.type === "none",
+  });
+  const { breakdown, breakdownB, offer: sold } = await order(offer);
+  const policy = sold.ratePlanPolicies!.find(({ uuid }) => uuid === offer.ratePlanPolicyUuid)!;
+  expect(breakdown.total.customerPrice).toEqual(policy.slotPriceWithPolicyReduction.withBookingFeesAmount);
+  expect(breakdownB!.total.customerPrice).toEqual(
+    policy.slotPriceWithPolicyReductionB!.withBookingFeesAmount,
+  );
+});
+
 test("add-ons and codes change the price; a preview of add-ons stores nothing", async () => {
   const offer = someOffer({
     hotel: ({ fees, isOnRequest, acceptsGiftCards, addonCategories }) =>
