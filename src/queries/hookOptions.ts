@@ -7,6 +7,7 @@ import {
   type UseQueryOptions,
 } from "@tanstack/react-query";
 
+import { getFailureKind } from "@/errors/getFailureKind";
 import { languageOf, useUserStore } from "@/stores/useUserStore";
 
 /** What a screen may set on a hook, over the hook's own settings. */
@@ -48,10 +49,10 @@ export const withOptions = <Own extends { meta: QueryMeta }, Given extends { met
 
 /**
  * For a screen whose guest waits for the answer. Left alone, a failing query tries four times and is "pending" for 7
- * seconds; with this it fails after one.
+ * seconds; with this it fails after one, and at once when it is refused.
  */
 export const failsSoon = {
-  retry: 2,
+  retry: (failures: number, error: Error) => failures < 2 && getFailureKind(error) !== "refused",
   retryDelay: (failures: number) => 300 * 2 ** failures,
 } as const;
 

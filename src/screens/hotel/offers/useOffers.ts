@@ -5,7 +5,7 @@ import type { HotelDTO } from "@/api/schemas/hotel";
 import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import { useCurrency, useLanguage } from "@/hooks";
-import { useHotelRatePlans } from "@/queries";
+import { failsSoon, useHotelRatePlans } from "@/queries";
 import { appsFlyerContentView } from "@/services/attribution/events";
 import { useAuthStore } from "@/stores/useAuthStore";
 
@@ -21,7 +21,7 @@ export function useOffers(hotel: HotelDTO, checkinDate: string) {
     params: { checkinDate },
     userCurrency: currency,
     userLanguage: lang,
-    options: { meta: { errorMessage: "Error while fetching hotel offers" } },
+    options: { ...failsSoon, meta: { errorMessage: "Error while fetching hotel offers" } },
   });
 
   useTakeOver(hotel, checkinDate, isPlaceholderData ? undefined : data, dataUpdatedAt);
