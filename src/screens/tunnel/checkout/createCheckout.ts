@@ -30,7 +30,7 @@ import {
   type Surroundings,
 } from "./checkoutState";
 import { createOrderChanges } from "./orderChanges";
-import { reportOrderRefusal } from "./orderRefusal";
+import { reloadRefusedOffers, reportOrderRefusal } from "./orderRefusal";
 import { tellAddonFailure } from "./tellAddonFailure";
 
 /** Who orders without an account. */
@@ -92,6 +92,7 @@ export function createCheckout(context: TunnelContext) {
       });
       store.setState(receive(store.getState(), request, booking), true);
     } catch (error) {
+      reloadRefusedOffers(error);
       store.setState(refuse(store.getState(), request, { error }), true);
     }
     goOn();
@@ -104,6 +105,7 @@ export function createCheckout(context: TunnelContext) {
       if (isAwaited(request)) reportOrderRefusal(error);
       // The end of a session is told where it is noticed; the checkout goes on without it.
       const failure = isTokenRefused(error, request.token) ? undefined : { error };
+      if (failure) reloadRefusedOffers(error);
       store.setState(refuse(store.getState(), request, failure), true);
     }
     goOn();
@@ -178,6 +180,7 @@ export function createCheckout(context: TunnelContext) {
         take(request, assertBooking(await createGuestOrder({ data: { ...order, ...guest } })));
       } catch (error) {
         captureSentryError(error, "Error while creating guest customer booking");
+        reloadRefusedOffers(error);
         if (!isAwaited(request)) return;
         reportOrderRefusal(error);
         store.setState(refuse(store.getState(), request), true);

@@ -63,6 +63,8 @@ export const tellOfferIsOver = () => leadToOtherOffers(say(SOLD_OUT));
 
 /** The only way on is another offer. */
 function leadToOtherOffers(title: string): void {
+  // At once: there are more ways back than the button.
+  useOffersReloadStore.getState().requestOffersReload();
   openModal("DSModalStrict", {
     title,
     hideCloseIcon: true,
@@ -70,7 +72,6 @@ function leadToOtherOffers(title: string): void {
       {
         label: say("tunnel.information.modal.error.cta"),
         onPress: () => {
-          useOffersReloadStore.getState().requestOffersReload();
           closeAllModals();
           closeScreen();
         },

@@ -37,9 +37,9 @@ export function useReserveDaypassOffer({ hotel, ratePlan, checkinDate }: Daypass
       await canBook({ ratePlanUuid: ratePlan.id, checkinDate, ...choice });
     } catch (error) {
       setPending(false);
+      useOffersReloadStore.getState().requestOffersReload();
       if (!underWay.current) return;
       underWay.current = false;
-      useOffersReloadStore.getState().requestOffersReload();
       showBookingRefusal(error);
       return;
     }
