@@ -1,15 +1,16 @@
 import { useEffect } from "react";
 
 import { useCurrency } from "@/hooks";
-import { useHotelTaxesAndFees } from "@/queries";
+import { failsSoon, useHotelTaxesAndFees } from "@/queries";
 
 import { useHotelStore } from "../store/HotelStoreProvider";
 
 /** Keeps the page's taxes and fees those of its date. After a failure the last ones stay. */
 export function useTaxesAndFeesLoad(hotelId: number, checkinDate: string): void {
   const { currency } = useCurrency();
-  const { data } = useHotelTaxesAndFees(hotelId, checkinDate, currency);
+  const { data, isError } = useHotelTaxesAndFees(hotelId, checkinDate, currency, failsSoon);
   const setTaxesAndFees = useHotelStore((state) => state.setTaxesAndFees);
+  const setTaxesFailed = useHotelStore((state) => state.setTaxesFailed);
   const taxes = data?.computedTaxesAndFees;
   useEffect(() => {
     if (!taxes) return;
@@ -18,4 +19,5 @@ export function useTaxesAndFeesLoad(hotelId: number, checkinDate: string): void 
       inclusiveTaxesAndFees: taxes.inclusive ?? [],
     });
   }, [taxes, setTaxesAndFees]);
+  useEffect(() => setTaxesFailed(isError), [isError, setTaxesFailed]);
 }

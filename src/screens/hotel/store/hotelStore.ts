@@ -58,6 +58,8 @@ interface HotelData {
   defaultAvailabilities?: string[];
   addons?: HotelAddonCategoryDTO[];
   taxesAndFees?: HotelTaxesAndFees;
+  /** The last load failed. */
+  haveTaxesFailed: boolean;
   /** Absent until the first offers have loaded. */
   offers?: HotelOffers;
   pendingOffer?: PendingOffer;
@@ -77,6 +79,7 @@ interface HotelActions {
   setDefaultAvailabilities: (dates: string[]) => void;
   setAddons: (addons: HotelAddonCategoryDTO[]) => void;
   setTaxesAndFees: (taxesAndFees: HotelTaxesAndFees) => void;
+  setTaxesFailed: (haveTaxesFailed: boolean) => void;
   setOffers: (offers: HotelOffers) => void;
   /** Adds to the pending offer; without a value there is none any more. */
   updatePendingOffer: (fields?: PendingOffer) => void;
@@ -92,6 +95,7 @@ export type HotelState = HotelData & HotelActions;
 
 export const createHotelStore = () =>
   createStore<HotelState>((set) => ({
+    haveTaxesFailed: false,
     areDetailsOpen: false,
     isCalendarOpen: false,
     offersPaymentProvider: [],
@@ -101,6 +105,7 @@ export const createHotelStore = () =>
     setDefaultAvailabilities: (defaultAvailabilities) => set({ defaultAvailabilities }),
     setAddons: (addons) => set({ addons }),
     setTaxesAndFees: (taxesAndFees) => set({ taxesAndFees }),
+    setTaxesFailed: (haveTaxesFailed) => set({ haveTaxesFailed }),
     setOffers: (offers) => set({ offers }),
     updatePendingOffer: (fields) =>
       set(({ pendingOffer }) => ({ pendingOffer: fields && { ...pendingOffer, ...fields } })),

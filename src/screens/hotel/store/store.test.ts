@@ -2,7 +2,7 @@ import type { RatePlanDTO } from "@/api/schemas/offers";
 
 import { createHotelStore } from "./hotelStore";
 import { toOpenDates } from "./openDates";
-import { hasTaxesAndFees } from "./useTaxesAndFees";
+import { hasTaxesAndFees, hasTaxesOnTop } from "./useTaxesAndFees";
 
 test("A pending offer is built up piece by piece, and dropped as a whole", () => {
   const store = createHotelStore();
@@ -48,4 +48,17 @@ test("Open dates begin today, which counts as open", () => {
 
 test("Two empty lists are no taxes", () => {
   expect(hasTaxesAndFees({ exclusiveTaxesAndFees: [], inclusiveTaxesAndFees: [] })).toBe(false);
+});
+
+const TAX = { name: "City tax", unit: true, hotelFees: false };
+
+test.each([
+  ["all are in the prices", [], false, false],
+  ["one is not", [TAX], false, true],
+  ["one was not on the day before, and the new load fails", [TAX], true, true],
+  ["they can't be loaded", undefined, true, true],
+  ["they are on their way", undefined, false, false],
+])("guests are told of taxes on top: %s", (_, exclusiveTaxesAndFees, haveFailed, expected) => {
+  const taxes = exclusiveTaxesAndFees && { exclusiveTaxesAndFees, inclusiveTaxesAndFees: [TAX] };
+  expect(hasTaxesOnTop(taxes, haveFailed)).toBe(expected);
 });

@@ -37,7 +37,7 @@ export const RoomOfferCard = memo(function RoomOfferCard({
   const { formatMessage, locale } = useIntl();
   const offer = useOffer(ratePlan, display);
   const { policy, price } = offer;
-  const { hasAnyTypeOfTaxesAndFees } = useTaxesAndFees();
+  const isExcludingTaxes = useTaxesAndFees().areOnTop && !price?.includesAllTaxes;
   const slidingDuration = getSlidingDuration(ratePlan);
 
   return (
@@ -70,7 +70,7 @@ export const RoomOfferCard = memo(function RoomOfferCard({
               price={price.price}
               subprice={price.comparativePrice}
               discountPercentage={price.discountPercentage?.toString()}
-              displayAsterisk={hasAnyTypeOfTaxesAndFees}
+              displayAsterisk={isExcludingTaxes}
             />
             {price.includesAllTaxes && <IncludesFees />}
           </View>
@@ -81,7 +81,7 @@ export const RoomOfferCard = memo(function RoomOfferCard({
           isOutdated={isOutdated}
           onReserve={onReserve}
         />
-        {hasAnyTypeOfTaxesAndFees && !price?.includesAllTaxes && (
+        {isExcludingTaxes && (
           <DSText typo="body4_neutral" color="shadowBlack60" style={styles.footnote}>
             {`* ${formatMessage({ id: "common.freeCancellation.offerExcludingTaxesAndFees" }).toLocaleUpperCase(locale)}`}
           </DSText>

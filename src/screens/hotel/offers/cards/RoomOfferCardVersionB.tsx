@@ -40,7 +40,7 @@ export const RoomOfferCardVersionB = memo(function RoomOfferCardVersionB({
   const { formatMessage } = useIntl();
   const offer = useOffer(ratePlan, display);
   const { policy, price } = offer;
-  const { hasAnyTypeOfTaxesAndFees } = useTaxesAndFees();
+  const isExcludingTaxes = useTaxesAndFees().areOnTop && !price?.includesAllTaxes;
   const slidingDuration = getSlidingDuration(ratePlan);
   const photo = ratePlan.sortedPhotos?.[0];
 
@@ -74,7 +74,7 @@ export const RoomOfferCardVersionB = memo(function RoomOfferCardVersionB({
               price={price.price}
               subprice={price.comparativePrice}
               discountPercentage={price.discountPercentage?.toString()}
-              displayAsterisk={hasAnyTypeOfTaxesAndFees}
+              displayAsterisk={isExcludingTaxes}
             />
             {price.includesAllTaxes && <IncludesFees />}
           </View>
@@ -95,7 +95,7 @@ export const RoomOfferCardVersionB = memo(function RoomOfferCardVersionB({
             style={styles.reserve}
           />
         </View>
-        {hasAnyTypeOfTaxesAndFees && !price?.includesAllTaxes && (
+        {isExcludingTaxes && (
           <DSText typo="captionMedium" color="shadowBlack60" style={styles.footnote}>
             {`* ${formatMessage({ id: "common.freeCancellation.offerExcludingTaxesAndFees" })}`}
           </DSText>
