@@ -125,6 +125,33 @@ journey("A refusal says why, and the offers load again", async (it) => {
   await checkout(page).waitFor();
 });
 
+journey("An offer that is refused in the checkout isn't left on the hotel's page", async (it) => {
+  const { page, switchOn, received, expectErrors } = it;
+  expectErrors(/order\/preview/);
+  await openOffers(it, ROOMS);
+  const loads = async () => (await received()).filter(({ path }) => path.includes("/rate-plans")).length;
+  await inSight(page, RESERVE).first().waitFor();
+  const before = await loads();
+  await switchOn({ path: "/order/preview", effect: "refuse", code: "12004" });
+  await inSight(page, RESERVE).first().click();
+  await page.getByText("This reservation is no longer available.").waitFor();
+  assert.equal(await loads(), before);
+  await page.goBack();
+  await eventually(async () => assert.equal(await loads(), before + 1));
+});
+
+journey("Nobody takes the last day's prices for those of a day that is still loading", async (it) => {
+  const { page, switchOn } = it;
+  await openOffers(it, ROOMS);
+  const offers = page.locator("[aria-busy]").filter({ has: inSight(page, RESERVE) });
+  await offers.waitFor();
+  await switchOn({ path: "*/rate-plans*", effect: "slow", delay: 2500 });
+  await inSight(page, NEXT_DAY).click();
+  await eventually(async () => assert.equal(await offers.getAttribute("aria-busy"), "true"));
+  assert.ok(!(await inSight(page, RESERVE).first().isEnabled()));
+  await eventually(async () => assert.equal(await offers.getAttribute("aria-busy"), "false"));
+});
+
 journey("A hotel left during a slow check stays left", async (it) => {
   const { page, open, switchOn } = it;
   await open();

@@ -27,6 +27,7 @@ import { OffersCalendar } from "./OffersCalendar";
 import { OfferSheet } from "./OfferSheet";
 import { OffersSectionHeader } from "./OffersSectionHeader";
 import { OfferTypeFilterBlock, OfferTypeSegmentedControl } from "./OfferTypeControls";
+import { OutdatedVeil } from "./OutdatedVeil";
 import { RoomOffers } from "./RoomOffers";
 import type { ChosenOffers } from "./TimeslotOffers";
 import { useOfferDetails } from "./useOfferDetails";
@@ -85,7 +86,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
   }
 
   function drawOffers(loaded: ListHotelRatePlansOutput) {
-    return getOfferBlocks(filter, atHand).map(({ kind, hasHeader, hasSeparator }) =>
+    const blocks = getOfferBlocks(filter, atHand).map(({ kind, hasHeader, hasSeparator }) =>
       kind === "daypasses" ? (
         <DaypassOffers
           key={kind}
@@ -124,6 +125,11 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
           />
         </View>
       ),
+    );
+    return (
+      <OutdatedVeil isOutdated={areOutdated} style={styles.blocks}>
+        {blocks}
+      </OutdatedVeil>
     );
   }
 
@@ -183,6 +189,7 @@ const getOffersAtHand = (offers: ListHotelRatePlansOutput | undefined, isHighlig
 
 const styles = StyleSheet.create({
   section: { gap: 32, paddingTop: 32 },
+  blocks: { gap: 32 },
   rooms: { gap: 24 },
   loader: { marginVertical: 64 },
   noOffer: { marginHorizontal: 20, marginBottom: 32 },

@@ -21,6 +21,7 @@ import { PaymentTerms } from "../cards/PaymentTerms";
 import { RadioPaymentProviderSelection } from "../cards/RadioPaymentProviderSelection";
 import { useOffer } from "../cards/useOffer";
 import { HotelOfferPhotosCarousel } from "../HotelOfferPhotosCarousel";
+import { OutdatedVeil } from "../OutdatedVeil";
 import { DetailsSection } from "./DetailsSection";
 import { LumivaleOfferDetailContent } from "./LumivaleOfferDetailContent";
 import { OfferDetailsContent } from "./OfferDetailsContent";
@@ -119,25 +120,29 @@ function HotelOfferContent({ ratePlan, parentOfferType, ...details }: HotelOffer
           openCalendarSlider={details.openCalendar}
           style={styles.date}
         />
-        {isLumivale ? (
-          <LumivaleOfferDetailContent ratePlan={ratePlan} hotel={hotel} />
-        ) : (
-          <OfferDetailsContent
-            ratePlan={ratePlan}
-            hotel={hotel}
-            isPricesIncludeAllTaxesUs={display.isPricesIncludeAllTaxesUs}
-          />
-        )}
-        {hasChoice && offer.listed.length > 0 && (
-          <DetailsSection title={formatMessage({ id: "tunnel.payment.title" })}>
-            <RadioPaymentProviderSelection offer={offer} display={display} hideTitle />
-          </DetailsSection>
-        )}
-        {offer.policy && (
-          <DetailsSection title={hasChoice ? undefined : formatMessage({ id: "hotel.details-reassurances" })}>
-            <PaymentTerms offer={offer} />
-          </DetailsSection>
-        )}
+        <OutdatedVeil isOutdated={details.isOutdated}>
+          {isLumivale ? (
+            <LumivaleOfferDetailContent ratePlan={ratePlan} hotel={hotel} />
+          ) : (
+            <OfferDetailsContent
+              ratePlan={ratePlan}
+              hotel={hotel}
+              isPricesIncludeAllTaxesUs={display.isPricesIncludeAllTaxesUs}
+            />
+          )}
+          {hasChoice && offer.listed.length > 0 && (
+            <DetailsSection title={formatMessage({ id: "tunnel.payment.title" })}>
+              <RadioPaymentProviderSelection offer={offer} display={display} hideTitle />
+            </DetailsSection>
+          )}
+          {offer.policy && (
+            <DetailsSection
+              title={hasChoice ? undefined : formatMessage({ id: "hotel.details-reassurances" })}
+            >
+              <PaymentTerms offer={offer} />
+            </DetailsSection>
+          )}
+        </OutdatedVeil>
       </ScrollView>
       <Footer {...details} offer={offer} canBeReserved={!isLumivale || ratePlan.isBookableOnDate === true} />
     </View>
@@ -159,7 +164,7 @@ function Footer({
   const { formatMessage } = useIntl();
   return (
     <View style={styles.footer}>
-      <View style={styles.price}>
+      <View style={[styles.price, isOutdated && styles.outdated]}>
         {price && (
           <>
             <DSPrice
@@ -209,6 +214,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.shadowBlack10,
   },
   price: { flexGrow: 1, alignItems: "flex-start" },
+  outdated: { opacity: 0.35 },
   // Gives way on small phones, where the overnight price would stand in three lines.
   button: { width: 180, flexShrink: 1 },
 });
