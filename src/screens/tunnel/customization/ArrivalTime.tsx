@@ -20,8 +20,6 @@ interface ArrivalTimeProps {
   booking: TunnelBookingDTO;
   /** Those that are left. */
   hours: readonly ArrivalTimeChoice[];
-  /** The list opens: hours may have ended since it was made. */
-  onOpen: () => void;
   selectedTime: string | undefined;
   setSelectedTime: (time: string | undefined) => void;
   showError: boolean;
@@ -52,7 +50,6 @@ function formatHours(
 export function ArrivalTime({
   booking,
   hours,
-  onOpen,
   selectedTime,
   setSelectedTime,
   showError,
@@ -115,7 +112,6 @@ export function ArrivalTime({
       </DSText>
       <Dropdown
         testID={testIds.paymentTunnel.personnalisation.timeArrivalDropdown}
-        onOpen={onOpen}
         selected={selectedTime}
         choices={choices}
         trigger={trigger}

@@ -9,6 +9,8 @@ import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
 import { openModal } from "@/design-system/modals/modalStack";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
+import { useClockIn } from "@/hooks";
+import { readClockIn } from "@/i18n/clocks";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 
@@ -41,7 +43,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
   const { formatMessage } = intl;
   const scrollTo = useTunnelScroll();
   const { goOn, isGoingOn } = useContinue(offerType);
-  const { hours, lookAgain } = useArrivalHours(booking);
+  const { hours, readHours } = useArrivalHours(booking);
   const [arrivalTime, setArrivalTime] = useState<string>();
   const [request, setRequest] = useState(NO_REQUEST);
   const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
@@ -66,8 +68,8 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
   const shownMissing = missed === missing ? missing : undefined;
 
   function submit() {
-    const present = lookAgain();
-    if (present.isOver) return;
+    const present = readHours();
+    if (present.isOver) return tellOfferIsOver();
     const lacks = findMissing(draft, booking, present.choices);
     setMissed(lacks);
     if (lacks === "arrivalTime") scrollTo(arrivalView.current);
@@ -88,7 +90,6 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
         ref={arrivalView}
         booking={booking}
         hours={hours}
-        onOpen={lookAgain}
         selectedTime={arrivalTime}
         setSelectedTime={setArrivalTime}
         showError={shownMissing === "arrivalTime"}
@@ -137,26 +138,16 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
   );
 }
 
-/** A checkout can stay open for hours, and some of them are then over. */
+/** The hours at which the guest can still arrive. A checkout can stay open until all are over. */
 function useArrivalHours(booking: TunnelBookingDTO) {
   const checkout = useCheckout();
   const { timezone } = checkout.context.hotel;
-  const [lookedAt, setLookedAt] = useState(() => new Date());
-  const { choices: hours, isOver } = getArrivalHours(booking, timezone, lookedAt);
-
-  function lookAgain() {
-    const now = new Date();
-    setLookedAt(now);
-    const present = getArrivalHours(booking, timezone, now);
-    if (present.isOver) tellOfferIsOver();
-    return present;
-  }
+  const { choices, isOver } = getArrivalHours(booking, useClockIn(timezone));
   const tellAtOnce = useEffectEvent(() => {
     if (isOver && checkout.isOpen()) tellOfferIsOver();
   });
   useEffect(() => tellAtOnce(), []);
-
-  return { hours, lookAgain };
+  return { hours: choices, readHours: () => getArrivalHours(booking, readClockIn(timezone, new Date())) };
 }
 
 /** Guests who stayed away before are asked not to. */

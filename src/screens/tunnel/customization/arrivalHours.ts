@@ -1,5 +1,4 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { readClockIn } from "@/i18n/clocks";
 import { buildArrivalTimeChoices, type ArrivalTimeChoice } from "@/i18n/dates";
 
 type Booked = Pick<TunnelBookingDTO, "checkinDate"> & { offer: Pick<TunnelBookingDTO["offer"], "timeslot"> };
@@ -16,15 +15,16 @@ const ANY_DAY = new Date(2026, 0, 1);
 const MINUTES_OF_DAY = 24 * 60;
 const MINUTE_MS = 60_000;
 
-/** An hour ends by the hotel's clock, wherever the guest is. Without a time slot there is nothing to choose from. */
+/**
+ * An hour ends by the hotel's clock, "yyyy-MM-ddTHH:mm", wherever the guest is; none ends while that isn't known. Without a
+ * time slot there is nothing to choose from.
+ */
 export function getArrivalHours(
   { offer: { timeslot }, checkinDate }: Booked,
-  timeZone: string | undefined,
-  now: Date,
+  clock: string | undefined,
 ): ArrivalHours {
   if (!timeslot) return { choices: [], isOver: false };
   const all = buildArrivalTimeChoices(timeslot, ANY_DAY);
-  const clock = readClockIn(timeZone, now);
   if (!clock) return { choices: all, isOver: false };
 
   // All in minutes from the beginning of the day of arrival.
