@@ -2,7 +2,6 @@
 export { useAddonList } from "./useAddonList";
 export { useAddons } from "./useAddons";
 export { useAmenitiesAccessIncludedGroups } from "./useAmenitiesAccessIncludedGroups";
-export { useConfirmedBooking } from "./useConfirmedBooking";
 export { useCountHotels } from "./useCountHotels";
 export { useDetailBooking } from "./useDetailBooking";
 export { useFavoriteHotels } from "./useFavoriteHotels";
@@ -24,6 +23,7 @@ export { useReservationReview } from "./useReservationReview";
 export { useSearchLumivaleFilters } from "./useSearchLumivaleFilters";
 export { useSearchMarkers } from "./useSearchMarkers";
 export { useSearchSpecificHotel } from "./useSearchSpecificHotel";
+export { useTunnelBooking } from "./useTunnelBooking";
 export { useUserBookings, type UserBookings } from "./useUserBookings";
 export { failsSoon } from "./hookOptions";
 export { nextPage } from "./nextPage";

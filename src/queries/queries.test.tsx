@@ -12,12 +12,12 @@ import { useUserStore } from "@/stores/useUserStore";
 import { nextPage } from "./nextPage";
 import { createQueryClient } from "./queryClient";
 import { useAddons } from "./useAddons";
-import { useConfirmedBooking } from "./useConfirmedBooking";
 import { useFavoriteHotels } from "./useFavoriteHotels";
 import { useHotelReviews } from "./useHotelReviews";
 import { useInfiniteSearchHotels } from "./useInfiniteSearchHotels";
 import { useLegalArticle } from "./useLegalArticle";
 import { useSearchMarkers } from "./useSearchMarkers";
+import { useTunnelBooking } from "./useTunnelBooking";
 
 jest.mock("@/errors/captureSentryError");
 
@@ -183,12 +183,12 @@ describe("the hotel search", () => {
 test("the confirmed booking is loaded alone, goes with the account, and never shows another one's data", async () => {
   const booking = (url: string) => ({ bookingUuid: "b", marking: "confirmed", url });
   answer.mockImplementation(booking);
-  const { result, rerender } = renderHook(useConfirmedBooking, { wrapper, initialProps: "b1" });
+  const { result, rerender } = renderHook(useTunnelBooking, { wrapper, initialProps: { bookingUUID: "b1" } });
   await waitFor(() => expect(result.current.data).toMatchObject({ url: "/tunnel/booking/b1" }));
   expect(client.getQueryCache().getAll()[0]!.meta).toMatchObject({ isOfAccount: true });
   let arrive: (value: unknown) => void = () => {};
   answer.mockReturnValue(new Promise((resolve) => (arrive = resolve)));
-  rerender("b2");
+  rerender({ bookingUUID: "b2" });
   expect(result.current.data).toBeUndefined();
   await act(async () => arrive(booking("/tunnel/booking/b2")));
   await waitFor(() => expect(result.current.data).toMatchObject({ url: "/tunnel/booking/b2" }));

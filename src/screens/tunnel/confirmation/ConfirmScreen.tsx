@@ -7,7 +7,7 @@ import { getStanding } from "@/constants/bookingMarkings";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
 import { useDeviceBack, useIsScreenFocused } from "@/hooks";
-import { useConfirmedBooking } from "@/queries";
+import { useTunnelBooking } from "@/queries";
 import { ScreenBoundary } from "@/screens/ScreenBoundary";
 
 import { lookUpAfterScreen, payments } from "../payment/record/payments";
@@ -47,7 +47,7 @@ interface ConfirmedBookingProps {
 
 /** Confirms only what stands by the server's word. */
 function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedBookingProps) {
-  const { data: booking, error, isFetching, refetch } = useConfirmedBooking(bookingUuid);
+  const { data: booking, error, isFetching, refetch } = useTunnelBooking({ bookingUUID: bookingUuid });
   // The message stays while the guest tries again.
   const [failure, setFailure] = useState<unknown>();
   if (error && error !== failure) setFailure(error);

@@ -9,15 +9,15 @@ import { readOutcome } from "./readOutcome";
  * A booking that should stand by now, from the server at every arrival: what the checkout knew of it is older than its
  * payment. It keeps no data of another booking meanwhile, since what it holds is confirmed to the guest.
  */
-export function useConfirmedBooking(bookingUuid: string) {
+export function useTunnelBooking({ bookingUUID }: { bookingUUID: string }) {
   return useQuery({
-    queryKey: ["tunnel", "booking", bookingUuid, ...useGuestKey()],
+    queryKey: ["tunnel", "booking", bookingUUID, ...useGuestKey()],
     queryFn: ({ signal }) =>
       readOutcome(
-        () => getBooking({ bookingUUID: bookingUuid }),
+        () => getBooking({ bookingUUID }),
         () => !signal.aborted,
       ),
-    enabled: bookingUuid !== "",
+    enabled: bookingUUID !== "",
     staleTime: 0,
     gcTime: 0,
     refetchOnMount: "always",
