@@ -7,3 +7,6 @@ if (typeof window !== "undefined" && !window.matchMedia) {
     removeEventListener() {},
   });
 }
+
+// A guest who lets app analytics collect, as most tests want to see what it is told.
+globalThis.localStorage?.setItem("app-analytics/collects", "yes");

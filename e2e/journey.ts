@@ -62,6 +62,7 @@ function rememberFirstLaunch() {
   localStorage.setItem("hasDoneOnboarding", "true");
   const consent = { vendors: { google_analytics: true, kameleoon: true }, hasDisplayedDidomiConsent: true };
   localStorage.setItem("didomiConsentStore", JSON.stringify({ state: consent, version: 0 }));
+  localStorage.setItem("app-analytics/collects", "yes");
 }
 
 /**

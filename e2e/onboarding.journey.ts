@@ -4,7 +4,7 @@ import type { Page } from "playwright-core";
 
 import { journey, type Journey } from "./journey";
 
-const CONSENT = { vendors: {}, hasDisplayedDidomiConsent: true };
+const CONSENT = { vendors: { google_analytics: true }, hasDisplayedDidomiConsent: true };
 
 /** The very first launch, on which the consent notice has been answered. */
 async function openFirstLaunch({ page, open }: Journey) {

@@ -6,6 +6,7 @@ export class Identify {
 }
 export { send as add, send as identify, send as init, send as track };
 export const setUserId = () => {};
+export const setOptOut = () => {};
 export const reset = () => {};
 export const getDeviceId = () => "device";
 export const getSessionId = () => 1;

@@ -1,1 +1,3 @@
-export class SessionReplayPlugin {}
+export class SessionReplayPlugin {
+  async stop() {}
+}

@@ -11,6 +11,7 @@ import { settings } from "@/settings";
 
 import { PhoneEventSource } from "./eventSource.native";
 import { KitStorage, KitVisitorCodes } from "./kitStorage";
+import { PhoneRequester } from "./requester.native";
 import type { AbClient, AbVariation } from "./types";
 import { ownVisitorCode } from "./visitorCode";
 
@@ -23,6 +24,7 @@ const client = settings.kameleoonSiteCode
       externals: {
         storage: new KitStorage(),
         visitorCodeManager: new KitVisitorCodes(),
+        requester: new PhoneRequester(),
         eventSource: new PhoneEventSource(),
       },
     })

@@ -1,3 +1,4 @@
+import { consentNotice } from "../consent";
 import { readDeveloperSwitches } from "../developerSwitches";
 import { journal } from "../journal";
 import type { AbClient, AbVariation } from "./types";
@@ -24,6 +25,10 @@ function readyVariations(): Map<string, AbVariation> {
   return variations;
 }
 
+function tell(name: string, payload: object) {
+  if (!consentNotice.isRefused("kameleoon")) journal.write({ service: SERVICE, name, payload });
+}
+
 export const abClient: AbClient = {
   async initialize() {
     await loadVariations();
@@ -41,21 +46,16 @@ export const abClient: AbClient = {
   getVisitorCode: ownVisitorCode,
   getVariation({ visitorCode, featureKey, track }) {
     const variation = readyVariations().get(featureKey) ?? UNKNOWN_FLAG;
-    if (track)
-      journal.write({
-        service: SERVICE,
-        name: "exposure",
-        payload: { visitorCode, featureKey, ...variation },
-      });
+    if (track) tell("exposure", { visitorCode, featureKey, ...variation });
     return variation;
   },
   getVariations: () => new Map(readyVariations()),
   addData(visitorCode, item) {
-    journal.write({ service: SERVICE, name: "data", payload: { visitorCode, ...item } });
+    tell("data", { visitorCode, ...item });
   },
   flush() {},
   trackConversion(conversion) {
-    journal.write({ service: SERVICE, name: "conversion", payload: conversion });
+    tell("conversion", conversion);
   },
   setLegalConsent(visitorCode, consent) {
     journal.write({ service: SERVICE, name: "set-legal-consent", payload: { visitorCode, consent } });

@@ -8,7 +8,11 @@ export interface AbVariation {
 /** One thing told about the visitor: a custom-data value at its index, or the version of the app. */
 export type AbData = { index: number; value: string } | { appVersion: string };
 
-/** The visitor's variations and goals. Any call may throw while the client isn't ready; callers catch and log. */
+/**
+ * The visitor's variations and goals. Once the guest has refused the service it still gives the variations, and hears
+ * of nothing. Any call may throw while the client isn't ready; callers catch
+ * and log.
+ */
 export interface AbClient {
   /** True when the client is ready; false when it is off or not ready. May reject. */
   initialize(): Promise<boolean>;

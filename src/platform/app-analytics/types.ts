@@ -1,4 +1,7 @@
-/** Named events with parameters. No call ever fails: a failure is reported here and the app goes on. */
+/**
+ * Named events with parameters. No call ever fails: a failure is reported here and the app goes on. The service
+ * collects nothing until it is switched on, and remembers that at the next launch.
+ */
 export interface AppAnalytics {
   /** Resolves when the event is handed over. */
   logEvent(name: string, parameters?: Record<string, unknown>): Promise<void>;

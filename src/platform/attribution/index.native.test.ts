@@ -1,5 +1,6 @@
 import appsFlyer from "react-native-appsflyer";
 
+import { consentNotice } from "../consent";
 import { attribution } from "./index.native";
 
 jest.mock("@/settings", () => ({ settings: { appsflyerDevKey: "dev-key", appsflyerAppId: "1234567890" } }));
@@ -8,6 +9,9 @@ jest.mock("react-native-appsflyer", () => ({
   onDeepLink: jest.fn(() => () => undefined),
   logEvent: jest.fn(async () => "ok"),
   getAppsFlyerUID: jest.fn(),
+  anonymizeUser: jest.fn(),
+  setCustomerUserId: jest.fn(),
+  sendPushNotificationData: jest.fn(),
 }));
 const kit = jest.mocked(appsFlyer);
 
@@ -49,4 +53,22 @@ test("gives the device id or the reason why there is none", async () => {
   await expect(attribution.getDeviceId()).resolves.toBe("uid");
   kit.getAppsFlyerUID.mockImplementationOnce((answer) => answer(new Error("none"), ""));
   await expect(attribution.getDeviceId()).rejects.toThrow("none");
+});
+
+test("starts without a name for a guest who has refused, and tells nothing of them", async () => {
+  jest.clearAllMocks();
+  jest.spyOn(consentNotice, "isRefused").mockImplementation((vendor) => vendor === "appsflyer");
+  await attribution.start();
+  const [anonymized, started] = [kit.anonymizeUser, kit.initSdk].map(
+    (call) => call.mock.invocationCallOrder[0]!,
+  );
+  expect(anonymized).toBeLessThan(started!);
+  expect(kit.anonymizeUser).toHaveBeenCalledWith(true, expect.anything());
+
+  attribution.setUserId("acc-1");
+  await attribution.logEvent("af_login", {});
+  attribution.sendPushPayload({});
+  expect(kit.setCustomerUserId.mock.calls.map(([id]) => id)).toEqual([""]);
+  expect(kit.logEvent).not.toHaveBeenCalled();
+  expect(kit.sendPushNotificationData).not.toHaveBeenCalled();
 });

@@ -2,6 +2,7 @@ import appsFlyer from "react-native-appsflyer";
 
 import { settings } from "@/settings";
 
+import { consentNotice } from "../consent";
 import type { Attribution } from "./types";
 
 const isOn = settings.appsflyerDevKey !== "";
@@ -20,9 +21,26 @@ async function quietly(run: () => unknown) {
   }
 }
 
+const isRefused = () => consentNotice.isRefused("appsflyer");
+
+async function tell(run: () => unknown) {
+  if (!isRefused()) await quietly(run);
+}
+
+// Without a callback of ours the kit writes the answers to the console.
+const setUserId = (id: string) => appsFlyer.setCustomerUserId(id, () => undefined);
+
+/** The kit remembers both beyond this launch. */
+function followConsent() {
+  appsFlyer.anonymizeUser(isRefused(), () => undefined);
+  if (isRefused()) setUserId("");
+}
+
 export const attribution: Attribution = {
   async start() {
     if (!isOn) return;
+    // First: the start itself tells of the guest.
+    await quietly(followConsent);
     await appsFlyer.initSdk({
       devKey: settings.appsflyerDevKey,
       appId: settings.appsflyerAppId,
@@ -30,6 +48,7 @@ export const attribution: Attribution = {
       onDeepLinkListener: true,
     });
   },
+  followConsent: () => void quietly(followConsent),
   onLink(listener) {
     if (!isOn) return () => {};
     return appsFlyer.onDeepLink(({ deepLinkStatus, isDeferred, data }) =>
@@ -37,13 +56,12 @@ export const attribution: Attribution = {
       listener({ status: deepLinkStatus ?? "ERROR", isDeferred: isDeferred === true, data: data ?? {} }),
     );
   },
-  logEvent: (name, values) => quietly(() => appsFlyer.logEvent(name, values)),
-  // Without a callback of ours the kit writes the id to the console.
-  setUserId: (id) => void quietly(() => appsFlyer.setCustomerUserId(id, () => undefined)),
+  logEvent: (name, values) => tell(() => appsFlyer.logEvent(name, values)),
+  setUserId: (id) => void tell(() => setUserId(id)),
   getDeviceId: () =>
     new Promise((resolve, reject) => {
       if (!isOn) return reject(new Error("This build has no attribution key"));
       appsFlyer.getAppsFlyerUID((error, id) => (error ? reject(error) : resolve(id)));
     }),
-  sendPushPayload: (payload) => void quietly(() => appsFlyer.sendPushNotificationData(payload, log)),
+  sendPushPayload: (payload) => void tell(() => appsFlyer.sendPushNotificationData(payload, log)),
 };

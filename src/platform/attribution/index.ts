@@ -1,4 +1,5 @@
 import { browserLaunch } from "../browserLaunch";
+import { consentNotice } from "../consent";
 import { journal } from "../journal";
 import type { Attribution, AttributionLink } from "./types";
 
@@ -9,25 +10,37 @@ const SERVICE = "attribution";
  */
 const LINK_EVENT = "attribution-link";
 
+const isRefused = () => consentNotice.isRefused("appsflyer");
+
+function tell(name: string, payload: unknown) {
+  if (!isRefused()) journal.write({ service: SERVICE, name, payload });
+}
+
+function followConsent() {
+  if (isRefused()) journal.write({ service: SERVICE, name: "anonymize-user" });
+}
+
 export const attribution: Attribution = {
   async start() {
+    followConsent();
     journal.write({ service: SERVICE, name: "start" });
     const { attributionLink: detail } = browserLaunch;
     if (detail) window.dispatchEvent(new CustomEvent(LINK_EVENT, { detail }));
   },
+  followConsent,
   onLink(listener) {
     const deliver = (event: Event) => listener((event as CustomEvent<AttributionLink>).detail);
     window.addEventListener(LINK_EVENT, deliver);
     return () => window.removeEventListener(LINK_EVENT, deliver);
   },
   async logEvent(name, values) {
-    journal.write({ service: SERVICE, name, payload: values });
+    tell(name, values);
   },
   setUserId(id) {
-    journal.write({ service: SERVICE, name: "set-user-id", payload: { id } });
+    tell("set-user-id", { id });
   },
   getDeviceId: async () => "browser",
   sendPushPayload(payload) {
-    journal.write({ service: SERVICE, name: "push-payload", payload });
+    tell("push-payload", payload);
   },
 };

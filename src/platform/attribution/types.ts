@@ -6,9 +6,12 @@ export interface AttributionLink {
   data: { link?: string; host?: string; scheme?: string; deep_link_value?: string };
 }
 
+/** Once the guest has refused the service, only its start and its links go on, without a name. */
 export interface Attribution {
   /** Takes its keys from the build's settings. Rejects when the service can't start. */
   start(): Promise<void>;
+  /** To be called after every answer to the consent notice; `start` knows the earlier ones. */
+  followConsent(): void;
   /** Listens to links until the returned function is called. To be called before `start`, or the first link is lost. */
   onLink(listener: (link: AttributionLink) => void): () => void;
   /** Never fails: a failure goes to the console. */

@@ -32,6 +32,23 @@ test("goes from shown to answered, and keeps the answer", async () => {
   expect(onConsent).toHaveBeenCalledTimes(2);
 });
 
+test("knows at once what was refused, also at the next launch", () => {
+  const vendors = ["braze", "appsflyer", "amplitude"] as const;
+  const refused = (notice: typeof consentNotice) => vendors.filter((vendor) => notice.isRefused(vendor));
+  const relaunched = () => {
+    let notice = consentNotice;
+    jest.isolateModules(() => (notice = require(".").consentNotice));
+    return notice;
+  };
+  fastStore.removeItem("consent-notice");
+  expect(refused(relaunched())).toEqual([]);
+  consentNotice.choose({ vendors: ["amplitude"], purposes: [] });
+  expect(refused(consentNotice)).toEqual(["braze", "appsflyer"]);
+  expect(refused(relaunched())).toEqual(["braze", "appsflyer"]);
+  fastStore.setItem("consent-notice", "broken");
+  expect(refused(relaunched())).toEqual([]);
+});
+
 test("takes an answer that the device has no room to keep", async () => {
   consentNotice.acceptAll();
   consentNotice.present();

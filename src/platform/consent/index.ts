@@ -8,8 +8,8 @@ import type {
 } from "./types";
 
 /**
- * The app's own notice, the same on every target. It keeps the guest's answer itself; what follows from an answer
- * is the business of those who listen to it.
+ * The app's own notice, the same on every target. It keeps the guest's answer in the fast store: a service that asks
+ * while the app is still loading must not take a "no" for a missing answer.
  */
 const STORAGE_KEY = "consent-notice";
 
@@ -71,10 +71,19 @@ function answer(choice: { vendors: readonly ConsentVendorId[]; purposes: readonl
   consentListeners.forEach((listener) => listener());
 }
 
-function readAnswer(): Answer {
-  if (given) return given;
-  const text = fastStore.getItem(STORAGE_KEY);
-  return text ? (JSON.parse(text) as Answer) : NO_ANSWER;
+function readAnswer(): Answer | undefined {
+  given ??= readStoredAnswer();
+  return given;
+}
+
+/** Every service asks here: one that can't be read mustn't stop them all, and counts as none. */
+function readStoredAnswer(): Answer | undefined {
+  try {
+    const stored = JSON.parse(fastStore.getItem(STORAGE_KEY) ?? "null") as Answer | null;
+    return Array.isArray(stored?.vendors) && Array.isArray(stored.purposes) ? stored : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 export const consentNotice: ConsentNotice = {
@@ -89,11 +98,15 @@ export const consentNotice: ConsentNotice = {
   onVisibilityChange: (listener) => listen(visibilityListeners, listener),
 
   async getStatus(): Promise<ConsentStatus> {
-    const allowed = readAnswer();
+    const allowed = readAnswer() ?? NO_ANSWER;
     return {
       vendors: vendorIds.map((id) => ({ id, enabled: allowed.vendors.includes(id) })),
       purposes: purposeIds.map((id) => ({ id, enabled: allowed.purposes.includes(id) })),
     };
+  },
+  isRefused(vendor) {
+    const allowed = readAnswer();
+    return allowed !== undefined && !allowed.vendors.includes(vendor);
   },
   onConsentChanged: (listener) => listen(consentListeners, listener),
 

@@ -31,6 +31,11 @@ export interface ConsentNotice {
 
   /** Every purpose and vendor with the guest's answer; nothing is enabled before there is one. */
   getStatus(): Promise<ConsentStatus>;
+  /**
+   * The guest has said no to this vendor, now or at an earlier launch. The vendors' own modules ask it before they
+   * send; without an answer nothing is refused.
+   */
+  isRefused(vendor: ConsentVendorId): boolean;
   /** Runs after every answer, until the returned function is called. */
   onConsentChanged(listener: () => void): () => void;
 

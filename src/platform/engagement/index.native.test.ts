@@ -1,5 +1,6 @@
 import Braze from "@braze/react-native-sdk";
 
+import { consentNotice } from "../consent";
 import { engagement } from "./index.native";
 
 jest.mock("@/settings", () => ({ settings: { brazeApiKey: "key", brazeEndpoint: "sdk.example" } }));
@@ -51,4 +52,24 @@ test("tells a notification that was opened from one that has only arrived", () =
 test("gives the notification that launched the app", async () => {
   jest.mocked(kit.getInitialPushPayload).mockImplementationOnce((answer) => answer(null));
   await expect(engagement.getLaunchNotification()).resolves.toBeUndefined();
+});
+
+test("for a guest who has refused, sees to notifications and forgets a deleted account", () => {
+  jest.clearAllMocks();
+  jest.spyOn(consentNotice, "isRefused").mockImplementation((vendor) => vendor === "braze");
+  engagement.start();
+  engagement.registerPushToken("token");
+  engagement.setUser({ id: "u", email: "e@x.example", firstName: "A", lastName: "B", phoneNumber: "+331" });
+  engagement.logEvent("share");
+  engagement.logPurchase({ productId: "p", price: 1, currency: "EUR", quantity: 1 });
+  expect(kit.initialize).toHaveBeenCalledTimes(1);
+  expect(kit.registerPushToken).toHaveBeenCalledTimes(1);
+  for (const call of [kit.changeUser, kit.setEmail, kit.logCustomEvent, kit.logPurchase])
+    expect(call).not.toHaveBeenCalled();
+
+  engagement.eraseUser("u");
+  expect(kit.changeUser).toHaveBeenCalledWith("u");
+  for (const call of [kit.setEmail, kit.setFirstName, kit.setLastName, kit.setPhoneNumber])
+    expect(call).toHaveBeenCalledWith(null);
+  expect(kit.requestImmediateDataFlush).toHaveBeenCalledTimes(1);
 });

@@ -1,9 +1,14 @@
 import { browserLaunch } from "../browserLaunch";
+import { consentNotice } from "../consent";
 import { journal } from "../journal";
 import type { Engagement, PushNotification } from "./types";
 
 const SERVICE = "engagement";
 const write = (name: string, payload?: unknown) => journal.write({ service: SERVICE, name, payload });
+
+function tell(name: string, payload?: unknown) {
+  if (!consentNotice.isRefused("braze")) write(name, payload);
+}
 
 /**
  * A notification can be played from a developer's console, as
@@ -11,11 +16,12 @@ const write = (name: string, payload?: unknown) => journal.write({ service: SERV
  */
 export const engagement: Engagement = {
   start: () => write("start"),
-  setUser: (user) => write("set-user", user),
+  setUser: (user) => tell("set-user", user),
+  eraseUser: (id) => write("erase-user", { id }),
   registerPushToken: (token) => write("register-push-token", { token }),
   flush() {},
-  logEvent: (name, properties) => write(name, properties),
-  logPurchase: (purchase) => write("purchase", purchase),
+  logEvent: (name, properties) => tell(name, properties),
+  logPurchase: (purchase) => tell("purchase", purchase),
   getLaunchNotification: async () => browserLaunch.notification,
   onPush(listener) {
     const deliver = (event: Event) => listener((event as CustomEvent<PushNotification>).detail);

@@ -21,11 +21,16 @@ export interface EngagementPurchase {
   properties?: Record<string, unknown>;
 }
 
-/** Push notifications and marketing messages. No call ever fails: a failure is reported here and the app goes on. */
+/**
+ * Push notifications and marketing messages. No call ever fails: a failure is reported here and the app goes on. Once
+ * the guest has refused the service it hears of no user, event or purchase.
+ */
 export interface Engagement {
   /** Takes its key and endpoint from the build's settings; without them the service stays off. */
   start(): void;
   setUser(user: EngagementUser): void;
+  /** Takes back what `setUser` told of this account, also after a refusal, and sends that at once. */
+  eraseUser(id: string): void;
   registerPushToken(token: string): void;
   /** Sends at once what is queued. */
   flush(): void;

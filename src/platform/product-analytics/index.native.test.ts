@@ -32,6 +32,7 @@ test("starts in the EU, without a user and without cookies", async () => {
     serverZone: "EU",
     trackingSessionEvents: true,
     disableCookies: true,
+    optOut: false,
   });
 });
 

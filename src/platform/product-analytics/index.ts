@@ -1,10 +1,18 @@
 import { browserStorage } from "../browserStorage";
+import { consentNotice } from "../consent";
 import { journal } from "../journal";
 import type { EnrichmentPlugin, ProductAnalytics, ProductEvent } from "./types";
 
 const SERVICE = "product-analytics";
 const DEVICE_ID_KEY = "product-analytics/device-id";
 const SESSION_ID = Date.now();
+
+const wasRefused = consentNotice.isRefused("amplitude");
+let isSilent = wasRefused;
+
+function tell(name: string, payload?: unknown) {
+  if (!isSilent) journal.write({ service: SERVICE, name, payload });
+}
 
 const plugins: EnrichmentPlugin[] = [];
 let sending: Promise<void> = Promise.resolve();
@@ -23,16 +31,20 @@ function newDeviceId(): string {
 
 export const productAnalytics: ProductAnalytics = {
   async start() {
-    journal.write({ service: SERVICE, name: "start" });
+    if (!wasRefused) journal.write({ service: SERVICE, name: "start" });
+  },
+  optOut() {
+    isSilent = true;
   },
   async addPlugin(plugin) {
     plugins.push(plugin);
     await plugin.setup();
   },
   async startSessionReplay(sampleRate) {
-    journal.write({ service: SERVICE, name: "start-session-replay", payload: { sampleRate } });
+    tell("start-session-replay", { sampleRate });
   },
   track(name, properties) {
+    if (isSilent) return;
     // One after the other: a slow plugin must not put the journal out of order.
     sending = sending
       .then(() => enrich({ event_type: name, event_properties: properties }))
@@ -40,15 +52,15 @@ export const productAnalytics: ProductAnalytics = {
       .catch((error: unknown) => console.warn("A product event was lost:", error));
   },
   identify(changes) {
-    journal.write({ service: SERVICE, name: "identify", payload: changes });
+    tell("identify", changes);
   },
   setUserId(id) {
-    journal.write({ service: SERVICE, name: "set-user-id", payload: { id } });
+    tell("set-user-id", { id });
   },
-  getDeviceId: () => browserStorage.getItem(DEVICE_ID_KEY) ?? newDeviceId(),
-  getSessionId: () => SESSION_ID,
+  getDeviceId: () => (isSilent ? undefined : (browserStorage.getItem(DEVICE_ID_KEY) ?? newDeviceId())),
+  getSessionId: () => (isSilent ? undefined : SESSION_ID),
   reset() {
     newDeviceId();
-    journal.write({ service: SERVICE, name: "reset" });
+    tell("reset");
   },
 };

@@ -16,10 +16,15 @@ export interface UserPropertyChanges {
   unset?: string[];
 }
 
-/** Apart from `start`, `addPlugin` and `startSessionReplay`, no call ever fails. */
+/**
+ * Apart from `start`, `addPlugin` and `startSessionReplay`, no call ever fails. For a guest who has refused the service
+ * at an earlier launch nothing here has an effect.
+ */
 export interface ProductAnalytics {
   /** Server in the EU, session start and end tracked, no cookies, no user yet. */
   start(apiKey: string): Promise<void>;
+  /** After a refusal in this launch: what was told until now still goes, and nothing after it. */
+  optOut(): void;
   addPlugin(plugin: EnrichmentPlugin): Promise<void>;
   /** Records the session; `sampleRate` from 0 to 1. */
   startSessionReplay(sampleRate: number): Promise<void>;

@@ -177,6 +177,14 @@ test("signs out: what the account owns goes, what the device owns stays", async 
   expect((await secureStore.getItem("persist_auth")) ?? "").not.toContain("secret");
 });
 
+test("takes what the engagement service knows of a deleted account away from it", async () => {
+  await login(credentials);
+  useUserStore.getState().setHasUserDeleteAccount();
+  journal.clear();
+  logout();
+  expect(told()).toContainEqual(["engagement", "erase-user", { id: "acc-1" }]);
+});
+
 test("waits for the favourites that the device holds", async () => {
   const { whenLoaded } = useFavoriteStore;
   let finishLoading = () => {};

@@ -7,6 +7,7 @@ import { useAuthStore } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
 import { useTunnelStore } from "@/stores/useTunnelStore";
 import { useUserStore } from "@/stores/useUserStore";
+import { eraseBrazeUser } from "@/vendors/engagement/braze";
 
 import { vendorStep } from "./vendorStep";
 
@@ -18,13 +19,18 @@ export function forgetAccount(): void {
   forgetAccountData();
 }
 
-/** Signs out on this device alone: no request is sent. The engagement service keeps its last user. */
+/**
+ * Signs out on this device alone: no request is sent. The engagement service keeps its last user, unless the guest has
+ * deleted the account.
+ */
 export function logout(): void {
   vendorStep("A/B testing", () => setKameleoonUser(false));
-  const { setData, setIsLoggedIn } = useAuthStore.getState();
+  const { data, setData, setIsLoggedIn } = useAuthStore.getState();
+  const deleted = useUserStore.getState().hasUserDeleteAccount ? data?.user.uuid : undefined;
   setData(null);
   setIsLoggedIn(false);
   vendorStep("attribution", () => attribution.setUserId(""));
+  if (deleted) vendorStep("engagement", () => eraseBrazeUser(deleted));
   forgetAccount();
   vendorStep("product analytics", () => productAnalytics.reset());
   void clearSecureAuthStorage();

@@ -1,6 +1,7 @@
 import { act, renderHook } from "@testing-library/react";
 
 import { abClient } from "@/platform/ab-client";
+import { consentNotice } from "@/platform/consent";
 import { device } from "@/platform/device";
 import { engagement } from "@/platform/engagement";
 import { permissions } from "@/platform/permissions";
@@ -14,7 +15,13 @@ jest.mock("@/platform/ab-client", () => ({
 }));
 jest.mock("@/platform/device", () => ({ device: { isPhysical: true } }));
 jest.mock("@/platform/engagement", () => ({
-  engagement: { start: jest.fn(), setUser: jest.fn(), registerPushToken: jest.fn(), flush: jest.fn() },
+  engagement: {
+    start: jest.fn(),
+    setUser: jest.fn(),
+    eraseUser: jest.fn(),
+    registerPushToken: jest.fn(),
+    flush: jest.fn(),
+  },
 }));
 jest.mock("@/platform/permissions", () => ({ permissions: { check: jest.fn(), request: jest.fn() } }));
 jest.mock("@/platform/push", () => ({ push: { getDeviceToken: jest.fn(), setChannel: jest.fn() } }));
@@ -28,6 +35,7 @@ function newLaunch() {
   let notifications!: typeof import("./useNotification");
   const shared = {
     "@/stores/useAuthStore": { useAuthStore },
+    "@/platform/consent": { consentNotice },
     "@/platform/engagement": { engagement },
     "@/platform/permissions": { permissions },
     "@/platform/push": { push },
@@ -65,6 +73,23 @@ test("starts the service once and tells it who is signed in", async () => {
   useAuthStore.getState().reset();
   applyBrazeIdentity();
   expect(engagement.setUser).toHaveBeenCalledTimes(1);
+});
+
+test("after a refusal only notifications and the deletion of an account start the service", () => {
+  jest.spyOn(consentNotice, "isRefused").mockReturnValue(true);
+  const { ensureBrazeInitialized, startForNotifications } = newLaunch();
+  ensureBrazeInitialized();
+  expect(engagement.start).not.toHaveBeenCalled();
+  startForNotifications();
+  expect(engagement.start).toHaveBeenCalledTimes(1);
+
+  const { ensureBrazeInitialized: start, eraseBrazeUser } = newLaunch();
+  eraseBrazeUser("acc-1");
+  expect(engagement.start).toHaveBeenCalledTimes(2);
+  expect(engagement.eraseUser).toHaveBeenCalledWith("acc-1");
+  jest.mocked(consentNotice.isRefused).mockRestore();
+  start();
+  expect(engagement.start).toHaveBeenCalledTimes(2);
 });
 
 test.each([

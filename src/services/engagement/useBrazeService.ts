@@ -8,7 +8,7 @@ import { onceASecond } from "@/services/links/onceASecond";
 import { toDeeplink } from "@/services/links/toDeeplink";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 
-import { ensureBrazeInitialized, registerBrazePushToken } from "@/vendors/engagement/braze";
+import { registerBrazePushToken, startForNotifications } from "@/vendors/engagement/braze";
 
 const LAUNCH_NOTIFICATION_DELAY_MS = 150;
 
@@ -23,7 +23,7 @@ function follow({ url }: PushNotification): void {
 async function startIfAllowed(): Promise<void> {
   const status = await permissions.check("notifications");
   if (status !== "granted" && status !== "limited") return;
-  ensureBrazeInitialized();
+  startForNotifications();
   void registerBrazePushToken();
 }
 

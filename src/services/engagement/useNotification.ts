@@ -4,7 +4,7 @@ import { permissions } from "@/platform/permissions";
 import { push } from "@/platform/push";
 import type { PushChannel } from "@/platform/push/types";
 
-import { ensureBrazeInitialized, registerBrazePushToken } from "@/vendors/engagement/braze";
+import { registerBrazePushToken, startForNotifications } from "@/vendors/engagement/braze";
 
 /** Where Android shows a notification that names no channel of its own. */
 const CHANNEL: PushChannel = {
@@ -19,7 +19,7 @@ export async function requestNotificationPermissions(): Promise<boolean> {
   const status = await permissions.request("notifications");
   if (status === "granted" || status === "limited") {
     trackKameleoon(GOALS_IDS.NOTIFICATION_PERMISSION_ACCEPTED);
-    ensureBrazeInitialized();
+    startForNotifications();
     await registerBrazePushToken();
   } else if (status === "denied" || status === "blocked") {
     trackKameleoon(GOALS_IDS.NOTIFICATION_PERMISSION_DENIED);

@@ -48,7 +48,8 @@ export function ConsentNotice() {
   return (
     <ModalLayer isActive={isVisible} label={texts.title} onRequestClose={stay}>
       <Backdrop progress={progress} />
-      <View style={styles.place}>
+      {/* A second tap would land on what slides past under the finger. */}
+      <View style={[styles.place, !isVisible && styles.gone]}>
         <Animated.View style={[styles.sheet, { paddingBottom: bottom + 24 }, slide]}>
           <ScrollView bounces={false} contentContainerStyle={styles.content}>
             <DSText typo="title3" role="heading" maxFontSizeLocked={false}>
@@ -91,6 +92,8 @@ export function ConsentNotice() {
           <DSButton
             variant="lightOutlined"
             label={isChoosing ? texts.save : texts.choose}
+            // Also for a double tap on "Let me choose": it would refuse everything. That has a button of its own.
+            isDisabled={isChoosing && allowed.length === 0}
             onPress={isChoosing ? save : () => setChoosing(true)}
           />
         </Animated.View>
@@ -103,6 +106,7 @@ function stay(): void {}
 
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: "flex-end", pointerEvents: "box-none" },
+  gone: { pointerEvents: "none" },
   sheet: {
     maxHeight: "90%",
     paddingHorizontal: 20,

@@ -94,7 +94,7 @@ const TEXTS: Record<string, ConsentTexts> = {
   },
   nl: {
     title: "Jouw gegevens, jouw keuze",
-    body: "Met jouw toestemming gebruiken wij en onze partners gegevens van je toestel om het gebruik van de app te meten, de app te verbeteren en je passende aanbiedingen te tonen. Weigeren mag altijd.",
+    body: "Met jouw toestemming gebruiken wij en onze partners gegevens van je toestel om het gebruik van de app te meten, de app te verbeteren en je passende aanbiedingen te tonen. Je bent vrij om te weigeren.",
     accept: "Alles accepteren",
     decline: "Alles weigeren",
     choose: "Zelf kiezen",
@@ -146,7 +146,7 @@ const TEXTS: Record<string, ConsentTexts> = {
   },
   ko: {
     title: "내 데이터, 내 선택",
-    body: "동의하시면 당사와 파트너는 앱 사용을 측정하고, 앱을 개선하고, 맞춤 혜택을 보여 드리기 위해 기기의 데이터를 사용합니다. 언제든지 거부하실 수 있습니다.",
+    body: "동의하시면 당사와 파트너는 앱 사용을 측정하고, 앱을 개선하고, 맞춤 혜택을 보여 드리기 위해 기기의 데이터를 사용합니다. 거부하셔도 됩니다.",
     accept: "모두 동의",
     decline: "모두 거부",
     choose: "직접 선택",

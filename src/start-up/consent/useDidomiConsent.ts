@@ -3,6 +3,7 @@ import { useEffect } from "react";
 import { setKameleoonConsent } from "@/analytics/experiments/consent";
 import { useServicesInitStore } from "@/analytics/experiments/useServicesInitStore";
 import { appAnalytics } from "@/platform/app-analytics";
+import { attribution } from "@/platform/attribution";
 import { consentNotice } from "@/platform/consent";
 import type { ConsentStatus } from "@/platform/consent/types";
 import { productAnalytics } from "@/platform/product-analytics";
@@ -36,6 +37,8 @@ async function recordAnswer(): Promise<void> {
     const status = await consentNotice.getStatus();
     productAnalytics.track("notice_shown");
     productAnalytics.track("notice_action", { action: noticeAction(status) });
+    if (consentNotice.isRefused("amplitude")) productAnalytics.optOut();
+    attribution.followConsent();
     const { setHasDisplayedDidomiConsent, setVendors } = useDidomiConsentStore.getState();
     setHasDisplayedDidomiConsent(true);
     setVendors(Object.fromEntries(status.vendors.map(({ id, enabled }) => [id, enabled])));

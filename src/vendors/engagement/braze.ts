@@ -1,7 +1,8 @@
 /**
  * The push-and-engagement service, started by whoever needs it first and told who is signed in.
- * Signing out changes nothing here: the service keeps its last user.
+ * Signing out changes nothing here: the service keeps its last user, unless the account was deleted.
  */
+import { consentNotice } from "@/platform/consent";
 import { device } from "@/platform/device";
 import { engagement } from "@/platform/engagement";
 import { push } from "@/platform/push";
@@ -11,11 +12,27 @@ let isStarted = false;
 
 export const isBrazeInitialized = (): boolean => isStarted;
 
+/** For whoever has something to tell about the guest. */
 export function ensureBrazeInitialized(): void {
+  if (!consentNotice.isRefused("braze")) startForNotifications();
+}
+
+/** Notifications have a permission of their own, and go on without the guest's consent to all the rest. */
+export function startForNotifications(): void {
   if (isStarted) return;
+  start();
+  applyBrazeIdentity();
+}
+
+function start(): void {
   engagement.start();
   isStarted = true;
-  applyBrazeIdentity();
+}
+
+/** After the deletion of an account. It takes data away, and so needs no consent. */
+export function eraseBrazeUser(id: string): void {
+  if (!isStarted) start();
+  engagement.eraseUser(id);
 }
 
 /** Does nothing before the start, which applies the identity itself. */
