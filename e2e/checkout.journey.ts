@@ -127,6 +127,7 @@ journey(
     await page.getByRole("heading", { name: "Rumorelle Opéra" }).first().waitFor();
     await switchOn({ path: "/order", effect: "slow", delay: 3000 });
     await inSight(page, RESERVE).first().click();
+    await page.waitForURL(/offerType/);
     await page.getByRole("progressbar").filter({ visible: true }).waitFor();
     // Left before its order is answered.
     await page.goBack();

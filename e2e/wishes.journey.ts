@@ -35,7 +35,7 @@ journey("Extras, a code and a wish reach the hotel as the guest chose them", asy
   await openWishes(it, PLAIN);
 
   // Only the first of many taps is answered late.
-  await switchOn({ path: "/order/*/addon", effect: "slow", delay: 1200, times: 1 });
+  await switchOn({ path: "/order/*/addon", effect: "slow", delay: 3000, times: 1 });
   await page.getByRole("button", { name: /^Add Continental breakfast/ }).click();
   for (const quantity of [2, 3, 4]) {
     await page.getByRole("button", { name: `Continental breakfast ${quantity}` }).click();
