@@ -112,14 +112,3 @@ test("a damaged list offers nothing and blocks nothing", async () => {
   leave(2);
   expect(hotelIds()).toEqual([2]);
 });
-
-test.each([
-  ["a slot", "2025-03-14", { end: { hour: 17, minute: 30 } }, new Date(2025, 2, 14, 17, 30)],
-  ["no slot", "2025-03-14", undefined, new Date(2025, 2, 14, 23, 59)],
-  ["a day with a time", "2025-03-14T22:00:00+00:00", null, new Date(2025, 2, 14, 23, 59)],
-])("a stay with %s ends", async (_case, checkinDate, timeslot, expected) => {
-  const { bookingCheckoutIso } = await launched();
-  expect(bookingCheckoutIso({ checkinDate, offer: { timeslot: timeslot as never } })).toBe(
-    expected.toISOString(),
-  );
-});

@@ -2,10 +2,7 @@
  * The hotels whose checkout a guest left, for the home page to offer again, and the stay ahead, during which none joins
  * them. They belong to one guest: another one on the same device begins with nothing.
  */
-import { addDays, set as setTime } from "date-fns";
-
-import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { parseISODate } from "@/i18n/dates";
+import { addDays } from "date-fns";
 
 import { createPersistedStore } from "./persistedStore";
 import { isRecord } from "./soundValue";
@@ -61,16 +58,6 @@ export const getActiveResumeEntries = (entries: readonly ResumeEntry[], now = Da
 
 export const isUpcomingBlockActive = (block: UpcomingBlock | null, now = Date.now()): boolean =>
   block !== null && isAhead(block.blockedUntil, now);
-
-type BookedSlot = Pick<TunnelBookingDTO, "checkinDate"> & {
-  offer?: Partial<Pick<TunnelBookingDTO["offer"], "timeslot">> | null;
-};
-
-/** When the booked slot ends, in the device's time, on the day of the check-in; without a slot, when that day does. */
-export function bookingCheckoutIso({ checkinDate, offer }: BookedSlot): string {
-  const { hour, minute } = offer?.timeslot?.end ?? { hour: 23, minute: 59 };
-  return setTime(parseISODate(checkinDate.slice(0, 10)), { hours: hour, minutes: minute }).toISOString();
-}
 
 const isBlock = (value: unknown): value is UpcomingBlock =>
   isRecord(value) && typeof value.bookingUuid === "string" && typeof value.blockedUntil === "string";

@@ -48,7 +48,7 @@ export function MainCard({
         <LumivaleTop booking={booking}>{hotelButton}</LumivaleTop>
       )}
       <View style={styles.content}>
-        <MainCardTimeslot checkinDate={booking.checkinDate} timeslot={booking.offer.timeslot} />
+        <MainCardTimeslot booking={booking} />
         {children}
       </View>
     </View>

@@ -1,56 +1,49 @@
 import { StyleSheet, View } from "react-native";
 
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import type { TimeOfDay } from "@/api/schemas/values";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
-import type { TimeSlotHours } from "@/i18n/dates";
 import { useIntl } from "@/i18n/intl";
-import { formatTime } from "@/i18n/times";
+import { formatHour, getStayHours } from "@/services/bookings/stayHours";
 
 /** Whatever the clocks do where the guest is: days are counted in UTC here. */
 const DAY_MS = 24 * 60 * 60_000;
 
-interface MainCardTimeslotProps {
-  /** "yyyy-MM-dd" */
-  checkinDate: string;
-  /** Day passes may have none. */
-  timeslot: TimeSlotHours | null | undefined;
-}
-
-/** From when to when: on the same day as a rule, but some stays end after midnight. */
-export function MainCardTimeslot({ checkinDate, timeslot }: MainCardTimeslotProps) {
+/** From when to when: on the same day as a rule, but some stays end after midnight. Day passes may have no hours. */
+export function MainCardTimeslot({ booking }: { booking: TunnelBookingDTO }) {
   const intl = useIntl();
   // Days, not moments: the device's time zone mustn't move them.
-  const formatDay = (date: Date) =>
-    intl.formatDate(date, { day: "2-digit", month: "long", year: "numeric", timeZone: "UTC" });
-  const day = new Date(checkinDate);
-  const endsNextDay = !!timeslot && minutesOf(timeslot.end) <= minutesOf(timeslot.start);
+  const formatDay = (daysLater: number) =>
+    intl.formatDate(new Date(Date.parse(booking.checkinDate) + daysLater * DAY_MS), {
+      day: "2-digit",
+      month: "long",
+      year: "numeric",
+      timeZone: "UTC",
+    });
+  const stay = getStayHours(booking);
+  const [arrivalDay, lastDay] = [stay?.start, stay?.end].map((time) => Math.floor((time?.hour ?? 0) / 24));
   return (
     <View style={styles.row}>
       <End
         label={intl.formatMessage({ id: "common.checkIn" })}
-        text={formatDay(day)}
-        time={timeslot?.start}
+        text={formatDay(arrivalDay!)}
+        time={stay?.start}
       />
       <View style={styles.rule} />
       <End
         label={intl.formatMessage({ id: "common.checkOut" })}
-        text={
-          endsNextDay
-            ? formatDay(new Date(day.getTime() + DAY_MS))
-            : intl.formatMessage({ id: "common.sameDay" })
-        }
-        time={timeslot?.end}
+        text={lastDay === arrivalDay ? intl.formatMessage({ id: "common.sameDay" }) : formatDay(lastDay!)}
+        time={stay?.end}
       />
     </View>
   );
 }
 
-const minutesOf = ({ hour, minute }: TimeSlotHours["start"]) => hour * 60 + minute;
-
 interface EndProps {
   label: string;
   text: string;
-  time: TimeSlotHours["start"] | undefined;
+  time: TimeOfDay | undefined;
 }
 
 function End({ label, text, time }: EndProps) {
@@ -64,7 +57,7 @@ function End({ label, text, time }: EndProps) {
       {time && (
         <View style={styles.pill}>
           <DSText typo="body4_bold" color="pureCloud">
-            {formatTime(`${time.hour}:${time.minute}`)}
+            {formatHour(time)}
           </DSText>
         </View>
       )}

@@ -12,7 +12,7 @@ import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
-import { formatTime } from "@/i18n/times";
+import { formatHour, getStayHours } from "@/services/bookings/stayHours";
 import { openReview } from "@/services/navigation/openReview";
 
 import { BookingMenu } from "./BookingMenu";
@@ -48,7 +48,7 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemoved }: Book
               {isLumivale ? hotel?.name : hotel?.city}
             </DSText>
           </View>
-          <StayTime checkinDate={booking.checkinDate} timeslot={offer?.timeslot} />
+          <StayTime booking={booking} />
           <DSBookingStatus booking={booking} isDisabled={isPast} />
         </View>
       </Pressable>
@@ -106,24 +106,21 @@ function LumivaleBadge({ isOverPhoto }: { isOverPhoto: boolean }) {
   );
 }
 
-function StayTime({
-  checkinDate,
-  timeslot,
-}: { checkinDate: string } & Pick<TunnelBookingDTO["offer"], "timeslot">) {
+function StayTime({ booking }: { booking: TunnelBookingDTO }) {
+  const { checkinDate } = booking;
   const { formatDate, locale } = useIntl();
   // English is read in Britain and America, which put day and month in different orders.
   const month = locale.startsWith("en") ? "short" : "2-digit";
   // A day, not a moment: the device's time zone mustn't move it.
   const day = formatDate(checkinDate, { day: "2-digit", month, year: "numeric", timeZone: "UTC" });
-  const hours =
-    timeslot && [timeslot.start, timeslot.end].map(({ hour, minute }) => formatTime(`${hour}:${minute}`));
+  const stay = getStayHours(booking);
   return (
     <View style={styles.row}>
       {!!checkinDate && <DSText typo="captionMedium_focus">{day}</DSText>}
-      {hours && (
+      {stay && (
         <>
           <View style={styles.dot} />
-          <DSText typo="captionMedium_focus">{hours.join(" - ")}</DSText>
+          <DSText typo="captionMedium_focus">{`${formatHour(stay.start)} - ${formatHour(stay.end)}`}</DSText>
         </>
       )}
     </View>

@@ -7,7 +7,7 @@ import { Picture } from "@/design-system/media/Picture";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, shadows } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
-import { formatTime } from "@/i18n/times";
+import { formatHour, getStayHours } from "@/services/bookings/stayHours";
 
 import { HOME_CARDS_HORIZONTAL_PADDING } from "../homeCards";
 
@@ -15,15 +15,12 @@ import { HOME_CARDS_HORIZONTAL_PADDING } from "../homeCards";
 export function HomeUpcomingCard({ booking }: { booking: TunnelBookingDTO }) {
   const router = useRouter();
   const { formatDate } = useIntl();
-  const { bookingUuid, checkinDate, hotel, offer } = booking;
+  const { bookingUuid, checkinDate, hotel } = booking;
   // A day, not a moment: the device's time zone mustn't move it.
   const day = formatDate(checkinDate.slice(0, 10), { month: "long", day: "numeric", timeZone: "UTC" });
-  const slot = offer?.timeslot;
-  const [start, end] = [slot?.start, slot?.end].map(
-    (time) => time && formatTime(`${time.hour}:${time.minute}`),
-  );
+  const stay = getStayHours(booking);
   // No line begins with "PM".
-  const hours = start && end && `${start} – ${end}`.replaceAll(" ", "\u00a0");
+  const hours = stay && `${formatHour(stay.start)} – ${formatHour(stay.end)}`.replaceAll(" ", "\u00a0");
   return (
     <View style={styles.frame}>
       <Touchable

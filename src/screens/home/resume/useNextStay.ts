@@ -3,8 +3,9 @@ import { useEffect } from "react";
 import { useToday } from "@/design-system/calendars/useToday";
 import { safely } from "@/platform/safely";
 import { useUserBookings } from "@/queries";
+import { bookingCheckoutIso } from "@/services/bookings/stayHours";
 import { useAuthStore } from "@/stores/useAuthStore";
-import { bookingCheckoutIso, getAuthOwnerKey, useResumeSearchStore } from "@/stores/useResumeSearchStore";
+import { getAuthOwnerKey, useResumeSearchStore } from "@/stores/useResumeSearchStore";
 
 import { useOnNewDay } from "../useOnNewDay";
 import { useOnReturn } from "../useOnReturn";

@@ -1,6 +1,7 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { bookingCheckoutIso } from "@/services/bookings/stayHours";
 import { useAuthStore } from "@/stores/useAuthStore";
-import { bookingCheckoutIso, getAuthOwnerKey, useResumeSearchStore } from "@/stores/useResumeSearchStore";
+import { getAuthOwnerKey, useResumeSearchStore } from "@/stores/useResumeSearchStore";
 
 /** Who has booked needs no hotels to come back to; with an account, none joins them before the stay is over. */
 export function endResumeList(booking: TunnelBookingDTO): void {

@@ -10,7 +10,7 @@ import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { formatLocalizedDate, parseISODate } from "@/i18n/dates";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
-import { formatTime } from "@/i18n/times";
+import { formatHour, getStayHours } from "@/services/bookings/stayHours";
 import { resolveAbTestPricing, useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 
 interface FoldedSummaryProps {
@@ -30,7 +30,7 @@ export function FoldedSummary({ booking, offerType }: FoldedSummaryProps) {
   const isRoom = offerType === ParentOfferType.ZELMOR;
   const photo = isRoom ? hotel.mainPhoto : offer.offerPhoto;
   const delta = showPricesWithAllTaxes ? pricing.delta?.customerPrice : undefined;
-  const slot = offer.timeslot && [offer.timeslot.start, offer.timeslot.end];
+  const stay = getStayHours(booking);
 
   return (
     <View style={styles.card}>
@@ -56,12 +56,10 @@ export function FoldedSummary({ booking, offerType }: FoldedSummaryProps) {
         </View>
         <View style={styles.terms}>
           <DSText typo="body4_neutral">{formatLocalizedDate(parseISODate(checkinDate))}</DSText>
-          {slot && (
+          {stay && (
             <>
               <View style={styles.dot} />
-              <DSText typo="body4_neutral">
-                {slot.map(({ hour, minute }) => formatTime(`${hour}:${minute}`)).join(" - ")}
-              </DSText>
+              <DSText typo="body4_neutral">{`${formatHour(stay.start)} - ${formatHour(stay.end)}`}</DSText>
             </>
           )}
         </View>

@@ -1,0 +1,61 @@
+/** From when to when a guest stays, for every place that tells it. */
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import type { TimeOfDay } from "@/api/schemas/values";
+import { parseISODate } from "@/i18n/dates";
+import { formatTime } from "@/i18n/times";
+
+import { getSlidingDuration, getSlidingStay } from "../search/stayDurations";
+
+type Offer = Partial<Pick<TunnelBookingDTO["offer"], "timeslot" | "isDurationOverride" | "duration">>;
+
+interface Stay {
+  offer?: Offer | null;
+  arrivalTime?: string | null;
+}
+
+/** Hours of the next day count on from 24. */
+export interface StayHours {
+  start: TimeOfDay;
+  end: TimeOfDay;
+}
+
+const HOUR = 60;
+const DAY = 24 * HOUR;
+
+const minutesOf = ({ hour, minute }: TimeOfDay) => hour * HOUR + minute;
+const toTime = (minutes: number): TimeOfDay => ({
+  hour: Math.floor(minutes / HOUR),
+  minute: minutes % HOUR,
+});
+
+/**
+ * The hours of the time slot; of a sliding stay the slot only says when it may begin and must end, so that its own hours
+ * follow from the arrival, once that is known. Nothing without a slot.
+ */
+export function getStayHours({ offer, arrivalTime }: Stay): StayHours | undefined {
+  const timeslot = offer?.timeslot;
+  if (!timeslot) return undefined;
+  const begin = minutesOf(timeslot.start);
+  const duration = getSlidingDuration(offer);
+  if (duration === null || !arrivalTime) {
+    const end = minutesOf(timeslot.end);
+    return { start: toTime(begin), end: toTime(end > begin ? end : end + DAY) };
+  }
+  const { arrival, checkout } = getSlidingStay(timeslot, arrivalTime, duration);
+  const nextDay = arrival < begin ? DAY : 0;
+  return { start: toTime(arrival + nextDay), end: toTime(checkout + nextDay) };
+}
+
+export const formatHour = ({ hour, minute }: TimeOfDay): string => formatTime(`${hour % 24}:${minute}`);
+
+/** The moment of an hour of the stay, in the device's time. */
+export function toMoment(checkinDate: string, { hour, minute }: TimeOfDay): Date {
+  const day = parseISODate(checkinDate.slice(0, 10));
+  return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute);
+}
+
+/** When a stay ends, in the device's time; without hours, when its day does. */
+export function bookingCheckoutIso(booking: Stay & Pick<TunnelBookingDTO, "checkinDate">): string {
+  const end = getStayHours(booking)?.end ?? { hour: 23, minute: 59 };
+  return toMoment(booking.checkinDate, end).toISOString();
+}
