@@ -49,20 +49,44 @@ journey("A login that fails after the registration is made up for by the next pr
   assert.equal(await registrations(it), 1);
 });
 
-journey(
-  "The link of a reset e-mail leads to a new password and signs in",
-  async ({ page, open, address }) => {
-    await open("/profile/forgotPassword");
-    await page.getByRole("textbox").filter({ visible: true }).fill(" Camille@Zelmor.example ");
-    await page.getByRole("button", { name: "Send" }).click();
-    await page.getByText("We just sent you an email camille@zelmor.example").waitFor();
+async function openResetLink({ address, open }: Journey) {
+  const outbox = (await (await fetch(`${address}/_dev/outbox`)).json()) as { text: string }[];
+  const link = new URL(/http\S+/.exec(outbox.at(-1)!.text)![0]);
+  await open(link.pathname + link.search);
+}
 
-    const outbox = (await (await fetch(`${address}/_dev/outbox`)).json()) as { text: string }[];
-    const link = new URL(/http\S+/.exec(outbox.at(-1)!.text)![0]);
-    await open(link.pathname + link.search);
-    await page.getByRole("textbox").filter({ visible: true }).fill(PASSWORD);
-    await page.getByRole("button", { name: "Change password" }).click();
-    await page.getByText("Password changed").waitFor();
-    await isSignedIn(page);
-  },
-);
+async function choosePassword({ page }: Journey, email: string) {
+  await page.getByRole("textbox").filter({ visible: true }).fill(PASSWORD);
+  await page.getByRole("button", { name: "Change password" }).click();
+  const alert = page.getByRole("dialog", { name: "Password changed" });
+  await alert.getByText(email, { exact: true }).waitFor();
+  await alert.getByRole("button").click();
+  await isSignedIn(page);
+}
+
+journey("The link of a reset e-mail signs in, but never over another account's session", async (it) => {
+  const { page, open, address, received } = it;
+  const logins = async () => (await received("/website/login")).length;
+  await open("/profile/forgotPassword");
+  await page.getByRole("textbox").filter({ visible: true }).fill(" Camille@Zelmor.example ");
+  await page.getByRole("button", { name: "Send" }).click();
+  await page.getByText("We just sent you an email camille@zelmor.example").waitFor();
+  await openResetLink(it);
+  await choosePassword(it, "camille@zelmor.example");
+  assert.equal(await logins(), 1);
+
+  // Anybody can have a link for their own account sent, and pass it on.
+  for (const [emailAddress, expected] of [
+    ["noor@zelmor.example", 1],
+    ["camille@zelmor.example", 2],
+  ] as const) {
+    await fetch(`${address}/website/users/password-reset`, {
+      method: "POST",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify({ emailAddress }),
+    });
+    await openResetLink(it);
+    await choosePassword(it, emailAddress);
+    assert.equal(await logins(), expected, emailAddress);
+  }
+});

@@ -75,7 +75,7 @@ function toAuthData({ apiToken, customer, dataLayer }: LoginUserOutput): AuthDat
 
 function storeSession(data: AuthData): void {
   const { data: previous, setData, setIsLoggedIn } = useAuthStore.getState();
-  // A link to a new password can sign another guest in over the one who was.
+  // A link can open the login page while another guest is signed in.
   if (previous && previous.user.uuid !== data.user.uuid) forgetAccount();
   setData(data);
   setIsLoggedIn(true);

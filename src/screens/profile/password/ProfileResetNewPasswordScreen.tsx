@@ -14,8 +14,16 @@ import { useOneAtATime } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { systemAlert } from "@/platform/system-alert";
 import { login } from "@/services/auth/login";
+import { useAuthStore } from "@/stores/useAuthStore";
 
 const schema = z.object({ password: newPasswordRule });
+
+/** Their session stays: else the next bookings would land in the account of whoever sent the link. */
+async function isOtherAccountSignedIn(email: string): Promise<boolean> {
+  await useAuthStore.whenLoaded;
+  const { isLoggedIn, data } = useAuthStore.getState();
+  return isLoggedIn && data?.user.email.toLowerCase() !== email.toLowerCase();
+}
 
 /** Opened from the link of a reset e-mail, whose key it needs. */
 export function ProfileResetNewPasswordScreen() {
@@ -31,7 +39,7 @@ export function ProfileResetNewPasswordScreen() {
   });
   const { isValid } = formState;
   const { isBusy: isSubmitting, run } = useOneAtATime();
-  const tell = (id: string) => systemAlert.show({ title: formatMessage({ id }) });
+  const tell = (id: string, message?: string) => systemAlert.show({ title: formatMessage({ id }), message });
 
   const change = handleSubmit(async ({ password }) => {
     let email: string;
@@ -43,11 +51,14 @@ export function ProfileResetNewPasswordScreen() {
       reset();
       return tell("common.form.error.password.invalid");
     }
-    tell("common.message.password.updated");
-    const isSignedIn = await login({ data: { username: email, password } }).then(
-      () => true,
-      () => false,
-    );
+    // Anybody can send a link: the guest sees whose password it was.
+    tell("common.message.password.updated", email);
+    const isSignedIn =
+      (await isOtherAccountSignedIn(email)) ||
+      (await login({ data: { username: email, password } }).then(
+        () => true,
+        () => false,
+      ));
     reset();
     // A guest who went elsewhere while the answer was on its way stays there.
     if (!navigation.isFocused()) return;
