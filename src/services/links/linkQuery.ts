@@ -12,9 +12,23 @@ function decode(text: string): string {
   }
 }
 
+/** "toString" and the like. Whoever compares records by such a name calls what stands there. */
+const isOfEveryObject = (name: string) => name in Object.prototype;
+
+const readName = (field: string) => decode(field.split("=", 1)[0] ?? "");
+
+/** The link without the parameters whose names every object has: the router can't take them. */
+export function dropObjectNames(link: string): string {
+  const [, address = "", query, fragment = ""] = /^([^?#]*)(?:\?([^#]*))?(.*)$/s.exec(link) ?? [];
+  const fields = query?.split("&") ?? [];
+  const kept = fields.filter((field) => !isOfEveryObject(readName(field)));
+  if (kept.length === fields.length) return link;
+  return address + (kept.length > 0 ? `?${kept.join("&")}` : "") + fragment;
+}
+
 /** In the link's order; a name without "=" has no text. */
 export function readQueryFields(link: string): Field[] {
-  const [address = ""] = link.split("#");
+  const [address = ""] = dropObjectNames(link).split("#");
   const [, query = ""] = address.split("?");
   return query
     .split("&")

@@ -84,6 +84,7 @@ test.each([
     { a: -1.5, b: "0071", c: "12e4", d: "12345678901234567890" },
   ],
   ["x?a=1?b=2", { a: 1 }],
+  ["x?toString=1&a=1&value%4ff&__proto__=2&constructor", { a: 1 }],
   ["x?a=%zz#b=2", { a: "%zz" }],
 ])("reads the query of %s", (link, params) => {
   expect(extractParamsFromPath(link)).toEqual(params);

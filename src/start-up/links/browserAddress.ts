@@ -6,9 +6,14 @@
 import { router, type Href } from "expo-router";
 
 import { browserLaunch } from "@/platform/browserLaunch";
+import { dropObjectNames } from "@/services/links/linkQuery";
 import { settings } from "@/settings";
 
 import { redirectSystemPath } from "./redirectSystemPath";
+
+// The router has read the page's address before anybody could mend it: the page starts again.
+const address = dropObjectNames(window.location.href);
+if (address !== window.location.href) window.location.replace(address);
 
 function pageAddress(): string {
   const [brandHost] = settings.linkHosts.split(",");

@@ -28,6 +28,14 @@ test.each([
   expect(await receive(address)).toEqual([address, record]);
 });
 
+test.each([
+  ["zelmor://favorites?toString=1&a=1#b", "zelmor://favorites?a=1#b"],
+  ["zelmor://favorites?valueOf", "zelmor://favorites"],
+  ["zelmor://hotels/toString?a=toString&a=%zz", "zelmor://hotels/toString?a=toString&a=%zz"],
+])("hands the router no parameter of %s that it would call", async (address, opened) => {
+  expect((await receive(address))[0]).toBe(opened);
+});
+
 test("leaves the app's scheme to the attribution service where there is one", async () => {
   settings.appsflyerDevKey = "key";
   expect(await receive("zelmor://hotels/x?a=1")).toEqual(["zelmor://hotels/x?a=1", null]);

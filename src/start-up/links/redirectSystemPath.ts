@@ -1,6 +1,7 @@
 import { handleLiveActivityDeepLink } from "@/services/abandoned-cart/liveActivityLink";
 import { isAppRoute } from "@/services/links/appRoutes";
 import { isBrandHost } from "@/services/links/linkHosts";
+import { dropObjectNames } from "@/services/links/linkQuery";
 import { isPaymentReturn, keepLaunchReturn } from "@/services/links/paymentReturn";
 import { toDeeplink } from "@/services/links/toDeeplink";
 import { settings } from "@/settings";
@@ -14,12 +15,13 @@ interface IncomingAddress {
 }
 
 /** The router asks for the path to open for every address that reaches the app from outside. */
-export async function redirectSystemPath({ path: address, initial }: IncomingAddress): Promise<string> {
+export async function redirectSystemPath({ path: incoming, initial }: IncomingAddress): Promise<string> {
   // An open checkout takes the return from a payment page itself.
-  if (isPaymentReturn(address)) {
-    if (initial) keepLaunchReturn(address);
+  if (isPaymentReturn(incoming)) {
+    if (initial) keepLaunchReturn(incoming);
     return "";
   }
+  const address = dropObjectNames(incoming);
   try {
     const path = await handleLiveActivityDeepLink(address, initial);
     if (path !== null) return path;
