@@ -13,6 +13,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { AppWindowContainer, useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { getImageSizeAsync } from "@/platform/picture-size";
 import type { PictureSize } from "@/platform/picture-size/types";
+import { ToTabs } from "@/screens/ToTabs";
 
 import { HotelImageScrollableGallery } from "./HotelImageScrollableGallery";
 import { chunkInEqualSize, type PictureSizes } from "./photoGrid";
@@ -35,7 +36,8 @@ export function HotelImageGallery() {
     setOpen(true);
   }
 
-  if (!first) return null;
+  // Reloaded, or opened by its address.
+  if (!first) return <ToTabs />;
   return (
     <>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
