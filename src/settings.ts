@@ -99,6 +99,8 @@ const settingsSchema = z.object({
   /** Apple's ids of the merchant, one for each payment vendor; without them iPhones have no wallet. */
   appleMerchantId: optionalText,
   checkoutAppleMerchantId: optionalText,
+  /** Opens the debug menu at its address; on by default with the local back end alone. */
+  hasDebugMenu: z.boolean().or(z.stringbool()),
   /** Password of the debug menu's test accounts; empty: each gets a random one. */
   debugAccountPassword: optionalText,
   debugEmailDomain: z.string().min(1),
@@ -144,8 +146,13 @@ function readJson(text: string | undefined): Record<string, string> {
   return text ? JSON.parse(text) : {};
 }
 
+const isLocal = (address: unknown) =>
+  address === localBackend || String(address).startsWith(`${localBackend}/`);
+
+const distributionApiHost = process.env.EXPO_PUBLIC_DISTRIBUTION_API_HOST || localBackend;
+
 const env = {
-  distributionApiHost: process.env.EXPO_PUBLIC_DISTRIBUTION_API_HOST || localBackend,
+  distributionApiHost,
   searchApiHost: process.env.EXPO_PUBLIC_SEARCH_API_HOST || localBackend,
   apiDomain: process.env.EXPO_PUBLIC_API_DOMAIN || "www.zelmor.example",
   webHost: process.env.EXPO_PUBLIC_WEB_HOST || `${localBackend}/web`,
@@ -179,12 +186,10 @@ const env = {
   brazeEndpoint: process.env.EXPO_PUBLIC_BRAZE_ENDPOINT,
   appleMerchantId: process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID,
   checkoutAppleMerchantId: process.env.EXPO_PUBLIC_CHECKOUT_APPLE_MERCHANT_ID,
+  hasDebugMenu: process.env.EXPO_PUBLIC_DEBUG_MENU || isLocal(distributionApiHost),
   debugAccountPassword: process.env.EXPO_PUBLIC_DEBUG_ACCOUNT_PASSWORD,
   debugEmailDomain: process.env.EXPO_PUBLIC_DEBUG_EMAIL_DOMAIN || "test.zelmor.example",
 };
-
-const isLocal = (address: unknown) =>
-  address === localBackend || String(address).startsWith(`${localBackend}/`);
 
 /** Each text with its name, as "tagManagerHosts.fr". */
 const textsIn = (values: object, prefix = ""): [name: string, text: string][] =>

@@ -5,13 +5,17 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { fonts } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { screenInStack } from "@/screens/ScreenBoundary";
+import { ToTabs } from "@/screens/ToTabs";
 import { closeScreen } from "@/services/navigation/closeScreen";
+import { settings } from "@/settings";
 
 const { fontFamily, fontSize, fontWeight } = fonts.title4;
 const headerTitleStyle = { fontFamily, fontSize, fontWeight };
 const headerBackTitleStyle = { fontFamily };
 
+/** Any link can open these pages, and a tap there signs the guest out: only builds for developers have them. */
 export function DebugLayout() {
+  if (!settings.hasDebugMenu) return <ToTabs />;
   return (
     <Stack screenLayout={screenInStack} screenOptions={{ headerTitleStyle, headerBackTitleStyle }}>
       <Stack.Screen name="index" options={{ title: "Debug", headerRight: CloseButton }} />
