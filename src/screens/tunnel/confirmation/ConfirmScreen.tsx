@@ -9,6 +9,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { useDeviceBack, useIsScreenFocused } from "@/hooks";
 import { useTunnelBooking } from "@/queries";
 import { ScreenBoundary } from "@/screens/ScreenBoundary";
+import { findConfirmation } from "@/services/bookings/confirmations";
 
 import { lookUpAfterScreen, payments } from "../payment/record/payments";
 import { putInSight } from "../payment/record/screensInSight";
@@ -29,6 +30,10 @@ type ConfirmRouteParams = {
 export function ConfirmScreen() {
   const { bookingUuid = "", offerType, shouldSkipReviewPrompt } = useLocalSearchParams<ConfirmRouteParams>();
   const isLumivale = offerType === ParentOfferType.LUMIVALE;
+  if (bookingUuid && !findConfirmation(bookingUuid)) {
+    // A link to somebody else's booking, or to one made elsewhere: nothing was bought here.
+    return <Redirect href={{ pathname: "/reservation/details", params: { bookingUuid } }} />;
+  }
   return (
     <ConfirmedBooking
       key={bookingUuid}
