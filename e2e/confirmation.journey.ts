@@ -74,9 +74,11 @@ journey("A booking that can't be loaded or drawn shows its number, and comes at 
   assert.deepEqual(await listPurchases(it), []);
 
   await switchesOff();
-  await switchOn({ path: READ, method: "GET", effect: "answer", body: { bookingUuid: "b", offer: null } });
+  const damaged = { bookingUuid: "b", marking: "confirmed", offer: null };
+  await switchOn({ path: READ, method: "GET", effect: "answer", body: damaged });
+  const { length: readings } = await received(READ);
   await page.getByRole("button", { name: "Try again" }).click();
-  await eventually(async () => assert.equal((await received(READ)).length, 2));
+  await eventually(async () => assert.ok((await received(READ)).length > readings));
   await number(it).waitFor();
 
   await switchesOff();
