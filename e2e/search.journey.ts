@@ -2,6 +2,8 @@ import assert from "node:assert/strict";
 
 import type { Locator, Page } from "playwright-core";
 
+import { dayOf } from "../backend/hotels/dates";
+import { isClosedOn } from "../backend/hotels/sales";
 import { HOTELS } from "../backend/hotels/seed/hotels";
 import type { HotelCardDTO } from "../src/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "../src/api/schemas/search";
@@ -311,8 +313,9 @@ journey("Without an answer the search says so, and trying again works", async (v
   await page.getByTestId(CARD).first().waitFor();
 });
 
-journey("A link puts its hotel first, also when it is full that day", async ({ page, open }) => {
-  const full = HOTELS.find((hotel) => hotel.isClosed && hotel.slug.endsWith("paris"))!;
+journey("A link puts its hotel first, also when it is full that day", async ({ page, open, now }) => {
+  const today = dayOf(now());
+  const full = HOTELS.find((hotel) => isClosedOn(hotel, today) && hotel.slug.endsWith("paris"))!;
   await open(`/search-highlight?hotelId=${full.id}&searchSlug=${PARIS}`);
   const first = page.getByTestId(CARD).filter({ hasText: "Your selection" });
   await first.getByText("Unavailable").waitFor();
