@@ -4,7 +4,7 @@ import assert from "node:assert/strict";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
-import { chargesOf, goOn, openCheckout, reachConfirmation, reserve } from "./openPayment";
+import { chargesOf, goOn, openCheckout, reachConfirmation } from "./openPayment";
 import { expectOnePurchase, listPurchases } from "./purchases";
 import { setFlags } from "./setFlags";
 
@@ -133,7 +133,7 @@ journey("The same stay reserved again, while its first order is confirmed: one b
 });
 
 journey("Paid without an account, reserved again with one: one charge", async (it) => {
-  const { page, open, switchOn, switchesOff, expectErrors } = it;
+  const { page, address, open, switchOn, switchesOff, expectErrors } = it;
   expectErrors(/stripe\/checkout/, /tunnel\/booking/);
   await open(`/hotel/${PAID.slug}`);
   await inSight(it, RESERVE).first().click();
@@ -155,7 +155,11 @@ journey("Paid without an account, reserved again with one: one charge", async (i
   await logIn(page, "noor@zelmor.example");
   await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
   await switchesOff();
-  await reserve(it, PAID.slug);
+  // The start finds out what became of the payment. Who closes the news and reserves again books nothing new.
+  await page.goto(`${address}/hotel/${PAID.slug}`);
+  await news(it).waitFor();
+  await button(it, "Close").click();
+  await inSight(it, RESERVE).first().click();
   await reachConfirmation(page);
   assert.equal((await chargesOf(it)).length, 1);
 });
