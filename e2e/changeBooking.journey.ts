@@ -2,9 +2,11 @@ import assert from "node:assert/strict";
 
 import type { Page } from "playwright-core";
 
+import { addDays } from "../backend/hotels/dates";
 import { someOffer } from "../backend/testing/someOffer";
 import { bookStay } from "./bookStay";
 import { journey, type Journey } from "./journey";
+import { logIn } from "./logIn";
 
 const CALENDAR = "/hotel/*/calendar/availabilities";
 const CHANGE_DATE = "/bookings/*/change-date";
@@ -40,7 +42,9 @@ journey("A booking is moved to another day, once, and its old page says so", asy
   await openDays(page).first().waitFor();
   assert.ok(await dayCell(page, checkinDate).isDisabled(), "the booking's own day");
   assert.ok(await button(page, "Validate").isDisabled(), "without a day");
-  await openDays(page).nth(3).click();
+  const newDay = openDays(page).nth(3);
+  const checkin = (await newDay.getAttribute("data-testid"))!.slice(-"yyyy-MM-dd".length);
+  await newDay.click();
   await button(page, /^Validate/).dblclick();
 
   await page.waitForURL(/\/confirm\?/);
@@ -50,6 +54,9 @@ journey("A booking is moved to another day, once, and its old page says so", asy
   await page.goBack();
   await page.getByText("Cancelled").waitFor();
   assert.equal(await button(page, "Change the date").count(), 0);
+  await page.goForward();
+  await page.getByTestId("CONFIRMATION_BOOKING_GO_BACK_TO_HOTEL_PAGE").click();
+  await page.waitForURL(new RegExp(`/hotel/.*checkinDate=${checkin}`));
 });
 
 journey("A change of date that fails can be tried again; a lost answer is no failure", async (it) => {
@@ -77,9 +84,41 @@ journey("A change of date that fails can be tried again; a lost answer is no fai
   await switchOn({ path: CHANGE_DATE, effect: "lost" });
   await button(page, "Change the date").click();
   await button(page, /^Validate/).click();
+  await page.getByRole("heading", { name: "The date of your reservation has been changed" }).waitFor();
+  await page.getByText(/in the email that we sent to noor@zelmor\.example/).waitFor();
+  await button(page, "Continue").click();
   await page.getByText("Cancelled").waitFor();
   assert.equal(await failure(page).count(), 0);
 });
+
+journey(
+  "A booking that was moved from elsewhere isn't called cancelled: the guest still has a stay",
+  async (it) => {
+    const { page, open, journal, expectErrors } = it;
+    expectErrors(/409/);
+    await open("/profile/login");
+    await logIn(page, "noor@zelmor.example");
+    await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+    const { bookingUuid, bookingReference, checkinDate } = await openBooking(it);
+    await button(page, "Cancel my reservation").click();
+    const moved = await fetch(`${it.address}/website/bookings/${bookingUuid}/change-date`, {
+      method: "PUT",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify({ changeDate: addDays(checkinDate, 1), origin: 8 }),
+    });
+    assert.ok(moved.ok);
+    await page.getByTestId("CANCEL_FORM_REASON_OTHER").click();
+    await page.getByTestId("CANCEL_FORM_SUBMIT_BTN").click();
+    await page.getByTestId("CANCEL_FORM_CONFIRM_BTN").click();
+    await page.getByRole("heading", { name: "This reservation has been replaced by another one" }).waitFor();
+    await page.waitForTimeout(2500);
+    await button(page, "View my reservations").click();
+    await page.waitForURL(/\/reservations$/);
+    await page.getByText("Confirmed", { exact: true }).waitFor();
+    const events = (await journal()).filter(({ name }) => /cancel/.test(name));
+    assert.deepEqual(events, [], `no cancellation of ${bookingReference}`);
+  },
+);
 
 journey("Extras are priced one by one and then booked together", async (it) => {
   const { page, switchOn, switchesOff, received, expectErrors } = it;

@@ -43,8 +43,21 @@ export const isBookingConfirmed = ({ marking }: Marked): boolean =>
 /** The hotel was asked to confirm and hasn't answered yet. */
 export const isBookingPending = ({ marking }: Marked): boolean => marking === "hotel-confirmation-requested";
 
+/** The hotel confirms this booking itself, and hasn't said yes so far. */
+export const isAwaitingHotel = ({ marking, offer }: Marked & { offer?: { isOnRequest: boolean } }): boolean =>
+  offer?.isOnRequest === true && marking !== "confirmed";
+
 /** By the guest, customer service or the hotel, which may never have agreed, or in favour of another booking. */
 export const isBookingCancelled = ({ marking }: Marked): boolean => /cancelled|^refused$/.test(marking);
+
+const REPLACED_MARKINGS: readonly string[] = [
+  "cancelled-changed-date",
+  "cancelled-changed-offer",
+  "cancelled-reallocation",
+];
+
+/** Cancelled, but another booking of the same guest stands in its place. No field names that one. */
+export const isBookingReplaced = ({ marking }: Marked): boolean => REPLACED_MARKINGS.includes(marking);
 
 /** The checkout must ask for the code sent by SMS. */
 export const hasSMSAuthentication = (

@@ -18,7 +18,10 @@ interface CancelSliderProps {
 /** Asks why, makes sure, and cancels a booking. */
 export function CancelSlider({ isVisible, booking, onCancel, onClose }: CancelSliderProps) {
   const intl = useIntl();
-  const { isCancelling, cancel } = useCancellation(booking.bookingUuid, onClose);
+  const { isCancelling, cancel } = useCancellation(booking, {
+    onCancelled: onClose,
+    onReplaced: onCancel,
+  });
   const { promotionCode, breakdown } = booking;
   const hasPaidOnline = (breakdown?.toBePaidOnline?.customerPrice?.amount ?? 0) > 0;
   return (

@@ -9,13 +9,17 @@ jest.mock("@/api/bookings/getBooking");
 const failure = new Error("Network Error");
 
 test.each([
-  ["stands", { marking: "confirmed" }, false],
-  ["is cancelled", { marking: "cancelled-non-chargeable" }, true],
-  ["can't be read", failure, false],
-])("a failed cancellation whose booking %s", async (_, booking, isDone) => {
+  ["stands", { marking: "confirmed" }, failure],
+  ["is cancelled", { marking: "cancelled-non-chargeable" }, "cancelled"],
+  // The guest still has a stay.
+  ["was moved by somebody else", { marking: "cancelled-changed-date" }, "replaced"],
+  ["has another offer now", { marking: "cancelled-changed-offer" }, "replaced"],
+  ["went to another hotel", { marking: "cancelled-reallocation" }, "replaced"],
+  ["can't be read", failure, failure],
+])("a failed cancellation whose booking %s", async (_, booking, outcome) => {
   jest.mocked(cancelBooking).mockRejectedValue(failure);
   if (booking instanceof Error) jest.mocked(getBooking).mockRejectedValue(booking);
   else jest.mocked(getBooking).mockResolvedValue(booking as never);
-  const cancelled = cancelOnce("b1", { reasonCode: "OTHER", reasonMessage: "" });
-  await (isDone ? expect(cancelled).resolves.toBeUndefined() : expect(cancelled).rejects.toBe(failure));
+  const end = cancelOnce("b1", { reasonCode: "OTHER", reasonMessage: "" }).catch((error: unknown) => error);
+  expect(await end).toBe(outcome);
 });

@@ -1,5 +1,5 @@
 import { cancelBooking } from "@/api/bookings/cancelBooking";
-import { isBookingCancelled } from "@/constants/bookingMarkings";
+import { isBookingCancelled, isBookingReplaced } from "@/constants/bookingMarkings";
 import { RESERVATION_ORIGIN_MOBILE_API } from "@/constants/reservationOrigin";
 import { changeBooking } from "@/services/bookings/changeBooking";
 
@@ -9,8 +9,19 @@ export interface CancellationReason {
   reasonMessage: string;
 }
 
-/** Rejects only when the booking still stands, or nobody can tell. */
-export async function cancelOnce(bookingUuid: string, reason: CancellationReason): Promise<void> {
-  const data = { ...reason, origin: RESERVATION_ORIGIN_MOBILE_API };
-  await changeBooking(bookingUuid, () => cancelBooking({ bookingUuid, data }), isBookingCancelled);
-}
+/** "replaced" when another booking stands in its place. */
+export type CancellationOutcome = "cancelled" | "replaced";
+
+/** Gives what became of the booking. Rejects when it still stands, or nobody can tell. */
+export const cancelOnce = (bookingUuid: string, reason: CancellationReason) =>
+  changeBooking<CancellationOutcome>(
+    bookingUuid,
+    async () => {
+      await cancelBooking({ bookingUuid, data: { ...reason, origin: RESERVATION_ORIGIN_MOBILE_API } });
+      return "cancelled";
+    },
+    (booking) => {
+      if (isBookingReplaced(booking)) return "replaced";
+      return isBookingCancelled(booking) ? "cancelled" : undefined;
+    },
+  );

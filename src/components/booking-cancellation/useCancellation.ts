@@ -1,21 +1,35 @@
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { bookingsKey } from "@/queries/bookingsKey";
 import { queryClient } from "@/queries/queryClient";
 import { detailBookingKey } from "@/queries/useDetailBooking";
+import { tellReplacement } from "@/services/bookings/tellReplacement";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 import { cancelOnce, type CancellationReason } from "./cancelOnce";
 
+interface CancellationEnd {
+  onCancelled: () => void;
+  /** Another booking stands in its place. The guest is told. */
+  onReplaced: () => void;
+}
+
 /** One cancellation at a time, also when its sheet is closed and opened again meanwhile. */
-export function useCancellation(bookingUuid: string, onCancelled: () => void) {
+export function useCancellation(booking: TunnelBookingDTO, { onCancelled, onReplaced }: CancellationEnd) {
+  const { bookingUuid } = booking;
   const { isBusy, run } = useOneAtATime();
   const cancel = (reason: CancellationReason) =>
     run(async () => {
       try {
-        await cancelOnce(bookingUuid, reason);
+        const outcome = await cancelOnce(bookingUuid, reason);
         void queryClient.invalidateQueries({ queryKey: bookingsKey });
-        onCancelled();
+        if (outcome === "cancelled") {
+          onCancelled();
+        } else {
+          onReplaced();
+          tellReplacement(booking, "reservation.replaced.title");
+        }
         void queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
       } catch (error) {
         captureSentryError(error, "Error cancelling booking");

@@ -15,7 +15,7 @@ test("a refused change shows how the booking stands", async () => {
   const change = changeBooking(
     "b1",
     () => Promise.reject(refused),
-    () => false,
+    () => undefined,
   );
   await expect(change).rejects.toBe(refused);
   expect(queryClient.getQueryData(key)).toEqual({ booking: { marking: "cancelled" } });

@@ -4,19 +4,20 @@ import { queryClient } from "@/queries/queryClient";
 import { detailBookingKey } from "@/queries/useDetailBooking";
 
 /**
- * Sends a change of a booking. When it fails, the booking itself tells whether the change was made and only its answer
- * was lost: then this gives nothing. Rejects when the booking is as before, or nobody can tell.
+ * Sends a change of a booking. When it fails, the booking itself tells what has happened: the change may have been made
+ * and only its answer lost. Rejects when `findOutcome` gives nothing, since the booking is as before, or nobody can tell.
  */
-export async function changeBooking<Answer>(
+export async function changeBooking<Outcome>(
   bookingUuid: string,
-  send: () => Promise<Answer>,
-  isMade: (booking: TunnelBookingDTO) => boolean,
-): Promise<Answer | undefined> {
+  send: () => Promise<Outcome>,
+  findOutcome: (booking: TunnelBookingDTO, error: unknown) => Outcome | undefined,
+): Promise<Outcome> {
   try {
     return await send();
   } catch (error) {
     const booking = await getBooking({ bookingUUID: bookingUuid }).catch(() => undefined);
-    if (booking && isMade(booking)) return undefined;
+    const outcome = booking && findOutcome(booking, error);
+    if (outcome !== undefined) return outcome;
     // Somebody else may have changed it: its page shows how it stands.
     if (booking) queryClient.setQueriesData({ queryKey: [...detailBookingKey, bookingUuid] }, { booking });
     throw error;

@@ -40,6 +40,11 @@ export const accountMessages = {
   "account.booking.details.already.paid": "Bereits bezahlt",
   "myBookings.modify.warning": "Wenn Sie das Datum Ihrer Buchung ändern, können sich die Preise der Hotelangebote ändern.",
   "account.booking.details.go.back.to.hotel": "Zurück zum Hotel",
+  "reservation.moved.title": "Das Datum Ihrer Buchung wurde geändert",
+  "reservation.replaced.title": "Diese Buchung wurde durch eine andere ersetzt",
+  "reservation.replaced.in_list": "Die neue finden Sie unter Ihren Buchungen.",
+  "reservation.replaced.in_email": "Die neue finden Sie in der E-Mail, die wir an {email} geschickt haben.",
+  "reservation.replaced.show_list": "Meine Buchungen ansehen",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Warum möchten Sie stornieren?",

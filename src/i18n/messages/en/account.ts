@@ -40,6 +40,11 @@ export const accountMessages = {
   "account.booking.details.already.paid": "Already paid",
   "myBookings.modify.warning": "The change of your reservation date is likely to change the price of the offers proposed by the hotel.",
   "account.booking.details.go.back.to.hotel": "Back to the hotel page",
+  "reservation.moved.title": "The date of your reservation has been changed",
+  "reservation.replaced.title": "This reservation has been replaced by another one",
+  "reservation.replaced.in_list": "You’ll find the new one among your reservations.",
+  "reservation.replaced.in_email": "You’ll find the new one in the email that we sent to {email}.",
+  "reservation.replaced.show_list": "View my reservations",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Why would you like to cancel?",

@@ -40,6 +40,11 @@ export const accountMessages = {
   "account.booking.details.already.paid": "Ya pagado",
   "myBookings.modify.warning": "Si cambias la fecha de tu reserva, es posible que cambie el precio de las ofertas del hotel.",
   "account.booking.details.go.back.to.hotel": "Volver al hotel",
+  "reservation.moved.title": "La fecha de tu reserva se ha cambiado",
+  "reservation.replaced.title": "Esta reserva se ha sustituido por otra",
+  "reservation.replaced.in_list": "Encontrarás la nueva entre tus reservas.",
+  "reservation.replaced.in_email": "Encontrarás la nueva en el email que hemos enviado a {email}.",
+  "reservation.replaced.show_list": "Ver mis reservas",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "¿Por qué quieres cancelar?",

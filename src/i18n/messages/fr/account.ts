@@ -40,6 +40,11 @@ export const accountMessages = {
   "account.booking.details.already.paid": "Déjà payé",
   "myBookings.modify.warning": "Changer la date de votre réservation peut modifier le prix des offres de l'hôtel.",
   "account.booking.details.go.back.to.hotel": "Retour à l'hôtel",
+  "reservation.moved.title": "La date de votre réservation a été modifiée",
+  "reservation.replaced.title": "Cette réservation a été remplacée par une autre",
+  "reservation.replaced.in_list": "Vous trouverez la nouvelle parmi vos réservations.",
+  "reservation.replaced.in_email": "Vous trouverez la nouvelle dans l'email que nous avons envoyé à {email}.",
+  "reservation.replaced.show_list": "Voir mes réservations",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Pourquoi souhaitez-vous annuler ?",

@@ -40,6 +40,11 @@ export const accountMessages = {
   "account.booking.details.already.paid": "Già pagato",
   "myBookings.modify.warning": "Se cambi la data della prenotazione, il prezzo delle offerte dell'hotel potrebbe cambiare.",
   "account.booking.details.go.back.to.hotel": "Torna all'hotel",
+  "reservation.moved.title": "La data della tua prenotazione è stata modificata",
+  "reservation.replaced.title": "Questa prenotazione è stata sostituita da un'altra",
+  "reservation.replaced.in_list": "Trovi quella nuova tra le tue prenotazioni.",
+  "reservation.replaced.in_email": "Trovi quella nuova nell'email che abbiamo inviato a {email}.",
+  "reservation.replaced.show_list": "Vedi le mie prenotazioni",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Perché vuoi cancellare?",

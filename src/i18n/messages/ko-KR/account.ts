@@ -40,6 +40,11 @@ export const accountMessages = {
   "account.booking.details.already.paid": "결제 완료",
   "myBookings.modify.warning": "예약 날짜를 변경하시면 호텔 상품의 가격이 달라질 수 있습니다",
   "account.booking.details.go.back.to.hotel": "호텔 페이지로 돌아가기",
+  "reservation.moved.title": "예약 날짜가 변경되었습니다",
+  "reservation.replaced.title": "이 예약은 다른 예약으로 대체되었습니다",
+  "reservation.replaced.in_list": "새 예약은 예약 목록에서 확인하실 수 있습니다.",
+  "reservation.replaced.in_email": "새 예약은 {email} 주소로 보내 드린 메일에서 확인하실 수 있습니다.",
+  "reservation.replaced.show_list": "예약 목록 보기",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "취소하시려는 이유가 무엇인가요?",

@@ -40,6 +40,11 @@ export const accountMessages = {
   "account.booking.details.already.paid": "Al betaald",
   "myBookings.modify.warning": "Als u de datum van uw reservering wijzigt, kan de prijs van de aanbiedingen van het hotel veranderen.",
   "account.booking.details.go.back.to.hotel": "Terug naar het hotel",
+  "reservation.moved.title": "De datum van uw reservering is gewijzigd",
+  "reservation.replaced.title": "Deze reservering is vervangen door een andere",
+  "reservation.replaced.in_list": "U vindt de nieuwe bij uw reserveringen.",
+  "reservation.replaced.in_email": "U vindt de nieuwe in de e-mail die we naar {email} hebben gestuurd.",
+  "reservation.replaced.show_list": "Mijn reserveringen bekijken",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Waarom wilt u annuleren?",

@@ -40,6 +40,11 @@ export const accountMessages = {
   "account.booking.details.already.paid": "Já pago",
   "myBookings.modify.warning": "Ao mudar a data da reserva, o preço das ofertas do hotel pode mudar.",
   "account.booking.details.go.back.to.hotel": "Voltar ao hotel",
+  "reservation.moved.title": "A data da sua reserva foi alterada",
+  "reservation.replaced.title": "Esta reserva foi substituída por outra",
+  "reservation.replaced.in_list": "Você encontra a nova entre as suas reservas.",
+  "reservation.replaced.in_email": "Você encontra a nova no email que enviamos para {email}.",
+  "reservation.replaced.show_list": "Ver minhas reservas",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Por que você quer cancelar?",

@@ -40,6 +40,11 @@ export const accountMessages = {
   "account.booking.details.already.paid": "Ödendi",
   "myBookings.modify.warning": "Rezervasyon tarihinizi değiştirirseniz otelin tekliflerinin fiyatı da değişebilir.",
   "account.booking.details.go.back.to.hotel": "Otel Sayfasına Dön",
+  "reservation.moved.title": "Rezervasyonunuzun tarihi değiştirildi",
+  "reservation.replaced.title": "Bu rezervasyonun yerini başka bir rezervasyon aldı",
+  "reservation.replaced.in_list": "Yeni rezervasyonunuzu rezervasyonlarınız arasında bulabilirsiniz.",
+  "reservation.replaced.in_email": "Yeni rezervasyonunuzu {email} adresine gönderdiğimiz e-postada bulabilirsiniz.",
+  "reservation.replaced.show_list": "Rezervasyonlarımı Gör",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Neden iptal etmek istiyorsunuz?",

@@ -40,6 +40,11 @@ export const accountMessages = {
   "account.booking.details.already.paid": "已付款",
   "myBookings.modify.warning": "更改日期後，酒店優惠的價格或會變動。",
   "account.booking.details.go.back.to.hotel": "返回酒店頁面",
+  "reservation.moved.title": "您的預訂日期已更改",
+  "reservation.replaced.title": "此預訂已由另一項預訂取代",
+  "reservation.replaced.in_list": "您可以在「我的預訂」中找到新的預訂。",
+  "reservation.replaced.in_email": "您可以在我們傳送至 {email} 的電郵中找到新的預訂。",
+  "reservation.replaced.show_list": "查看我的所有預訂",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "您為何想取消預訂？",

@@ -40,6 +40,11 @@ export const accountMessages = {
   "account.booking.details.already.paid": "已付款",
   "myBookings.modify.warning": "更改日期后，酒店优惠的价格可能变动。",
   "account.booking.details.go.back.to.hotel": "返回酒店页面",
+  "reservation.moved.title": "您的预订日期已更改",
+  "reservation.replaced.title": "此预订已被另一项预订取代",
+  "reservation.replaced.in_list": "您可以在“我的预订”中找到新的预订。",
+  "reservation.replaced.in_email": "您可以在我们发送至 {email} 的电邮中找到新的预订。",
+  "reservation.replaced.show_list": "查看我的所有预订",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "您为什么想取消预订？",

@@ -29,7 +29,7 @@ export function ChangeDateSheet({ isVisible, booking, offerType, onClose }: Chan
   const { lang } = useLanguage();
   const areAllTaxesWanted = useIsPricesIncludeAllTaxesUs();
   const days = useOfferCalendar(booking, isVisible, onClose);
-  const { isMoving, move } = useChangeOfDate(booking.bookingUuid, offerType, onClose);
+  const { isMoving, move } = useChangeOfDate(booking, offerType, onClose);
   // Both outlive the sheet, so that it opens again where the guest left it.
   const [isChoosing, setChoosing] = useState(false);
   const [chosenDay, setChosenDay] = useState<string>();

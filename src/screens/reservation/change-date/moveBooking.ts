@@ -1,15 +1,29 @@
 import { changeDateBooking } from "@/api/bookings/changeDateBooking";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { isBookingCancelled, isBookingReplaced } from "@/constants/bookingMarkings";
 import { RESERVATION_ORIGIN_MOBILE_API } from "@/constants/reservationOrigin";
+import { getFailureKind } from "@/errors/getFailureKind";
 import { changeBooking } from "@/services/bookings/changeBooking";
 
 /**
- * Gives the booking of the new day, or nothing when the booking was moved and only the answer was lost. Rejects when it
- * stands where it was, or nobody can tell.
+ * Gives the booking of the new day, or what became of the old one where only that is known:
+ * - moved: the answer was lost, and nothing names the new booking
+ * - replaced: by somebody else, in the meantime
+ *
+ * Rejects when the booking stands where it was, or nobody can tell.
  */
-export const moveBooking = (bookingUuid: string, changeDate: string): Promise<TunnelBookingDTO | undefined> =>
-  changeBooking(
+export const moveBooking = (
+  bookingUuid: string,
+  changeDate: string,
+): Promise<TunnelBookingDTO | "moved" | "replaced"> =>
+  changeBooking<TunnelBookingDTO | "moved" | "replaced">(
     bookingUuid,
     () => changeDateBooking({ bookingUuid, data: { changeDate, origin: RESERVATION_ORIGIN_MOBILE_API } }),
-    ({ marking }) => marking === "cancelled-changed-date",
+    (booking, error) => {
+      // Some keep their id.
+      if (booking.checkinDate === changeDate && !isBookingCancelled(booking)) return booking;
+      if (!isBookingReplaced(booking)) return undefined;
+      const isOurs = booking.marking === "cancelled-changed-date" && getFailureKind(error) !== "refused";
+      return isOurs ? "moved" : "replaced";
+    },
   );

@@ -48,9 +48,9 @@ export function useExtraChoices(booking: TunnelBookingDTO, addons: readonly Addo
         const saved = await changeBooking(
           bookingUuid,
           () => updateAddonsBooking({ bookingUuid, data: { addons: quantities, persist: true } }),
-          (current) => isHolding(current, quantities),
+          (current) => (isHolding(current, quantities) ? current : undefined),
         );
-        if (saved) setPriced(saved);
+        setPriced(saved);
         await queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
         onSaved();
       } catch (error) {

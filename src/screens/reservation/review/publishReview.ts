@@ -49,10 +49,8 @@ async function sendReview(
       throw error;
     });
   // A stay that has its review waits for none.
-  await changeBooking(
-    bookingUuid,
-    send,
-    (booking) => progress.mayHaveReview && booking.reviewUuid !== reviewUuid,
+  await changeBooking<unknown>(bookingUuid, send, (booking) =>
+    progress.mayHaveReview && booking.reviewUuid !== reviewUuid ? "sent" : undefined,
   );
   progress.hasReview = true;
   // Its page no longer offers a review.
