@@ -1,5 +1,7 @@
 import assert from "node:assert/strict";
 
+import { someOffer } from "../backend/testing/someOffer";
+import { bookStay } from "./bookStay";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
@@ -141,8 +143,33 @@ journey("A new booking is cancelled from its confirmation; a failure says so fir
   assert.equal((await received()).filter(({ path }) => path.endsWith("/cancel")).length, 2);
 });
 
+journey("A request reads as unanswered until the hotel agrees", async (it) => {
+  const { page, open, address } = it;
+  const offer = someOffer({
+    now: it.now(),
+    hotel: ({ isOnRequest, feesCollector }) => isOnRequest && !feesCollector,
+    policy: ({ paymentType }) => paymentType === "at-the-hotel",
+  });
+  const { bookingUuid, bookingReference } = await bookStay(it, offer);
+  await open(`/confirm?bookingUuid=${bookingUuid}`);
+  await page.getByRole("heading", { name: /pending confirmation/ }).waitFor();
+  await page.getByText("The hotel hasn’t answered yet.").waitFor();
+  const isInformed = page.getByText("The hotel is informed of your arrival.");
+  assert.equal(await isInformed.count(), 0);
+
+  await fetch(`${address}/_dev/requests/${bookingReference}`, {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ isAccepted: true }),
+  });
+  await page.reload();
+  await title(it).waitFor();
+  await isInformed.waitFor();
+});
+
 journey("A guest says why, and may be called", async (it) => {
-  const { page, received, journal } = it;
+  const { page, received, journal, switchOn, expectErrors } = it;
+  expectErrors(/customer-survey/);
   await prepare(it);
   await page.getByTestId(CONTINUE).click();
   const next = page.getByRole("button", { name: "Next" });
@@ -163,5 +190,16 @@ journey("A guest says why, and may be called", async (it) => {
 
   // The second question is asked once on a device.
   await page.reload();
-  await page.getByRole("button", { name: "Send" }).waitFor();
+  const send = page.getByRole("button", { name: "Send" });
+  await page.getByRole("radio", { name: "Work" }).click();
+
+  // An answer that fails after the guest has gone on is no alert over the next page.
+  await switchOn({ path: "*/customer-survey", effect: "fail", delay: 1000 });
+  const failed = page.waitForResponse(/customer-survey/);
+  await send.click();
+  await page.getByRole("button", { name: "Confirmation", exact: true }).click();
+  await page.waitForURL((url) => url.pathname === "/");
+  assert.equal((await failed).status(), 500);
+  await page.waitForTimeout(500);
+  assert.equal(await page.getByText("An error has occurred").count(), 0);
 });

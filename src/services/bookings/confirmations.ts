@@ -3,6 +3,7 @@
  * confirmation is shown, and also when the booking can't be loaded until days later.
  */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { isAwaitingHotel } from "@/constants/bookingMarkings";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { fastStore } from "@/platform/fast-store";
 
@@ -67,7 +68,7 @@ export function keepConfirmation(bookingUuid: string, changes: Partial<KeptConfi
   }
 }
 
-export const toSeen = ({ bookingReference, offer }: TunnelBookingDTO): KeptConfirmation["seen"] => ({
-  bookingReference,
-  isOnRequest: offer.isOnRequest,
+export const toSeen = (booking: TunnelBookingDTO): KeptConfirmation["seen"] => ({
+  bookingReference: booking.bookingReference,
+  isOnRequest: isAwaitingHotel(booking),
 });

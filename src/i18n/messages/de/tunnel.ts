@@ -149,6 +149,7 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "Ihr Tagesaufenthalt ist bestätigt!",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "Ihr Tagesaufenthalt <styled>wartet auf Bestätigung</styled>",
+  "tunnel.confirmation.confirmAvailabilityRequest.text": "Das Hotel hat noch nicht geantwortet. Bitte warten Sie die Bestätigung ab, bevor Sie sich auf den Weg machen.",
   "tunnel.confirmation.confirm.text": "Wir haben Ihnen gerade eine Buchungsbestätigung an {email} geschickt. Das Hotel weiß, dass Sie kommen.",
   "tunnel.confirmation.unclear.title": "Wir wissen noch nicht, ob Ihre Buchung geklappt hat",
   "tunnel.confirmation.unclear.text": "Damit Sie nicht doppelt buchen, prüfen Sie es gleich noch einmal, bevor Sie für diesen Tag etwas anderes buchen.",

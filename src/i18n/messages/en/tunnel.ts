@@ -149,6 +149,7 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "Your daytime reservation is confirmed!",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "Your daytime reservation is <styled>pending confirmation</styled>",
+  "tunnel.confirmation.confirmAvailabilityRequest.text": "The hotel hasn’t answered yet. Please wait for its confirmation before you set off.",
   "tunnel.confirmation.confirm.text": "<styled>The hotel is informed of your arrival.</styled>\nWe have just sent you a booking confirmation to {email}.",
   "tunnel.confirmation.unclear.title": "We can’t tell yet whether your booking went through",
   "tunnel.confirmation.unclear.text": "To avoid booking twice, check again in a moment before you book anything else for this day.",

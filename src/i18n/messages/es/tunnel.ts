@@ -149,6 +149,7 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "¡Tu reserva de día está confirmada!",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "Tu reserva de día está <styled>pendiente de confirmación</styled>",
+  "tunnel.confirmation.confirmAvailabilityRequest.text": "El hotel aún no ha respondido. Espera su confirmación antes de ponerte en camino.",
   "tunnel.confirmation.confirm.text": "Acabamos de enviar la confirmación de la reserva a {email}. El hotel está avisado de tu llegada.",
   "tunnel.confirmation.unclear.title": "Todavía no sabemos si tu reserva se ha realizado",
   "tunnel.confirmation.unclear.text": "Para no reservar dos veces, vuelve a comprobarlo dentro de un momento antes de reservar otra cosa para este día.",

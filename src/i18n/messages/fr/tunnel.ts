@@ -149,6 +149,7 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "Votre réservation en journée est confirmée !",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "Votre réservation en journée est <styled>en attente de confirmation</styled>",
+  "tunnel.confirmation.confirmAvailabilityRequest.text": "L'hôtel n'a pas encore répondu. Attendez sa confirmation avant de vous mettre en route.",
   "tunnel.confirmation.confirm.text": "<styled>L'hôtel est informé de votre arrivée.</styled>\nNous venons de vous envoyer une confirmation de réservation à {email}.",
   "tunnel.confirmation.unclear.title": "Nous ne savons pas encore si votre réservation est passée",
   "tunnel.confirmation.unclear.text": "Pour ne pas réserver deux fois, vérifiez à nouveau dans un instant avant de réserver autre chose pour ce jour.",

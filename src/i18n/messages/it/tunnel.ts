@@ -149,6 +149,7 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "La tua prenotazione diurna è confermata!",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "La tua prenotazione diurna è <styled>in attesa di conferma</styled>",
+  "tunnel.confirmation.confirmAvailabilityRequest.text": "L'hotel non ha ancora risposto. Attendi la sua conferma prima di metterti in viaggio.",
   "tunnel.confirmation.confirm.text": "Abbiamo appena inviato la conferma della prenotazione a {email}. L'hotel è informato del tuo arrivo.",
   "tunnel.confirmation.unclear.title": "Non sappiamo ancora se la tua prenotazione è andata a buon fine",
   "tunnel.confirmation.unclear.text": "Per non prenotare due volte, ricontrolla tra poco prima di prenotare altro per questo giorno.",

@@ -149,6 +149,7 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "젤모어 예약이 확정되었습니다!",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "예약이 <styled>확정 대기 중입니다</styled>.",
+  "tunnel.confirmation.confirmAvailabilityRequest.text": "호텔에서 아직 답변하지 않았습니다. 예약이 확정된 후에 출발해 주세요.",
   "tunnel.confirmation.confirm.text": "<styled>호텔에 고객님의 방문을 알렸습니다.</styled>\n{email} 주소로 예약 확인 메일을 보내 드렸습니다.",
   "tunnel.confirmation.unclear.title": "예약이 완료되었는지 아직 확인할 수 없습니다",
   "tunnel.confirmation.unclear.text": "중복 예약을 피하려면 이 날짜에 다른 예약을 하기 전에 잠시 후 다시 확인해 주세요.",

@@ -149,6 +149,7 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "Uw verblijf overdag is bevestigd!",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "Uw verblijf overdag <styled>wacht op bevestiging</styled>",
+  "tunnel.confirmation.confirmAvailabilityRequest.text": "Het hotel heeft nog niet geantwoord. Wacht op de bevestiging voordat u op weg gaat.",
   "tunnel.confirmation.confirm.text": "We hebben net een bevestiging gestuurd naar {email}. Het hotel weet dat u komt.",
   "tunnel.confirmation.unclear.title": "We weten nog niet of uw reservering is gelukt",
   "tunnel.confirmation.unclear.text": "Controleer het zo meteen opnieuw voordat u iets anders voor deze dag boekt. Zo boekt u niet dubbel.",

@@ -149,6 +149,7 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "Sua reserva diurna está confirmada!",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "Sua reserva diurna está <styled>aguardando confirmação</styled>",
+  "tunnel.confirmation.confirmAvailabilityRequest.text": "O hotel ainda não respondeu. Aguarde a confirmação antes de ir até lá.",
   "tunnel.confirmation.confirm.text": "Acabamos de enviar a confirmação da reserva para {email}. O hotel já foi avisado da sua chegada.",
   "tunnel.confirmation.unclear.title": "Ainda não sabemos se a sua reserva foi concluída",
   "tunnel.confirmation.unclear.text": "Para não reservar duas vezes, verifique novamente em instantes antes de fazer outra reserva para este dia.",

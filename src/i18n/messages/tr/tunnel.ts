@@ -149,6 +149,7 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "Gündüz rezervasyonunuz onaylandı!",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "Gündüz rezervasyonunuz <styled>onay bekliyor</styled>",
+  "tunnel.confirmation.confirmAvailabilityRequest.text": "Otel henüz yanıt vermedi. Lütfen yola çıkmadan önce otelin onayını bekleyin.",
   "tunnel.confirmation.confirm.text": "<styled>Otel geleceğinizi biliyor.</styled>",
   "tunnel.confirmation.unclear.title": "Rezervasyonunuzun tamamlanıp tamamlanmadığını henüz bilmiyoruz",
   "tunnel.confirmation.unclear.text": "İki kez rezervasyon yapmamak için bu gün için başka bir rezervasyon yapmadan önce birazdan tekrar kontrol edin.",

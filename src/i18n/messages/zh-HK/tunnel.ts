@@ -149,6 +149,7 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "您的日間預訂已確認！",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "您的日間預訂正等待確認",
+  "tunnel.confirmation.confirmAvailabilityRequest.text": "酒店尚未回覆。請待酒店確認後再出發。",
   "tunnel.confirmation.confirm.text": "預訂確認已傳送至 {email}。酒店已知悉您即將抵達。",
   "tunnel.confirmation.unclear.title": "我們尚未能確認您的預訂是否成功",
   "tunnel.confirmation.unclear.text": "為免重複預訂，請稍後再次查看，然後才為這一天作其他預訂。",

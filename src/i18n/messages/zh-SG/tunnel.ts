@@ -149,6 +149,7 @@ export const tunnelMessages = {
   // Confirmation
   "tunnel.confirmation.confirm.title": "您的日间预订已确认！",
   "tunnel.confirmation.confirmAvailabilityRequest.title": "您的日间预订正在等待确认",
+  "tunnel.confirmation.confirmAvailabilityRequest.text": "酒店尚未回复。请等酒店确认后再出发。",
   "tunnel.confirmation.confirm.text": "预订确认已发送至 {email}。酒店已获知您即将抵达。",
   "tunnel.confirmation.unclear.title": "我们尚无法确认您的预订是否成功",
   "tunnel.confirmation.unclear.text": "为避免重复预订，请稍后再次查看，然后再为这一天进行其他预订。",

@@ -4,21 +4,23 @@ import { StyleSheet } from "react-native";
 import { logTunnelConfirmationReturnToHotel } from "@/analytics/events/catalogue";
 import { DSLink } from "@/design-system/display/DSLink";
 import { testIds } from "@/design-system/testIds";
-import { todayISODate, toISODate } from "@/i18n/dates";
-import { useTunnelStore } from "@/stores/useTunnelStore";
 
 /** The tabs must be back before a page can open over them. */
 const TABS_DELAY_MS = 200;
 
-export function BackToHotel({ slug }: { slug: string }) {
+interface BackToHotelProps {
+  slug: string;
+  /** Of the booking: a later checkout may be about another day, and another hotel. */
+  checkinDate: string;
+}
+
+export function BackToHotel({ slug, checkinDate }: BackToHotelProps) {
   const navigation = useNavigation();
   const router = useRouter();
 
   function open() {
     if (!navigation.isFocused()) return;
     logTunnelConfirmationReturnToHotel();
-    const { context } = useTunnelStore.getState();
-    const checkinDate = context ? toISODate(context.checkinDate) : todayISODate();
     router.dismissTo("/(tabs)");
     setTimeout(
       () => router.navigate({ pathname: "/hotel/[slug]", params: { slug, checkinDate } }),

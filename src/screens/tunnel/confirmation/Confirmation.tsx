@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { InformationBanner } from "@/components/InformationBanner";
+import { isAwaitingHotel } from "@/constants/bookingMarkings";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 
@@ -33,16 +34,22 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
   const { bottom } = useSafeAreaInsets();
   useArrival(booking, isChangeOfDate);
   const { hotel, offer, customer } = booking;
+  const isOnRequest = isAwaitingHotel(booking);
 
   return (
     <TunnelScroll>
       <TunnelHeader isInConfirmation />
       <View style={[styles.content, { paddingBottom: bottom + 32 }]}>
         <View style={styles.head}>
-          <ConfirmationPicture isOnRequest={offer.isOnRequest} />
-          <ConfirmationTitle isOnRequest={offer.isOnRequest} />
+          <ConfirmationPicture isOnRequest={isOnRequest} />
+          <ConfirmationTitle isOnRequest={isOnRequest} />
           <BookingNumber reference={booking.bookingReference} />
-          {!!customer?.email && (
+          {isOnRequest && (
+            <DSText typo="body3_neutral" style={styles.centred}>
+              {formatMessage({ id: "tunnel.confirmation.confirmAvailabilityRequest.text" })}
+            </DSText>
+          )}
+          {!isOnRequest && !!customer?.email && (
             <DSText typo="body3_neutral" style={styles.centred}>
               {formatRich(
                 { id: "tunnel.confirmation.confirm.text" },
@@ -66,7 +73,7 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
         <Help />
         <ConfirmationActions booking={booking} />
         <Reinsurance isCancellable={offer.reassurances?.freeCancellation === true} />
-        <BackToHotel slug={hotel.slug} />
+        <BackToHotel slug={hotel.slug} checkinDate={booking.checkinDate} />
       </View>
     </TunnelScroll>
   );

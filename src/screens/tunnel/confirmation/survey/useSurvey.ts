@@ -1,3 +1,4 @@
+import { useNavigation } from "expo-router";
 import { useState } from "react";
 
 import { bookingReasonPayload } from "@/analytics/marketing/checkoutState";
@@ -36,6 +37,7 @@ function tellReason(booking: TunnelBookingDTO, reason: Reason): void {
 /** Where the guest is in the survey. An answer counts once the server has it. */
 export function useSurvey(booking: TunnelBookingDTO, onStep: () => void) {
   const { lang } = useLanguage();
+  const navigation = useNavigation();
   const isContactOpen = useSurveyFormStateStore((state) => state.isDisplayedStep2);
   const hasInterviewSteps = isContactOpen && INTERVIEW_LANGUAGES.includes(lang);
   const [step, setStep] = useState<SurveyStep>("reason");
@@ -48,7 +50,8 @@ export function useSurvey(booking: TunnelBookingDTO, onStep: () => void) {
       goOn();
     } catch (error) {
       console.warn("[ZELMOR] Error customer survey", error);
-      tellGeneralFailure(error);
+      // Who has gone on has no form to send again.
+      if (navigation.isFocused()) tellGeneralFailure(error);
     }
   }
 

@@ -1,5 +1,6 @@
 /** Tells guests what became of an order whose checkout they have left: by one alert, over whatever they do by then. */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { isAwaitingHotel } from "@/constants/bookingMarkings";
 import { openModal } from "@/design-system/modals/modalStack";
 import { describeBookingFailure } from "@/errors/describeFailure";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
@@ -15,8 +16,8 @@ import { toStay } from "./toOrder";
 const say = (id: string) => intlShape.formatMessage({ id });
 
 /** The title of its confirmation. */
-const getTitle = ({ offer }: TunnelBookingDTO): string =>
-  offer?.isOnRequest
+const getTitle = (booking: TunnelBookingDTO): string =>
+  isAwaitingHotel(booking)
     ? String(
         intlShape.formatRich(
           { id: "tunnel.confirmation.confirmAvailabilityRequest.title" },
