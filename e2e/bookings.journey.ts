@@ -45,16 +45,29 @@ journey("A guest pages through the stays, without network and back, and removes 
   await notice.waitFor({ state: "detached" });
   await oldest.waitFor();
 
-  const day = new Date(now().getTime() - 3 * 86_400_000);
-  const latest = page.getByText(
-    day.toLocaleDateString("en-GB", { day: "2-digit", month: "short", year: "numeric" }),
-  );
-  await latest.waitFor();
-  await page.getByRole("button", { name: "Delete this reservation" }).first().click();
-  await page.getByRole("menuitem").click();
-  await page.getByRole("button", { name: "Remove" }).dblclick();
-  await latest.waitFor({ state: "detached" });
+  const removeLatest = async (daysAgo: number) => {
+    const day = new Date(now().getTime() - daysAgo * 86_400_000);
+    const latest = page.getByText(
+      day.toLocaleDateString("en-GB", { day: "2-digit", month: "short", year: "numeric" }),
+    );
+    await latest.waitFor();
+    await page.getByRole("button", { name: "Delete this reservation" }).first().click();
+    await page.getByRole("menuitem").click();
+    await page.getByRole("button", { name: "Remove" }).dblclick();
+    return latest;
+  };
+  await (await removeLatest(3)).waitFor({ state: "detached" });
   assert.equal((await received("/bookings/*/anonymize")).length, 1);
+  await switchOn({ path: "/bookings/*/anonymize", effect: "lost" });
+  await (await removeLatest(10)).waitFor({ state: "detached" });
+  await switchesOff();
+  await switchOn({ path: "/bookings/*/anonymize", effect: "fail" });
+  const kept = await removeLatest(19);
+  // The lost answer was none.
+  await page.getByText("An error has occurred").waitFor();
+  await page.getByRole("button", { name: "Continue" }).click();
+  assert.equal(await kept.count(), 1);
+  await switchesOff();
 
   await switchOn({ path: "/tunnel/booking/*", effect: "fail" });
   await cards(page).first().dblclick();

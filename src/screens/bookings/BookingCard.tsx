@@ -23,10 +23,10 @@ interface BookingCardProps {
   /** Of a stay that is over: it can be taken out of the history. */
   isPast?: boolean;
   onOpen: ReturnType<typeof useOpenBooking>;
-  onRemoved: (bookingUuid: string) => void;
+  onRemove: (bookingUuid: string) => Promise<void>;
 }
 
-export function BookingCard({ booking, isPast = false, onOpen, onRemoved }: BookingCardProps) {
+export function BookingCard({ booking, isPast = false, onOpen, onRemove }: BookingCardProps) {
   const { formatMessage, locale } = useIntl();
   const { bookingUuid, hotel, offer } = booking;
   const isLumivale = !!offer?.lumivaleOfferThematics?.length;
@@ -54,7 +54,7 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemoved }: Book
       </Pressable>
       {isPast && (
         <View style={[styles.menu, !!photo && styles.menuUnderPhoto]}>
-          <BookingMenu bookingUuid={bookingUuid} onRemoved={() => onRemoved(bookingUuid)} />
+          <BookingMenu onRemove={() => onRemove(bookingUuid)} />
         </View>
       )}
       {isBookingConfirmed(booking) && (

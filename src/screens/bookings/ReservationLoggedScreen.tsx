@@ -8,12 +8,14 @@ import { SectionScreenHeader } from "@/design-system/headers/SectionScreenHeader
 import { colors } from "@/design-system/theme/tokens";
 import { useIsScreenFocused } from "@/hooks";
 import { useUserBookings, type UserBookings } from "@/queries";
+import { listBookings } from "@/queries/useUserBookings";
 
 import { BookingCard } from "./BookingCard";
 import { BookingListHead } from "./BookingListHead";
 import { getListState, getPageState } from "./listState";
 import { MoreBookings } from "./MoreBookings";
 import { NoBookingResult } from "./NoBookingResult";
+import { removeBooking } from "./removeBooking";
 import { RenewalFailure } from "./RenewalFailure";
 import { useOpenBooking } from "./useOpenBooking";
 
@@ -44,7 +46,11 @@ export function ReservationLoggedScreen() {
     setRefreshing(false);
   }
 
-  function forget(bookingUuid: string) {
+  async function remove(bookingUuid: string) {
+    await removeBooking(bookingUuid, async () => {
+      const { data, isError } = await past.refetch();
+      return isError || !data ? undefined : listBookings(data.pages);
+    });
     setRemovedUuids((uuids) => [...uuids, bookingUuid]);
     void future.refetch();
     void past.refetch();
@@ -72,7 +78,7 @@ export function ReservationLoggedScreen() {
             booking={item}
             isPast={section.key === "past"}
             onOpen={openBooking}
-            onRemoved={forget}
+            onRemove={remove}
           />
         </View>
       )}
