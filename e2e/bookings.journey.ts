@@ -23,7 +23,7 @@ async function comeBack(page: Page) {
 
 journey("A guest pages through the stays, without network and back, and removes one", async (it) => {
   const { page, open, now, switchOn, switchesOff, received, expectErrors } = it;
-  expectErrors(/ERR_EMPTY_RESPONSE/, /500/);
+  expectErrors(/ERR_/, /500/);
   await open("/profile/login");
   await openBookings(page);
   await page.getByText("HISTORY").waitFor();

@@ -43,7 +43,7 @@ export const accountMessages = {
   "reservation.moved.title": "Das Datum Ihrer Buchung wurde geändert",
   "reservation.replaced.title": "Diese Buchung wurde durch eine andere ersetzt",
   "reservation.replaced.in_list": "Die neue finden Sie unter Ihren Buchungen.",
-  "reservation.replaced.in_email": "Die neue finden Sie in der E-Mail, die wir an {email} geschickt haben.",
+  "reservation.replaced.in_email": "Die neue Buchung finden Sie in der E-Mail, die wir an {email} geschickt haben.",
   "reservation.replaced.show_list": "Meine Buchungen ansehen",
 
   // Cancellation

@@ -43,7 +43,7 @@ export const accountMessages = {
   "reservation.moved.title": "The date of your reservation has been changed",
   "reservation.replaced.title": "This reservation has been replaced by another one",
   "reservation.replaced.in_list": "You’ll find the new one among your reservations.",
-  "reservation.replaced.in_email": "You’ll find the new one in the email that we sent to {email}.",
+  "reservation.replaced.in_email": "You’ll find the new reservation in the email that we sent to {email}.",
   "reservation.replaced.show_list": "View my reservations",
 
   // Cancellation

@@ -43,7 +43,7 @@ export const accountMessages = {
   "reservation.moved.title": "La fecha de tu reserva se ha cambiado",
   "reservation.replaced.title": "Esta reserva se ha sustituido por otra",
   "reservation.replaced.in_list": "Encontrarás la nueva entre tus reservas.",
-  "reservation.replaced.in_email": "Encontrarás la nueva en el email que hemos enviado a {email}.",
+  "reservation.replaced.in_email": "Encontrarás la nueva reserva en el email que hemos enviado a {email}.",
   "reservation.replaced.show_list": "Ver mis reservas",
 
   // Cancellation

@@ -43,7 +43,7 @@ export const accountMessages = {
   "reservation.moved.title": "La date de votre réservation a été modifiée",
   "reservation.replaced.title": "Cette réservation a été remplacée par une autre",
   "reservation.replaced.in_list": "Vous trouverez la nouvelle parmi vos réservations.",
-  "reservation.replaced.in_email": "Vous trouverez la nouvelle dans l'email que nous avons envoyé à {email}.",
+  "reservation.replaced.in_email": "Vous trouverez la nouvelle réservation dans l'email que nous avons envoyé à {email}.",
   "reservation.replaced.show_list": "Voir mes réservations",
 
   // Cancellation

@@ -43,7 +43,7 @@ export const accountMessages = {
   "reservation.moved.title": "La data della tua prenotazione è stata modificata",
   "reservation.replaced.title": "Questa prenotazione è stata sostituita da un'altra",
   "reservation.replaced.in_list": "Trovi quella nuova tra le tue prenotazioni.",
-  "reservation.replaced.in_email": "Trovi quella nuova nell'email che abbiamo inviato a {email}.",
+  "reservation.replaced.in_email": "Trovi la nuova prenotazione nell'email che abbiamo inviato a {email}.",
   "reservation.replaced.show_list": "Vedi le mie prenotazioni",
 
   // Cancellation

@@ -43,7 +43,7 @@ export const accountMessages = {
   "reservation.moved.title": "De datum van uw reservering is gewijzigd",
   "reservation.replaced.title": "Deze reservering is vervangen door een andere",
   "reservation.replaced.in_list": "U vindt de nieuwe bij uw reserveringen.",
-  "reservation.replaced.in_email": "U vindt de nieuwe in de e-mail die we naar {email} hebben gestuurd.",
+  "reservation.replaced.in_email": "U vindt de nieuwe reservering in de e-mail die we naar {email} hebben gestuurd.",
   "reservation.replaced.show_list": "Mijn reserveringen bekijken",
 
   // Cancellation

@@ -43,7 +43,7 @@ export const accountMessages = {
   "reservation.moved.title": "A data da sua reserva foi alterada",
   "reservation.replaced.title": "Esta reserva foi substituída por outra",
   "reservation.replaced.in_list": "Você encontra a nova entre as suas reservas.",
-  "reservation.replaced.in_email": "Você encontra a nova no email que enviamos para {email}.",
+  "reservation.replaced.in_email": "Você encontra a nova reserva no email que enviamos para {email}.",
   "reservation.replaced.show_list": "Ver minhas reservas",
 
   // Cancellation

@@ -21,7 +21,7 @@ export const accountMessages = {
   "account.booking.details.my.booking": "A minha reserva",
   "account.booking.details.cancel.booking": "Cancelar a minha reserva",
   "reservation.replaced.in_list": "Encontra a nova entre as suas reservas.",
-  "reservation.replaced.in_email": "Encontra a nova no email que enviámos para {email}.",
+  "reservation.replaced.in_email": "Encontra a nova reserva no email que enviámos para {email}.",
   "reservation.replaced.show_list": "Ver as minhas reservas",
 
   // Cancellation
