@@ -151,6 +151,10 @@ journey("A request reads as unanswered until the hotel agrees", async (it) => {
     policy: ({ paymentType }) => paymentType === "at-the-hotel",
   });
   const { bookingUuid, bookingReference } = await bookStay(it, offer);
+  await page.addInitScript((booked) => {
+    // Only what was booked on this device is confirmed.
+    localStorage.setItem("fast/told_bookings", JSON.stringify([booked]));
+  }, bookingUuid);
   await open(`/confirm?bookingUuid=${bookingUuid}`);
   await page.getByRole("heading", { name: /pending confirmation/ }).waitFor();
   await page.getByText("The hotel hasn’t answered yet.").waitFor();
