@@ -152,6 +152,35 @@ journey("A link that the system and a service both deliver opens once", async ({
   assert.equal(await shownAddress(page), "/");
 });
 
+journey("A link closes what lies over the screens, and puts no page over itself", async ({ page, open }) => {
+  const hotel = `${SCHEME}hotels/le-clos-calisande-paris`;
+  const openSheet = async () => {
+    await page.getByText("See details").filter({ visible: true }).first().click();
+    await page.getByRole("dialog").waitFor();
+  };
+  const follow = async (url: string, address: RegExp) => {
+    await event(page, "engagement-push", { url, wasOpened: true });
+    await page.waitForURL(address);
+    await page.getByRole("dialog").waitFor({ state: "detached" });
+    // The services drop a second link within a second.
+    await page.waitForTimeout(1000);
+  };
+  await open();
+  await atHome(page);
+  await event(page, "app-link", hotel);
+  await openSheet();
+  await event(page, "engagement-push", { url: `${SCHEME}gift-card`, wasOpened: false });
+  await page.waitForTimeout(1000);
+  assert.equal(await page.getByRole("dialog").count(), 1, "One that has only arrived closes nothing");
+
+  await follow(`${SCHEME}hotels/rumorelle-opera-paris`, /rumorelle/);
+  await page.goBack();
+  await openSheet();
+  await follow(`${hotel}?from=mail`, /calisande/);
+  await page.goBack();
+  await atHome(page);
+});
+
 journey("The link that led to the installation takes the place of the onboarding", async (journey) => {
   const { page, open } = journey;
   const [hotel] = LINKS as [Entry];

@@ -9,7 +9,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { subscribeToBack } from "@/design-system/modals/backPresses";
-import { topLayer, useLayerStack } from "@/design-system/modals/layerStack";
+import { addSheet, topLayer, useLayerStack } from "@/design-system/modals/layerStack";
 import { colors } from "@/design-system/theme/tokens";
 
 interface BottomSliderModalProps extends Omit<BottomSheetModalProps, "children" | "onChange"> {
@@ -30,12 +30,17 @@ export function BottomSliderModal({
 
   useEffect(() => {
     if (!isOpen) return;
-    return subscribeToBack(() => {
+    const removeSheet = addSheet(() => onDismiss?.());
+    const unsubscribe = subscribeToBack(() => {
       // Alerts lie over the sheet, whichever of them asked for the back button last.
       if (topLayer(useLayerStack.getState())) return false;
       onDismiss?.();
       return true;
     });
+    return () => {
+      removeSheet();
+      unsubscribe();
+    };
   }, [isOpen, onDismiss]);
 
   return (

@@ -37,7 +37,7 @@ export function VersionModal({ isVisible, isMandatory, onClose }: VersionModalPr
   };
 
   return (
-    <ModalLayer label={title} onRequestClose={isMandatory ? stay : close}>
+    <ModalLayer isLasting label={title} onRequestClose={isMandatory ? stay : close}>
       <AppWindowContainer contentStyle={[styles.page, { paddingTop: top + 20, paddingBottom: bottom + 20 }]}>
         <View style={styles.top}>
           {!isMandatory && (

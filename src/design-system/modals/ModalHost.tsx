@@ -58,7 +58,7 @@ function Alert({ entry }: { entry: ModalEntry }) {
 
   if (!isMounted) return null;
   return (
-    <ModalLayer isActive={!isClosing} label={params.title || params.body} onRequestClose={dismiss}>
+    <ModalLayer isLasting isActive={!isClosing} label={params.title || params.body} onRequestClose={dismiss}>
       <Backdrop progress={progress} onPress={dismiss} />
       <View
         style={[

@@ -18,6 +18,8 @@ interface ModalLayerProps {
   onRequestClose: () => void;
   /** False while the layer goes away: what lies below is in charge again. */
   isActive?: boolean;
+  /** A link to another screen closes every other layer: for what nobody may miss, or lose. */
+  isLasting?: boolean;
   /** Name of the layer for screen readers. */
   label?: string;
 }
@@ -26,13 +28,19 @@ interface ModalLayerProps {
  * Draws its children over the whole window, above all screens and earlier layers. They keep the React contexts of the
  * place that this component stands in. Backdrop and animation are the children's own.
  */
-export function ModalLayer({ children, onRequestClose, isActive = true, label }: ModalLayerProps) {
+export function ModalLayer({
+  children,
+  onRequestClose,
+  isActive = true,
+  isLasting = false,
+  label,
+}: ModalLayerProps) {
   const id = useId();
   const requestClose = useEffectEvent(onRequestClose);
   const isTop = useLayerStack((state) => topLayer(state)?.id === id);
   const isHostReady = useIsLayerHostReady();
 
-  useEffect(() => addLayer(id, () => requestClose()), [id]);
+  useEffect(() => addLayer(id, () => requestClose(), isLasting), [id, isLasting]);
   useEffect(() => setLayerActive(id, isActive), [id, isActive]);
 
   if (!isHostReady) return null;

@@ -11,6 +11,8 @@ interface Layer {
   id: string;
   /** False while it goes away: it is still seen, but no longer in charge. */
   isActive: boolean;
+  /** Stays when a link leads to another screen. */
+  isLasting: boolean;
   requestClose: () => void;
 }
 
@@ -20,10 +22,30 @@ export function topLayer({ layers }: { layers: Layer[] }): Layer | undefined {
   return layers.findLast((layer) => layer.isActive);
 }
 
+/** The open sheets of another kit, which lie under all layers: what closes each. */
+const sheets = new Set<() => void>();
+
 /** Returns the removal. */
-export function addLayer(id: string, requestClose: () => void): () => void {
+export function addSheet(requestClose: () => void): () => void {
+  sheets.add(requestClose);
+  return () => void sheets.delete(requestClose);
+}
+
+/** Before a link's screen is shown: what earlier screens opened over themselves goes, as by the back button. */
+export function closeLayers(): void {
+  const { layers } = useLayerStack.getState();
+  const closing = layers.filter(({ isActive, isLasting }) => isActive && !isLasting);
+  // The topmost one first.
+  for (const { requestClose } of closing.reverse()) requestClose();
+  for (const requestClose of [...sheets]) requestClose();
+}
+
+/** Returns the removal. */
+export function addLayer(id: string, requestClose: () => void, isLasting = false): () => void {
   const returnFocus = rememberFocus();
-  useLayerStack.setState(({ layers }) => ({ layers: [...layers, { id, isActive: true, requestClose }] }));
+  useLayerStack.setState(({ layers }) => ({
+    layers: [...layers, { id, isActive: true, isLasting, requestClose }],
+  }));
   // One subscription for each layer: the system asks the newest subscriber first, so a screen that subscribed
   // meanwhile doesn't take the press from a layer that opened after it.
   const unsubscribe = subscribeToBack(() => {

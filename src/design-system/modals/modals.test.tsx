@@ -3,6 +3,7 @@ import { createContext, use, useState } from "react";
 import { Text } from "react-native";
 
 import { DSModalCustom } from "./DSModalCustom";
+import { closeLayers } from "./layerStack";
 import { closeAllModals, openModal, useModalStack } from "./modalStack";
 import { renderWithModals } from "./testing";
 
@@ -63,6 +64,16 @@ test("an alert opened by plain code lies over an open sheet, and closes before i
   screen.getByText("sheet of the screen");
   escape();
   await gone("sheet of the screen");
+});
+
+test("a link to another screen closes a sheet, and no alert", async () => {
+  renderWithModals(<SheetOwner />);
+  await screen.findByText("sheet of the screen");
+  act(() => openModal("DSModal", { title: "Your session has ended" }));
+  await screen.findByText("Your session has ended");
+  act(closeLayers);
+  await gone("sheet of the screen");
+  screen.getByText("Your session has ended");
 });
 
 test("each alert closes its own entry; the strict one ignores back and backdrop", async () => {

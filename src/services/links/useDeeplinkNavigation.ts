@@ -1,5 +1,6 @@
 import { router } from "expo-router";
 
+import { closeLayers } from "@/design-system/modals/layerStack";
 import { changeSearch } from "@/services/search/changeSearch";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { navigateToSearchResults } from "@/services/search/useNavigateToSearchResults";
@@ -10,12 +11,15 @@ import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 import { isAppRoute } from "./appRoutes";
 import { findLinkTarget, type LinkTarget } from "./findLinkTarget";
+import { isSamePage, type ShownScreen } from "./shownScreen";
 
 type Link = Pick<Deeplink, "path" | "params">;
 
 interface LinkOptions {
   /** Opens a hotel over the current screen instead of in its place. */
   hotelNavigation?: "push";
+  /** What the guest was looking at, beneath the screen that took the link. */
+  beneath?: ShownScreen;
 }
 
 const SAME_LINK_MS = 5000;
@@ -39,6 +43,7 @@ export function noteShownAddress(pathname: string): void {
 /** Takes the guest where a link leads, or to the tabs and gives false when no rule knows it. */
 export function openDeeplink(link: Link, options: LinkOptions = {}): boolean {
   lastOpened = { link: toText(link), at: Date.now() };
+  closeLayers();
   const target = findLinkTarget(link, {
     searchParams: useSearchParamStore.getState().searchParams,
     checkinDate: getDefaultCheckinDate(getEffectiveRemoteConfig().timeBeforeTomorrow),
@@ -51,7 +56,11 @@ export function openDeeplink(link: Link, options: LinkOptions = {}): boolean {
   else if (target.type === "hotel" && options.hotelNavigation === "push") router.push(target.href);
   // In place of the current screen, but never a second set of tabs over the first.
   else if (target.type === "tab") router.dismissTo(target.href);
-  else router.replace(target.href);
+  else {
+    // Over the same page, "Back" would lead to it once more.
+    if (options.beneath && isSamePage(options.beneath, target.href)) router.back();
+    router.replace(target.href);
+  }
   return true;
 }
 

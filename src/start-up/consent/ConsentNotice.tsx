@@ -46,7 +46,7 @@ export function ConsentNotice() {
     });
 
   return (
-    <ModalLayer isActive={isVisible} label={texts.title} onRequestClose={stay}>
+    <ModalLayer isLasting isActive={isVisible} label={texts.title} onRequestClose={stay}>
       <Backdrop progress={progress} />
       {/* A second tap would land on what slides past under the finger. */}
       <View style={[styles.place, !isVisible && styles.gone]}>

@@ -1,10 +1,11 @@
-import { router } from "expo-router";
+import { router, useNavigationContainerRef } from "expo-router";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { MaintenanceIllustration } from "@/components/pages/MaintenanceIllustration";
 import { MessagePage } from "@/components/pages/MessagePage";
 import { useIntl } from "@/i18n/intl";
+import { findScreenBeneath } from "@/services/links/shownScreen";
 import { openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 
@@ -16,6 +17,7 @@ const GIVE_UP_AFTER_MS = 3000;
  */
 export function NotFoundScreen() {
   const { deeplink, resetDeeplink } = useDeeplinkStore();
+  const navigation = useNavigationContainerRef();
   const [hasGivenUp, setHasGivenUp] = useState(false);
 
   useEffect(() => {
@@ -26,9 +28,9 @@ export function NotFoundScreen() {
     if (deeplink.needsRootNavigation) return;
     // Delivered twice, by the system and by a service: its screen lies beneath.
     if (wasJustOpened(deeplink) && router.canGoBack()) router.back();
-    else openDeeplink(deeplink);
+    else openDeeplink(deeplink, { beneath: findScreenBeneath(navigation.getRootState()) });
     resetDeeplink();
-  }, [deeplink, resetDeeplink]);
+  }, [deeplink, navigation, resetDeeplink]);
 
   return hasGivenUp ? <LostLink /> : <View style={styles.waiting} />;
 }

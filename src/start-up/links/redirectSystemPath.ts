@@ -1,3 +1,4 @@
+import { closeLayers } from "@/design-system/modals/layerStack";
 import { handleLiveActivityDeepLink } from "@/services/abandoned-cart/liveActivityLink";
 import { isAppRoute } from "@/services/links/appRoutes";
 import { isBrandHost } from "@/services/links/linkHosts";
@@ -28,6 +29,8 @@ export async function redirectSystemPath({ path: incoming, initial }: IncomingAd
   } catch {
     return address;
   }
+  // The router opens it by itself; every other link is opened once it is known where it leads.
+  if (!initial && isAppRoute(toDeeplink(address).path)) closeLayers();
   if (isOurs(address)) keepForNotFoundScreen(address, initial);
   return address;
 }

@@ -67,7 +67,7 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
         isLoading={isBusy}
         onPress={() => void page.open()}
       />
-      <DSModalCustom mode="full" isVisible={page.isOpen} onClose={page.close}>
+      <DSModalCustom isLasting mode="full" isVisible={page.isOpen} onClose={page.close}>
         <View style={styles.page}>
           <DSText typo="title3" role="heading">
             {formatMessage({ id: "tunnel.payment.pci.modal.title" })}
