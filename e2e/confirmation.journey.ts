@@ -118,6 +118,20 @@ journey("A confirmation that never comes keeps its number, and its purchase is t
   assert.deepEqual(await listPurchases(it), []);
 });
 
+journey("A link to the confirmation of a booking made elsewhere tells nobody of a purchase", async (it) => {
+  const offer = someOffer({
+    now: it.now(),
+    hotel: ({ feesCollector, isOnRequest }) => !feesCollector && !isOnRequest,
+    policy: ({ paymentType }) => paymentType === "at-the-hotel",
+  });
+  const { bookingUuid, bookingReference } = await bookStay(it, offer);
+  await it.open(`/confirm?bookingUuid=${bookingUuid}`);
+  await it.page.waitForURL(/\/reservation\/details/);
+  await it.page.getByText(bookingReference).first().waitFor();
+  assert.equal(await title(it).count(), 0);
+  assert.deepEqual(await listPurchases(it), []);
+});
+
 journey("A new booking is cancelled from its confirmation; a failure says so first", async (it) => {
   const { page, received, switchOn, switchesOff, expectErrors } = it;
   expectErrors(/cancel/);
