@@ -1,6 +1,7 @@
 import {
   BottomSheetBackdrop,
   BottomSheetModal,
+  useBottomSheetModal,
   type BottomSheetBackdropProps,
   type BottomSheetModalProps,
 } from "@gorhom/bottom-sheet";
@@ -27,20 +28,18 @@ export function BottomSliderModal({
 }: BottomSliderModalProps) {
   const { top } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
+  const { dismissAll } = useBottomSheetModal();
+
+  useEffect(() => addSheet(dismissAll), [dismissAll]);
 
   useEffect(() => {
     if (!isOpen) return;
-    const removeSheet = addSheet(() => onDismiss?.());
-    const unsubscribe = subscribeToBack(() => {
+    return subscribeToBack(() => {
       // Alerts lie over the sheet, whichever of them asked for the back button last.
       if (topLayer(useLayerStack.getState())) return false;
       onDismiss?.();
       return true;
     });
-    return () => {
-      removeSheet();
-      unsubscribe();
-    };
   }, [isOpen, onDismiss]);
 
   return (

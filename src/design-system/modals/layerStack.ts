@@ -22,7 +22,7 @@ export function topLayer({ layers }: { layers: Layer[] }): Layer | undefined {
   return layers.findLast((layer) => layer.isActive);
 }
 
-/** The open sheets of another kit, which lie under all layers: what closes each. */
+/** What closes the sheets of another kit, which lie under all layers. */
 const sheets = new Set<() => void>();
 
 /** Returns the removal. */
