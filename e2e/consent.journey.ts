@@ -3,6 +3,7 @@ import assert from "node:assert/strict";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
 import { goOn, reachConfirmation } from "./openPayment";
+import { expectOnePurchase } from "./purchases";
 
 /** Nothing to pay online. */
 const HOTEL = "le-clos-ondaval-paris";
@@ -71,6 +72,19 @@ journey(
       second.filter((entry) => !UNNAMED.includes(entry)),
       [],
     );
+  },
+  NOTIFICATIONS,
+);
+
+journey(
+  "Who accepts everything is heard by every service",
+  async (it) => {
+    await bookAfter("Accept all", it);
+    await expectOnePurchase(it);
+    const entries = await heard(it);
+    const named = ["attribution set-user-id", "engagement set-user", "product-analytics set-user-id"];
+    for (const entry of [...named, "app-analytics set-user-id", "ab-client data"])
+      assert.ok(entries.includes(entry), entry);
   },
   NOTIFICATIONS,
 );
