@@ -154,11 +154,10 @@ journey("Paid without an account, reserved again with one: one charge", async (i
   await open("/profile/login");
   await logIn(page, "noor@zelmor.example");
   await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+  // As soon as it can be found out, what became of the payment is told over whatever is open.
+  await page.addLocatorHandler(news(it), () => button(it, "Close").click());
   await switchesOff();
-  // The start finds out what became of the payment. Who closes the news and reserves again books nothing new.
   await page.goto(`${address}/hotel/${PAID.slug}`);
-  await news(it).waitFor();
-  await button(it, "Close").click();
   await inSight(it, RESERVE).first().click();
   await reachConfirmation(page);
   assert.equal((await chargesOf(it)).length, 1);
