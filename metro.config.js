@@ -4,6 +4,10 @@ const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
 
+/** Settings are written into the files that the bundler keeps for its next run. Other settings need others. */
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
+config.cacheVersion = JSON.stringify(settings.sort());
+
 /** A bundle keeps whatever a package exports. Nobody here asks for these. */
 const UNUSED = [
   // Error texts in fifty languages, a compiler of schemas, schemas made from JSON.
