@@ -70,7 +70,7 @@ interface Surroundings {
 const IDLE: PaymentState = { isPaying: false };
 
 /** What was sent again has led to something else than a payment: the guest decides what comes next. */
-class SentAgain {
+export class SentAgain {
   constructor(readonly outcome: Outcome) {}
 }
 

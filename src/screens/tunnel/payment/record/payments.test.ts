@@ -5,7 +5,7 @@ import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useOpenOrdersStore, type OpenOrder } from "@/stores/useOpenOrdersStore";
 
 import { tellPurchase } from "../../confirmation/tellPurchase";
-import { PaymentRefusal } from "./PaymentRefusal";
+import { PaymentRefusal, ServerRefusal } from "./PaymentRefusal";
 import { lookUpOrders, payments } from "./payments";
 import { putInSight } from "./screensInSight";
 
@@ -82,4 +82,14 @@ test("a refusal is told to whoever has left", async () => {
   const order = leave("refused", "created");
   await payments.pay(order, () => Promise.reject(new PaymentRefusal()));
   expect(listAlerts()).toEqual([FAILED]);
+});
+
+test("an approval that the server refuses when it is sent again is told, too", async () => {
+  const order = leave("late", "created");
+  const lost = Object.assign(new Error("Network Error"), { isAxiosError: true });
+  const send = jest.fn().mockRejectedValueOnce(lost).mockRejectedValue(new ServerRefusal());
+  await payments.pay(order, ({ finish }) => finish(send));
+  await lookUpOrders();
+  expect(listAlerts()).toEqual([FAILED]);
+  expect(useOpenOrdersStore.getState().payments).toEqual([]);
 });

@@ -6,7 +6,14 @@ import { useAuthStore } from "@/stores/useAuthStore";
 import { useOpenOrdersStore, type OpenOrder } from "@/stores/useOpenOrdersStore";
 
 import { arrive } from "../../confirmation/arrive";
-import { createPayments, type Found, type Order, type Outcome, type PaymentState } from "./createPayments";
+import {
+  createPayments,
+  SentAgain,
+  type Found,
+  type Order,
+  type Outcome,
+  type PaymentState,
+} from "./createPayments";
 import { findUnsent } from "./findUnsent";
 import { isOwn, isStale, mayBeOwn, openOrders } from "./openOrders";
 import { isRefusal } from "./PaymentRefusal";
@@ -53,7 +60,11 @@ const isBusy = (bookingUuid: string) => isInSight(bookingUuid) || payments.getPa
 async function lookUp(order: OpenOrder): Promise<void> {
   const { bookingUuid } = order;
   if (isBusy(bookingUuid)) return;
-  const found = await payments.follow(order).catch(() => undefined);
+  const found = await payments.follow(order).catch((error: unknown) => {
+    const isOver = error instanceof SentAgain && !openOrders.find(bookingUuid);
+    if (isOver && !isBusy(bookingUuid)) tellNotBooked(order, error.outcome.failure);
+    return undefined;
+  });
   // It may have been told, shown or begun anew meanwhile.
   const open = openOrders.find(bookingUuid);
   if (found && open && !isBusy(bookingUuid)) tell(open, found);
