@@ -11,6 +11,15 @@ const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BO
 
 const NOTIFICATIONS = { permissions: ["notifications"] };
 
+/** Of the first launch, after its start. */
+const PAGES = [
+  [2, "Choose your date"],
+  [2, "Find your hotel"],
+  [2, "Book your time slot"],
+  [3, "Peace of mind"],
+  [4, "Find hotels near you"],
+] as const;
+
 /** What goes on without consent: starts and switches, and the answer itself. */
 const UNNAMED = [
   "ab-client set-legal-consent",
@@ -37,9 +46,16 @@ async function bookAfter(answer: string, it: Journey) {
   await page.getByText(answer).waitFor();
   // What was told before the question isn't this journey's business.
   await page.waitForTimeout(2500);
-  await page.evaluate("window.__journal.clear()");
-  await page.getByText(answer).click();
-  for (const step of [1, 2, 2, 2, 3, 4]) await page.getByTestId(`ONBOARDING_STEP${step}_CONTINUE`).click();
+  await page.getByText(answer).evaluate((button: HTMLElement) => {
+    (window as unknown as { __journal: { clear(): void } }).__journal.clear();
+    button.click();
+  });
+  await page.getByTestId("ONBOARDING_STEP1_CONTINUE").click();
+  // A page takes no press while it slides in or out.
+  for (const [step, title] of PAGES) {
+    await page.getByRole("heading", { name: title }).filter({ visible: true }).waitFor();
+    await page.getByTestId(`ONBOARDING_STEP${step}_CONTINUE`).click();
+  }
   await page.getByRole("tab", { name: "Login" }).click();
   await page.getByRole("button", { name: "Login" }).click();
   await logIn(page, "noor@zelmor.example");

@@ -207,6 +207,9 @@ journey("An order that nobody has paid isn't confirmed, and can be looked at aga
   const ordered = page.waitForResponse((answer) => /\/order$/.test(new URL(answer.url()).pathname));
   await openCheckout(it, FREE.slug);
   const { bookingUuid } = (await (await ordered).json()) as { bookingUuid: string };
+  // As a checkout leaves it that took the order for booked.
+  const kept = JSON.stringify([{ bookingUuid, since: it.now().getTime() }]);
+  await page.evaluate((value) => localStorage.setItem("fast/told_bookings", value), kept);
   await open(`/confirm?bookingUuid=${bookingUuid}&offerType=zelmor`);
   await page.getByText("We can’t tell yet whether your booking went through").waitFor();
   assert.equal(await page.getByText(CONFIRMED).count(), 0);
