@@ -122,10 +122,9 @@ function useVendor(publishableKey: string): "starting" | "failed" | { visit: num
   const [started, setStarted] = useState<{ key: string; visit: number; isReady: boolean }>();
   useEffect(() => {
     if (!isFocused || (started?.key === publishableKey && cardVendor.isShown(form))) return;
-    let isCurrent = true;
-    const finish = (isReady: boolean) => {
-      if (isCurrent) setStarted((last) => ({ key: publishableKey, visit: (last?.visit ?? 0) + 1, isReady }));
-    };
+    // Also when the focus has gone meanwhile: a form that was started for this one isn't started again.
+    const finish = (isReady: boolean) =>
+      setStarted((last) => ({ key: publishableKey, visit: (last?.visit ?? 0) + 1, isReady }));
     cardVendor.show(form, publishableKey).then(
       () => finish(true),
       (error: unknown) => {
@@ -133,7 +132,6 @@ function useVendor(publishableKey: string): "starting" | "failed" | { visit: num
         finish(false);
       },
     );
-    return () => void (isCurrent = false);
   }, [form, isFocused, publishableKey, started?.key]);
   if (started?.key !== publishableKey) return "starting";
   return started.isReady ? { visit: started.visit } : "failed";
