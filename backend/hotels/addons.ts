@@ -14,6 +14,8 @@ interface Item {
   euroCents: number;
   name?: Words;
   description?: Words;
+  /** Tells it from others of its kind in languages that have no name for it. */
+  measure?: string;
 }
 interface Category {
   /** The app tells some kinds of add-on by these numbers. */
@@ -55,8 +57,8 @@ const CATEGORIES: Category[] = [
   { id: 69, heading: 3, slug: "room-decoration", icon: "decoration", items: [item(35, "Petals and candles", "Pétales et bougies")] },
   { id: 67, heading: 3, slug: "bath-products", icon: "bath", items: [item(12, "Bath salts and a scented candle", "Sels de bain et bougie parfumée")] },
   { id: 17, heading: 4, slug: "swimming-pool", icon: "pool", items: [item(20, "Pool access, one hour", "Accès à la piscine, une heure")], mostUnits: 4 },
-  { id: 18, heading: 4, slug: "spa", icon: "spa", items: [item(25, "Spa access, one hour", "Accès au spa, une heure"), item(40, "Spa access, the whole stay", "Accès au spa, tout le séjour")], mostUnits: 4 },
-  { id: 38, heading: 4, slug: "massage", icon: "massage", items: [item(65, "Massage, 30 minutes", "Massage, 30 minutes"), item(110, "Massage, 60 minutes", "Massage, 60 minutes")], mostUnits: 2 },
+  { id: 18, heading: 4, slug: "spa", icon: "spa", items: [{ ...item(25, "Spa access, one hour", "Accès au spa, une heure"), measure: "60 min" }, item(40, "Spa access, the whole stay", "Accès au spa, tout le séjour")], mostUnits: 4 },
+  { id: 38, heading: 4, slug: "massage", icon: "massage", items: [{ ...item(65, "Massage, 30 minutes", "Massage, 30 minutes"), measure: "30 min" }, { ...item(110, "Massage, 60 minutes", "Massage, 60 minutes"), measure: "60 min" }], mostUnits: 2 },
   { id: 50, heading: 4, slug: "yoga-class", icon: "yoga", items: [item(18)] },
   { id: 43, heading: 4, slug: "bike-rental", icon: "bike", items: [item(15)] },
   { id: 20, heading: 5, slug: "parking", icon: "parking", items: [item(18)], mostUnits: 1 },
@@ -91,10 +93,14 @@ const categoriesOf = (hotel: Hotel): Category[] =>
 const itemPrice = (hotel: Hotel, { euroCents }: Item, { currency }: RequestContext): PriceDTO =>
   price(euroCents * hotel.city.price * between(0.9, 1.15, "addon price", hotel.id, euroCents), currency);
 
-const itemName = (category: Category, { name }: Item, { language }: RequestContext): string => {
-  const isWritten = name && (language === "en" || language.slice(0, 2) in name);
-  return isWritten ? say(name, language) : message(labelOf(category), language);
-};
+const isWrittenIn = (words: Words | undefined, language: string): words is Words =>
+  !!words && language.slice(0, 2) in words;
+
+function itemName(category: Category, { name, measure }: Item, { language }: RequestContext): string {
+  if (isWrittenIn(name, language)) return say(name, language);
+  const kind = message(labelOf(category), language);
+  return measure ? `${kind} (${measure})` : kind;
+}
 
 function content(hotel: Hotel, category: Category, index: number, context: RequestContext): AddonContentDTO {
   const sold = category.items[index]!;
@@ -102,7 +108,10 @@ function content(hotel: Hotel, category: Category, index: number, context: Reque
     id: category.id * 10 + index,
     name: itemName(category, sold, context),
     price: itemPrice(hotel, sold, context),
-    description: sold.description ? say(sold.description, context.language) : "",
+    // None rather than one that the guest can't read.
+    description: isWrittenIn(sold.description, context.language)
+      ? say(sold.description, context.language)
+      : "",
     image: imageOf(category),
     relatedPhotos: [`/${imageOf(category)}`],
     iconName: category.icon,

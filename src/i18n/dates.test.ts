@@ -28,13 +28,17 @@ test.each([
 });
 
 test.each([
-  ["fr", "mai 2024", "01 mai 2024", "mer. 01 mai"],
-  ["zh-SG", "2024年5月", "2024年5月1日", "5月1日 周三"],
-  ["ko-KR", "2024년 5월", "2024년 5월 1일", "5월 1일 수"],
+  ["fr", "mai 2024", "mai 2024", "01 mai 2024", "mer. 01 mai"],
+  ["de", "Mai 2024", "Mai 2024", "01. Mai 2024", "Mi. 01. Mai"],
+  ["es", "mayo de 2024", "may. 2024", "01 de mayo de 2024", "mié 01 may."],
+  ["pt-PT", "maio de 2024", "mai 2024", "01 de maio de 2024", "qua 01 mai"],
+  ["nl", "mei 2024", "mei 2024", "01 mei 2024", "wo 01 mei"],
+  ["zh-SG", "2024年5月", "2024年5月", "2024年5月1日", "5月1日 周三"],
+  ["ko-KR", "2024년 5월", "2024년 5월", "2024년 5월 1일", "5월 1일 수"],
 ])("puts days, months and years in the order of %s", (language, ...written) => {
   setAppDateLocale(language);
   const day = new Date(2024, 4, 1);
-  const patterns = ["MMMM yyyy", "dd MMMM yyyy", "EEE dd MMM"];
+  const patterns = ["MMMM yyyy", "MMM yyyy", "dd MMMM yyyy", "EEE dd MMM"];
   expect(patterns.map((pattern) => formatLocalized(day, pattern))).toEqual(written);
 });
 

@@ -54,13 +54,16 @@ interface DateHabits {
   patterns?: Readonly<Record<string, string>>;
 }
 
+const IBERIAN_PATTERNS = { "MMMM yyyy": "MMMM 'de' yyyy", "dd MMMM yyyy": "dd 'de' MMMM 'de' yyyy" };
 const CHINESE_PATTERNS = {
   "MMMM yyyy": "yyyy年M月",
+  "MMM yyyy": "yyyy年M月",
   "dd MMMM yyyy": "yyyy年M月d日",
   "EEE dd MMM": "M月d日 EEE",
 };
 const KOREAN_PATTERNS = {
   "MMMM yyyy": "yyyy년 M월",
+  "MMM yyyy": "yyyy년 M월",
   "dd MMMM yyyy": "yyyy년 M월 d일",
   "EEE dd MMM": "M월 d일 EEE",
 };
@@ -71,11 +74,14 @@ const DATE_HABITS: Record<LanguageCode, () => DateHabits> = {
   // Digits alone would leave open which is the month: Americans and the British read them differently.
   en: () => ({ locale: enUS, date: "d MMM yyyy" }),
   it: () => ({ locale: it }),
-  de: () => ({ locale: de }),
-  es: () => ({ locale: getSpanish(), time: "H:mm" }),
-  nl: () => ({ locale: nl }),
-  "pt-BR": () => ({ locale: ptBR }),
-  "pt-PT": () => ({ locale: pt }),
+  de: () => ({
+    locale: de,
+    patterns: { "dd MMMM yyyy": "dd. MMMM yyyy", "EEE dd MMM": "EEE dd. MMM" },
+  }),
+  es: () => ({ locale: getSpanish(), time: "H:mm", patterns: IBERIAN_PATTERNS }),
+  nl: () => ({ locale: nl, patterns: { "EEE dd MMM": "EEEEEE dd MMM" } }),
+  "pt-BR": () => ({ locale: ptBR, patterns: IBERIAN_PATTERNS }),
+  "pt-PT": () => ({ locale: pt, patterns: IBERIAN_PATTERNS }),
   "zh-HK": () => ({ locale: zhHK, time: "HH:mm", date: "yyyy/MM/dd", patterns: CHINESE_PATTERNS }),
   "zh-SG": () => ({ locale: zhCN, time: "HH:mm", date: "yyyy/MM/dd", patterns: CHINESE_PATTERNS }),
   "ko-KR": () => ({ locale: ko, time: "a h:mm", date: "yyyy.MM.dd.", patterns: KOREAN_PATTERNS }),

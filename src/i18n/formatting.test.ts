@@ -40,7 +40,8 @@ describe("prices", () => {
     expect(getDifferencePrice(price(1000), price(10, "EUR", 1))).toBeUndefined();
     expect(getDifferencePrice(price(1000), null)).toBe("");
     expect([getPriceAsNumber(price(4555)), getPriceAsNumber(null)]).toEqual([45.55, undefined]);
-    expect(formatAmountWithCurrency(45, "GBP")).toBe("£45.00");
+    expect(formatAmountWithCurrency(45, "GBP", 100)).toBe("£45.00");
+    expect(formatAmountWithCurrency(4000, "KRW", 1)).toBe("₩4,000");
   });
 });
 

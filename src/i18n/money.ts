@@ -29,8 +29,9 @@ export function getDifferencePrice(
   return difference === 0 ? undefined : formatValue(difference, first.currency, rounded);
 }
 
-export function formatAmountWithCurrency(amount: number, currency: string): string {
-  return formatCurrency(amount, currency, 2);
+/** With two decimals in every currency that has them. */
+export function formatAmountWithCurrency(amount: number, currency: string, subunitDivisor: number): string {
+  return formatCurrency(amount, currency, subunitDivisor === 1 ? 0 : 2);
 }
 
 function formatValue(value: number, currency: string, rounded: boolean): string {

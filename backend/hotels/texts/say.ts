@@ -17,10 +17,13 @@ export type Words = { en: string } & Partial<
 >;
 
 export function say(words: Words, language: string, values: Record<string, string | number> = {}): string {
-  const code = language.slice(0, 2) as keyof Words;
-  const text = (language === "zh-HK" ? words.hk : undefined) ?? words[code] ?? words.en;
+  const text = wordsIn(words, language) ?? words.en;
   return text.replace(/\{(\w+)\}/g, (placeholder, name: string) => String(values[name] ?? placeholder));
 }
+
+/** Hong Kong reads traditional characters, where a text has them. */
+const wordsIn = (words: Partial<Record<string, string>>, language: string): string | undefined =>
+  (language === "zh-HK" ? words.hk : undefined) ?? words[language.slice(0, 2)];
 
 const catalogues = new Map<CatalogueKey, Catalogue>();
 
@@ -42,7 +45,7 @@ export function nameIn(
   language: string,
 ): string {
   return (
-    place.names?.[language.slice(0, 2)] ??
+    wordsIn(place.names ?? {}, language) ??
     (/[\u0000-\u024f]/.test(place.name) ? place.name : (place.names?.en ?? place.name))
   );
 }

@@ -9,8 +9,9 @@ import { TaxLine } from "./TaxLine";
 export function ExcludedTaxes({ taxes }: { taxes: readonly BreakdownTaxLine[] }) {
   const { formatMessage } = useIntl();
   const sum = taxes.reduce((total, { price }) => total + (getPriceAsNumber(price?.customerPrice) ?? 0), 0);
-  const currency = taxes.find(({ price }) => price?.customerPrice)?.price.customerPrice.currency ?? "";
-  const formattedPrice = formatAmountWithCurrency(sum, currency);
+  const { currency = "", subunitDivisor = 1 } =
+    taxes.find(({ price }) => price?.customerPrice)?.price.customerPrice ?? {};
+  const formattedPrice = formatAmountWithCurrency(sum, currency, subunitDivisor);
   return (
     <>
       <DSText typo="body3_bold">

@@ -1,11 +1,15 @@
 import { createFormatter } from "@/i18n/formatter";
 import { enMessages } from "@/i18n/messages/en";
 import { frMessages } from "@/i18n/messages/fr";
+import { trMessages } from "@/i18n/messages/tr";
+import { zhHKMessages } from "@/i18n/messages/zh-HK";
 
 import { getCancellationLine, withoutPassedDeadline } from "./cancellationLine";
 
 const english = createFormatter("en-GB", enMessages);
 const french = createFormatter("fr", frMessages);
+const turkish = createFormatter("tr", trMessages);
+const chinese = createFormatter("zh-HK", zhHKMessages);
 
 interface Terms {
   limitDates?: string[];
@@ -49,6 +53,21 @@ test.each([
     book("flex-cancellation", { fees: 900, paymentType: "online" }),
     english,
     "Free cancellation until 14 June at 2 pm (Excluding booking fees)",
+  ],
+  [
+    book("flex-cancellation", { limitDates: ["2026-06-14T12:00:00+00:00"] }),
+    english,
+    "Free cancellation until 14 June at 12 pm",
+  ],
+  [
+    book("flex-cancellation", { limitDates: ["2026-06-14T12:00:00+00:00"] }),
+    turkish,
+    "Ücretsiz iptal için son tarih: 14 Haziran 12:00",
+  ],
+  [
+    book("flex-cancellation", { limitDates: ["2026-06-14T00:00:00+00:00"] }),
+    chinese,
+    "6月14日 0時前可免費取消",
   ],
   [book("flex-cancellation", { limitDates: [] }), english, undefined],
   [book("none"), english, "Non refundable"],

@@ -56,12 +56,13 @@ export function withoutPassedDeadline<Booking extends Pick<TunnelBookingDTO, "ca
   return { ...booking, cancellationPolicy: { ...cancellationPolicy, limitDates: [] } };
 }
 
-/** "14 June at 2 pm", "14 juin à 14h" */
+/** "14 June at 2 pm", "14 juin à 14h", "14 de junio, 14:00" */
 function formatLimitDate(limit: string | undefined, intl: Formatter): string | undefined {
   const date = limit && parseDate(limit);
   if (!date) return undefined;
   const hourCycle = intl.locale.startsWith("en") ? "h12" : "h23";
-  return intl
-    .formatDate(date, { day: "numeric", month: "long", hour: "numeric", hourCycle })
-    .replace(/\sh/, "h");
+  const format = { day: "numeric", month: "long", hour: "numeric", hourCycle } as const;
+  const text = intl.formatDate(date, format).replace(/\sh/, "h");
+  // A bare number at the end reads as one more part of the date.
+  return /\d$/.test(text) ? intl.formatDate(date, { ...format, minute: "2-digit" }) : text;
 }

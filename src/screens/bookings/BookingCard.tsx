@@ -11,6 +11,8 @@ import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import { formatLocalizedDate, parseISODate } from "@/i18n/dates";
+import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 import { formatHour, getStayHours } from "@/services/bookings/stayHours";
 import { openReview } from "@/services/navigation/openReview";
@@ -108,15 +110,11 @@ function LumivaleBadge({ isOverPhoto }: { isOverPhoto: boolean }) {
 
 function StayTime({ booking }: { booking: TunnelBookingDTO }) {
   const { checkinDate } = booking;
-  const { formatDate, locale } = useIntl();
-  // English is read in Britain and America, which put day and month in different orders.
-  const month = locale.startsWith("en") ? "short" : "2-digit";
-  // A day, not a moment: the device's time zone mustn't move it.
-  const day = formatDate(checkinDate, { day: "2-digit", month, year: "numeric", timeZone: "UTC" });
+  const intl = useIntl();
   const stay = getStayHours(booking);
   return (
     <View style={styles.row}>
-      {!!checkinDate && <DSText typo="captionMedium_focus">{day}</DSText>}
+      {!!checkinDate && <DSText typo="captionMedium_focus">{formatDay(checkinDate, intl)}</DSText>}
       {stay && (
         <>
           <View style={styles.dot} />
@@ -125,6 +123,15 @@ function StayTime({ booking }: { booking: TunnelBookingDTO }) {
       )}
     </View>
   );
+}
+
+function formatDay(checkinDate: string, { formatDate, locale }: Formatter): string {
+  const day = checkinDate.slice(0, 10);
+  if (locale.startsWith("zh")) return formatLocalizedDate(parseISODate(day));
+  // English is read in Britain and America, which put day and month in different orders.
+  const month = locale.startsWith("en") ? "short" : "2-digit";
+  // A day, not a moment: the device's time zone mustn't move it.
+  return formatDate(day, { day: "2-digit", month, year: "numeric", timeZone: "UTC" });
 }
 
 const COVER_HEIGHT = 200;

@@ -106,7 +106,7 @@ export const hotelMessages = {
 
   // Room offer cards
   "hotel.offerCard.detail.cta": "Details ansehen",
-  "hotel.offerCard.duration-override-tag": "<b>{duration} Aufenthalt</b> · Ankunftszeit frei wählbar",
+  "hotel.offerCard.duration-override-tag": "<b>Aufenthalt von {duration}</b> · Ankunftszeit frei wählbar",
   "offer.included.guests": "{adults, plural, one {# Erwachsener} other {# Erwachsene}}{children, plural, =0 {} one {, # Kind} other {, # Kinder}}",
   "hotel.paymentChoice.title": "Wählen Sie Ihre Zahlungsart",
 

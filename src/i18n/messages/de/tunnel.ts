@@ -27,7 +27,7 @@ export const tunnelMessages = {
   "tunnel.sliding-offer.arrival-time.required": "Wählen Sie eine Ankunftszeit, um Ihre Buchung zu bestätigen.",
   "tunnel.sliding-offer.checkout.before-pick": "Wählen Sie Ihre Ankunftszeit, dann sehen Sie, wann Sie auschecken.",
   "tunnel.sliding-offer.checkout.title": "Check-out um {time} Uhr",
-  "tunnel.sliding-offer.checkout.details": "{duration} Aufenthalt · {start} bis {end} Uhr",
+  "tunnel.sliding-offer.checkout.details": "Aufenthalt von {duration} · {start} bis {end} Uhr",
   "tunnel.sliding-offer.checkout.capped.label": "Späte Ankunft · kürzerer Aufenthalt",
   "tunnel.sliding-offer.checkout.capped.title": "Check-out um {time} Uhr ({duration})",
   "tunnel.sliding-offer.checkout.capped.body": "Bei einer Ankunft um {arrival} Uhr haben Sie das Zimmer für {stayDuration} statt {duration}. Das Zeitfenster endet um {end} Uhr.",

@@ -112,7 +112,7 @@ export const accountMessages = {
   "account.booking.details.arrival.time.sub_title": "Uw kamer is beschikbaar van {checkinTime} tot {checkoutTime} uur. Laat het hotel weten hoe laat u aankomt, dan kan het u zo goed mogelijk ontvangen.",
   "account.booking.details.arrival.time": "Aankomsttijd:",
   "account.booking.details.specials.requests.sub_title": "Uw verzoek",
-  "reservation.step4.reinsurance.note1": "Bij een beschikbaarheidsaanvraag reserveren we het bedrag alleen op uw kaart. Het bedrag van de reservering wordt pas afgeschreven als het hotel de aanvraag bevestigt. Antwoordt het hotel niet binnen 7 dagen, dan geven we het bedrag weer vrij en wordt er niets afgeschreven.",
+  "reservation.step4.reinsurance.note1": "Bij een beschikbaarheidsaanvraag reserveren we het bedrag alleen op uw kaart. De reserveringskosten worden pas afgeschreven als het hotel de aanvraag bevestigt. Antwoordt het hotel niet binnen 7 dagen, dan geven we het bedrag weer vrij en wordt er niets afgeschreven.",
   "booking.confirmation.calendar.title": "Reservering",
   "booking.confirmation.calendar.success.title": "Toegevoegd aan uw agenda",
   "booking.confirmation.calendar.success.body": "Uw reservering staat nu in uw agenda.",

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
 import { useAddonList } from "@/queries";
 
 import { toggled } from "../toggled";
@@ -61,11 +62,12 @@ interface GroupProps {
 }
 
 function Group({ group: { heading, categories }, chosen, onPress }: GroupProps) {
+  const { locale } = useIntl();
   return (
     <View style={styles.group}>
       <View style={styles.heading}>
         <DSText typo="captionSmall_focus" color="shadowBlack60" role="heading" style={styles.name}>
-          {heading.name?.toUpperCase()}
+          {heading.name?.toLocaleUpperCase(locale)}
         </DSText>
         <DSCountBadge
           testID={`filter-addon-group-count-${heading.id}`}

@@ -75,6 +75,7 @@ function Cancellation({ booking, hasAllTaxes }: { booking: TunnelBookingDTO; has
   const isPaidAtHotel = paymentPolicy.paymentProvider === PaymentProviderType.HOTEL;
   const hasTaxesLeft = isPaidAtHotel && !hasAllTaxes && !!breakdown.taxesAndFees?.exclusive?.length;
   const isFree = isPaidAtHotel && cancellationPolicy.type === "free-cancellation";
+  const keepsFees = (breakdown.prepayable?.customerPrice?.amount ?? 0) > 0;
   const line = isFree ? undefined : getCancellationLine(booking, intl);
   return (
     <>
@@ -83,6 +84,7 @@ function Cancellation({ booking, hasAllTaxes }: { booking: TunnelBookingDTO; has
           <DSIcon name="circle-check" size={10} color="smartBlue" />
           <DSText typo="body4_neutral" color="smartBlue">
             {intl.formatMessage({ id: "onboarding.page3.reassurance1.title" })}
+            {keepsFees && ` ${intl.formatMessage({ id: "tunnel.summary.notice.except.booking.fees" })}`}
           </DSText>
         </View>
       )}
