@@ -25,6 +25,8 @@ const ANSWER = {
   cardEntryFormUrl: "https://card.example",
   paymentMethods: [],
   clientKey: "key",
+  customer: {},
+  has_future_bookings: false,
 };
 
 /** Those that insist on a list. */

@@ -63,7 +63,7 @@ test.each<[string, object, string?]>([
   expect([useAuthStore.getState().isLoggedIn, alerts()]).toEqual([true, 0]);
 });
 
-test("tries the token on returning to the app, at most once an hour, and again after a lost connection", async () => {
+test("reads the guest anew on returning to the app, at most once an hour, and again after a lost connection", async () => {
   renderHook(() => useSessionExpiry(true));
   const comeBack = async (minutes: number) => {
     now += minutes * 60_000;
@@ -72,10 +72,13 @@ test("tries the token on returning to the app, at most once an hour, and again a
   };
   expect(requests).toEqual(["/users/7"]);
   expect(await comeBack(59)).toBe(1);
-  answer = undefined;
+  answer = { status: 200, data: { customer: { firstName: "Ada" } } };
   expect(await comeBack(1)).toBe(2);
-  answer = { status: 401 };
-  expect(await comeBack(0)).toBe(3);
-  expect([useAuthStore.getState().data, alerts()]).toEqual([null, 1]);
+  expect(useAuthStore.getState().data?.user).toMatchObject({ id: 7, firstName: "Ada" });
+  answer = undefined;
   expect(await comeBack(60)).toBe(3);
+  answer = { status: 401 };
+  expect(await comeBack(0)).toBe(4);
+  expect([useAuthStore.getState().data, alerts()]).toEqual([null, 1]);
+  expect(await comeBack(60)).toBe(4);
 });

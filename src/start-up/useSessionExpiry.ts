@@ -1,12 +1,12 @@
 import { useEffect, useRef } from "react";
 
 import { getBaseClient, isHttpFailure } from "@/api/clients";
-import { me } from "@/api/users/me";
 import { openModal } from "@/design-system/modals/modalStack";
 import { intlShape } from "@/i18n/intl";
 import { appState } from "@/platform/app-state";
 import { isTokenRefused } from "@/services/auth/isTokenRefused";
 import { logout } from "@/services/auth/logout";
+import { refreshUser } from "@/services/auth/refreshUser";
 import { useAuthStore, useIsAuthHydrated } from "@/stores/useAuthStore";
 
 const PROBE_INTERVAL_MS = 60 * 60 * 1000;
@@ -35,7 +35,7 @@ function expire(): void {
   });
 }
 
-/** Mounted once, at the root. While enabled, the token is also tried when the guest comes back to the app. */
+/** Mounted once, at the root. While enabled, the guest is also read anew, which tries the token, on coming back to the app. */
 export function useSessionExpiry(isEnabled: boolean): void {
   const isHydrated = useIsAuthHydrated();
   const lastProbeAt = useRef(0);
@@ -52,7 +52,7 @@ export function useSessionExpiry(isEnabled: boolean): void {
       if (appState.current() !== "active" || !session || !isDue) return;
       lastProbeAt.current = now;
       try {
-        await me({ id: session.user.id, apiToken: session.tokenBase64 });
+        await refreshUser(session);
       } catch (failure) {
         // A refusal is seen by the watch; without an answer, the next return tries again.
         if (isHttpFailure(failure) && !failure.response) lastProbeAt.current = 0;

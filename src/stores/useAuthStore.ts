@@ -14,7 +14,8 @@ export interface AuthUser {
   email: string;
   firstName: string;
   lastName: string;
-  phoneNumber: string;
+  /** E.164. Some accounts have none. */
+  phoneNumber?: string | null;
   newsletterSubscription?: boolean;
 }
 

@@ -12,7 +12,7 @@ export interface PopularDestination {
 }
 
 export interface ProfileEdit extends Failure {
-  values: { firstName: string; lastName: string; phoneNumber: string };
+  values: { firstName: string; lastName: string; phoneNumber?: string | null };
 }
 
 /** The address that was used, or why it failed. */

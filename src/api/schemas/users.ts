@@ -36,8 +36,8 @@ export const CustomerDTOSchema = z.object({
   /** The account inside the credentials, and the customer of a guest's order. */
   accountId: z.string(),
   countryCode: z.string(),
-  phoneNumber: z.string(),
-  internationalPhoneNumberE164Format: z.string(),
+  phoneNumber: z.string().nullish(),
+  internationalPhoneNumberE164Format: z.string().nullish(),
   languageCode: z.string(),
   registered: z.boolean(),
   favoriteHotelsIds: z.array(z.number()).nullish(),

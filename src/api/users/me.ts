@@ -1,4 +1,4 @@
-import { basicAuthorization, load, path, type RequestDescriptor } from "../operation";
+import { basicAuthorization, loadRecord, path, type RequestDescriptor } from "../operation";
 import type { MeOutput } from "../schemas/users";
 
 interface Input {
@@ -12,4 +12,4 @@ export const meRequest = ({ id, apiToken }: Input): RequestDescriptor => ({
   headers: basicAuthorization(apiToken),
 });
 
-export const me = (input: Input) => load<MeOutput>(meRequest(input));
+export const me = (input: Input) => loadRecord<MeOutput>(meRequest(input), ["customer"]);

@@ -10,7 +10,7 @@ export interface EngagementUser {
   email: string;
   firstName: string;
   lastName: string;
-  phoneNumber: string;
+  phoneNumber: string | null;
 }
 
 export interface EngagementPurchase {

@@ -1,6 +1,7 @@
 import type { LoginUserOutput } from "@/api/schemas/users";
 import { addUserFavorite } from "@/api/users/addUserFavorite";
 import { loginUser } from "@/api/users/loginUser";
+import { me } from "@/api/users/me";
 import { updateUser } from "@/api/users/updateUser";
 import { updateUserNewsletterOptin } from "@/api/users/updateUserNewsletterOptin";
 import { abClient } from "@/platform/ab-client";
@@ -25,6 +26,7 @@ import { updateNewsletter } from "./updateNewsletter";
 
 jest.mock("@/api/users/loginUser");
 jest.mock("@/api/users/addUserFavorite");
+jest.mock("@/api/users/me");
 jest.mock("@/api/users/updateUser");
 jest.mock("@/api/users/updateUserNewsletterOptin");
 
@@ -208,25 +210,35 @@ test("keeps one guest's favourites out of the account of another who signs in ov
   expect(addUserFavorite).toHaveBeenCalledTimes(1);
 });
 
-test("stores a changed profile as the server answers it, unless the guest has gone", async () => {
+test("changes one detail of the guest as the server holds them by now, unless the guest has gone", async () => {
   await expect(update({ data: { firstName: "Eve" } })).rejects.toBe("Not loggedIn");
   expect(updateUser).not.toHaveBeenCalled();
 
-  const changed = { firstName: "Eve", lastName: "M", phoneNumber: "+447400123456" };
+  await login(credentials);
+  const stored = () => useAuthStore.getState().data?.user;
+  // Changed on another phone, which also left the account without a number.
+  const lastName = "M";
+  const customer = { ...answer.customer, lastName, internationalPhoneNumberE164Format: null };
+  jest.mocked(me).mockResolvedValue({ customer } as never);
+  // Some servers answer a change with no body.
+  await update({ data: { firstName: "Eve" } });
+  expect(jest.mocked(updateUser).mock.lastCall![0].data).toEqual({ firstName: "Eve", lastName });
+  expect(stored()).toMatchObject({ firstName: "Eve", lastName });
+
+  const changed = { firstName: "Eve", lastName: "N", phoneNumber: "+447400123456" };
   const { phoneNumber: internationalPhoneNumberE164Format } = changed;
   jest.mocked(updateUser).mockResolvedValue({
     ...changed,
     phoneNumber: "07400 123456",
     internationalPhoneNumberE164Format,
   } as never);
-  await login(credentials);
-  await update({ data: { firstName: "Eve" } });
-  expect(useAuthStore.getState().data?.user).toEqual({ ...user, ...changed });
+  await update({ data: { phoneNumber: changed.phoneNumber } });
+  expect(stored()).toEqual({ ...user, ...changed });
 
   const updated = update({ data: { firstName: "Eve" } });
   logout();
   await updated;
-  expect(useAuthStore.getState().data).toBeNull();
+  expect(stored()).toBeUndefined();
 });
 
 test("lets the last of several quick switches of the newsletter count", async () => {

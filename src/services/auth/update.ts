@@ -1,20 +1,28 @@
 import { updateUser, type ProfileChanges } from "@/api/users/updateUser";
 import { useAuthStore } from "@/stores/useAuthStore";
 
+import { refreshUser, withAnswer } from "./refreshUser";
+
 /** Changes the signed-in guest's profile or password. A failure rejects as it is, for the form to explain. */
 export async function update({ data }: { data: ProfileChanges }): Promise<void> {
   const session = useAuthStore.getState().data;
   // Callers compare this text.
   if (!session) return Promise.reject("Not loggedIn");
-  const { firstName, lastName, internationalPhoneNumberE164Format } = await updateUser({
-    data,
+  // A request holds names and phone number together: what isn't changed goes along as the server has it by now.
+  const user = await refreshUser(session);
+  const profile = {
+    firstName: data.firstName ?? user.firstName,
+    lastName: data.lastName ?? user.lastName,
+    // The server refuses an empty one.
+    phoneNumber: (data.phoneNumber ?? user.phoneNumber) || undefined,
+  };
+  const answer = await updateUser({
+    data: { ...data, ...profile },
     apiToken: session.tokenBase64,
     id: session.user.id,
   });
   const { data: current, setData } = useAuthStore.getState();
   // Signed out, or somebody else, meanwhile.
   if (current?.tokenBase64 !== session.tokenBase64) return;
-  // The answer's own `phoneNumber` is the national one, which has lost its country.
-  const phoneNumber = internationalPhoneNumberE164Format;
-  setData({ ...current, user: { ...current.user, firstName, lastName, phoneNumber } });
+  setData({ ...current, user: withAnswer({ ...current.user, ...profile }, answer) });
 }

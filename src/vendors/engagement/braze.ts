@@ -39,7 +39,7 @@ export function eraseBrazeUser(id: string): void {
 export function applyBrazeIdentity(): void {
   const user = useAuthStore.getState().data?.user;
   if (!isStarted || !user) return;
-  const { uuid: id, email, firstName, lastName, phoneNumber } = user;
+  const { uuid: id, email, firstName, lastName, phoneNumber = null } = user;
   engagement.setUser({ id, email, firstName, lastName, phoneNumber });
 }
 

@@ -63,19 +63,13 @@ function Details({ userData }: { userData: AuthData }) {
         fieldName="fullName"
         title={formatMessage({ id: "common.myProfile.fullName" })}
         infos={[firstName, lastName].filter(Boolean).join(" ")}
-        editForm={
-          <ProfileFullNameEdit
-            userData={userData}
-            selectedCountry={phoneCountry}
-            onSaved={close("fullName")}
-          />
-        }
+        editForm={<ProfileFullNameEdit userData={userData} onSaved={close("fullName")} />}
       />
       <ProfileDetailItem
         {...editing}
         fieldName="phoneNumber"
         title={formatMessage({ id: "common.form.label.phoneNumber" })}
-        infos={phoneNumber && toNationalForm(phoneNumber, phoneCountry)}
+        infos={phoneNumber ? toNationalForm(phoneNumber, phoneCountry) : undefined}
         editForm={
           <ProfilePhoneNumberEdit
             userData={userData}

@@ -4,7 +4,6 @@ import { z } from "zod";
 
 import { nameRules } from "@/components/account-forms/accountRules";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
-import { toE164 } from "@/design-system/inputs/phoneNumbers";
 import type { AuthData } from "@/stores/useAuthStore";
 
 import { SaveButton } from "./SaveButton";
@@ -15,24 +14,17 @@ const schema = z.object(nameRules);
 
 interface ProfileFullNameEditProps {
   userData: AuthData;
-  /** Of the guest's phone number, which is saved with the name. */
-  selectedCountry: string;
   onSaved: () => void;
 }
 
-export function ProfileFullNameEdit({ userData, selectedCountry, onSaved }: ProfileFullNameEditProps) {
-  const { firstName, lastName, phoneNumber } = userData.user;
+export function ProfileFullNameEdit({ userData, onSaved }: ProfileFullNameEditProps) {
+  const { firstName, lastName } = userData.user;
   const lastnameInput = useRef<TextInput>(null);
   const save = useProfileSave(userData, onSaved);
   const { control, submit } = useDetailForm(
     schema,
     { firstname: firstName ?? "", lastname: lastName ?? "" },
-    ({ firstname, lastname }) =>
-      save({
-        firstName: firstname,
-        lastName: lastname,
-        phoneNumber: phoneNumber && toE164(phoneNumber, selectedCountry),
-      }),
+    ({ firstname, lastname }) => save({ firstName: firstname, lastName: lastname }),
   );
 
   return (

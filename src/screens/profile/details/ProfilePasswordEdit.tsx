@@ -31,9 +31,8 @@ export function ProfilePasswordEdit({ userData }: { userData: AuthData }) {
     schema,
     { password: "", newPassword: "" },
     async ({ password, newPassword }, empty) => {
-      const { firstName, lastName, phoneNumber } = userData.user;
       try {
-        await update({ data: { firstName, lastName, phoneNumber, oldPassword: password, newPassword } });
+        await update({ data: { oldPassword: password, newPassword } });
       } catch (error) {
         const statusCode = isHttpFailure(error) ? error.response?.status : undefined;
         logProfileSeeMyProfileChangePasswordCta({ statusCode });

@@ -24,13 +24,12 @@ export function ProfilePhoneNumberEdit({
   onSaved,
 }: ProfilePhoneNumberEditProps) {
   const { formatMessage } = useIntl();
-  const { firstName, lastName, phoneNumber: stored } = userData.user;
   const [country, setCountry] = useState(defaultCountryCode);
   const save = useProfileSave(userData, onSaved);
   const { control, submit } = useDetailForm(
     z.object({ phoneNumber: phoneNumberRule(country) }),
-    { phoneNumber: formatTypedNumber(stored ?? "", country) },
-    ({ phoneNumber }) => save({ firstName, lastName, phoneNumber: toE164(phoneNumber, country) }),
+    { phoneNumber: formatTypedNumber(userData.user.phoneNumber ?? "", country) },
+    ({ phoneNumber }) => save({ phoneNumber: toE164(phoneNumber, country) }),
   );
 
   return (

@@ -1,27 +1,24 @@
 import { logProfileSeeMyProfileValidate } from "@/analytics/events/catalogue";
-import type { ProfileEdit } from "@/analytics/events/payloads";
 import { isHttpFailure } from "@/api/clients";
-import { useIntl } from "@/i18n/intl";
+import type { ProfileChanges } from "@/api/users/updateUser";
+import { describeFailure } from "@/errors/describeFailure";
 import { systemAlert } from "@/platform/system-alert";
 import { isTokenRefused } from "@/services/auth/isTokenRefused";
 import { update } from "@/services/auth/update";
 import type { AuthData } from "@/stores/useAuthStore";
 
-/**
- * Saves names and phone number, the latter in E.164 form. `onSaved` closes the form; after a failure, which the guest is
- * told, the form stays as it is.
- */
-export function useProfileSave({ tokenBase64 }: AuthData, onSaved: () => void) {
-  const { formatMessage } = useIntl();
-  return async (values: ProfileEdit["values"]): Promise<void> => {
+/** Saves a changed detail. `onSaved` closes the form; after a failure, which the guest is told, the form stays as it is. */
+export function useProfileSave({ tokenBase64, user }: AuthData, onSaved: () => void) {
+  return async (data: ProfileChanges): Promise<void> => {
+    const { firstName, lastName, phoneNumber } = user;
+    const values = { firstName, lastName, phoneNumber, ...data };
     try {
-      await update({ data: values });
+      await update({ data });
     } catch (error) {
       const statusCode = isHttpFailure(error) ? error.response?.status : undefined;
       logProfileSeeMyProfileValidate({ values, statusCode });
       // A session that has run out has an alert of its own.
-      if (!isTokenRefused(error, tokenBase64))
-        systemAlert.show({ title: formatMessage({ id: "common.message.error.occurred" }) });
+      if (!isTokenRefused(error, tokenBase64)) systemAlert.show({ title: describeFailure(error).brief });
       return;
     }
     onSaved();

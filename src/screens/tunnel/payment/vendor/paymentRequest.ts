@@ -8,7 +8,7 @@ import { isRedirectMethod } from "./methods";
 const ACCEPT = "text/html,application/xhtml+xml,application/xml;q=0.9,image/webp,image/apng,*/*;q=0.8";
 
 /** The vendor's data, with what its server asks of apps. */
-export function toPaymentRequest(data: VendorData, telephoneNumber: string | undefined) {
+export function toPaymentRequest(data: VendorData, telephoneNumber: string | null | undefined) {
   const { type } = Object(data.paymentMethod) as { type?: unknown };
   const isRedirect = typeof type === "string" && isRedirectMethod(type);
   return {
