@@ -22,7 +22,7 @@ async function openDetails({ page, open }: Journey, account: string) {
 }
 
 journey("Name, phone number and password change in their place", async (it) => {
-  const { page, received, expectErrors } = it;
+  const { page, received, switchOn, expectErrors } = it;
   await openDetails(it, "rita.restricted");
 
   await press(page, "Edit", 0);
@@ -46,7 +46,7 @@ journey("Name, phone number and password change in their place", async (it) => {
     "+34612345671",
   );
 
-  expectErrors(/400/);
+  expectErrors(/400|ERR_/);
   await press(page, "Edit", 2);
   await fields(page).first().fill("Wrong2026");
   await fields(page).last().fill("Evening2026");
@@ -54,6 +54,8 @@ journey("Name, phone number and password change in their place", async (it) => {
   await page.getByText("The old password is wrong.").waitFor();
   await press(page, "OK");
   await fields(page).first().fill(SEED_PASSWORD);
+  // It is changed, though nobody hears of it.
+  await switchOn({ path: "/users/*", method: "put", effect: "lost", times: 1 });
   await press(page, "Save");
   await page.getByText("Password changed").waitFor();
   await press(page, "OK");

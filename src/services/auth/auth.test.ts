@@ -19,6 +19,7 @@ import { useFavoriteStore } from "@/stores/useFavoriteStore";
 import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 import { useUserStore } from "@/stores/useUserStore";
 
+import { changePassword } from "./changePassword";
 import { login } from "./login";
 import { logout } from "./logout";
 import { update } from "./update";
@@ -239,6 +240,31 @@ test("changes one detail of the guest as the server holds them by now, unless th
   logout();
   await updated;
   expect(stored()).toBeUndefined();
+});
+
+test("takes a new password for changed once it works, when the answer to its change was lost", async () => {
+  const passwords = { oldPassword: "Old", newPassword: "New" };
+  const failure = (status?: number) =>
+    Object.assign(new Error("failed"), { isAxiosError: true, response: status && { status } });
+  await login(credentials);
+  jest.mocked(me).mockResolvedValue({ customer: answer.customer } as never);
+  jest.mocked(loginUser).mockClear();
+  journal.clear();
+
+  const wrongOldPassword = failure(400);
+  jest.mocked(updateUser).mockRejectedValue(wrongOldPassword);
+  await expect(changePassword(passwords)).rejects.toBe(wrongOldPassword);
+  expect(loginUser).not.toHaveBeenCalled();
+
+  const lost = failure();
+  jest.mocked(updateUser).mockRejectedValueOnce(lost);
+  jest.mocked(loginUser).mockRejectedValueOnce(failure());
+  await expect(changePassword(passwords)).rejects.toBe(lost);
+  // Refused now, since the old password is gone.
+  await changePassword(passwords);
+  expect(loginUser).toHaveBeenLastCalledWith({ data: { username: user.email, password: "New" } });
+  expect(journal.entries()).toEqual([]);
+  await expect(changePassword(passwords)).rejects.toBe(wrongOldPassword);
 });
 
 test("lets the last of several quick switches of the newsletter count", async () => {

@@ -7,14 +7,13 @@ import { isHttpFailure } from "@/api/clients";
 import { newPasswordRule } from "@/components/account-forms/accountRules";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { captureSentryError } from "@/errors/captureSentryError";
-import { describeFailure } from "@/errors/describeFailure";
 import { useIntl } from "@/i18n/intl";
 import { systemAlert } from "@/platform/system-alert";
+import { changePassword } from "@/services/auth/changePassword";
 import { isTokenRefused } from "@/services/auth/isTokenRefused";
-import { update } from "@/services/auth/update";
 import type { AuthData } from "@/stores/useAuthStore";
 
-import { getPasswordRefusal } from "./passwordRefusal";
+import { describePasswordFailure, getPasswordRefusal } from "./passwordRefusal";
 import { SaveButton } from "./SaveButton";
 import { useDetailForm } from "./useDetailForm";
 
@@ -32,16 +31,14 @@ export function ProfilePasswordEdit({ userData }: { userData: AuthData }) {
     { password: "", newPassword: "" },
     async ({ password, newPassword }, empty) => {
       try {
-        await update({ data: { oldPassword: password, newPassword } });
+        await changePassword({ oldPassword: password, newPassword });
       } catch (error) {
         const statusCode = isHttpFailure(error) ? error.response?.status : undefined;
         logProfileSeeMyProfileChangePasswordCta({ statusCode });
         // A session that has run out has an alert of its own.
         if (isTokenRefused(error, userData.tokenBase64)) return;
-        const refusal = getPasswordRefusal(error);
-        if (!refusal) captureSentryError(error, "Error while updating password");
-        const text = refusal ?? "common.form.register.password.rules.message";
-        systemAlert.show({ title: describeFailure(error, { refused: text, server: text }).brief });
+        if (!getPasswordRefusal(error)) captureSentryError(error, "Error while updating password");
+        systemAlert.show({ title: describePasswordFailure(error) });
         return;
       }
       logProfileSeeMyProfileChangePasswordCta({});
