@@ -91,8 +91,15 @@ journey("An account with a stay ahead, or with restrictions, is not deleted", as
 });
 
 journey("A deleted account leaves the guest signed out on the profile", async (it) => {
-  const { page, journal } = it;
+  const { page, journal, switchOn, expectErrors } = it;
+  expectErrors(/400|ERR_/);
   await openDetails(it, "noor");
+  await switchOn({ path: "/users/*/anonymized", effect: "lost", times: 1 });
+  await press(page, DELETE);
+  await page.getByText("Are you sure?").waitFor();
+  await press(page, DELETE, -1);
+  await page.getByText("Unable to connect to the Internet.").waitFor();
+  await press(page, "Continue");
   await press(page, DELETE);
   await page.getByText("Are you sure?").waitFor();
   await button(page, DELETE).last().dblclick();

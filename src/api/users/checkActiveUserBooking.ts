@@ -1,4 +1,4 @@
-import { basicAuthorization, load, type RequestDescriptor } from "../operation";
+import { basicAuthorization, loadRecord, type RequestDescriptor } from "../operation";
 import type { CheckActiveUserBookingOutput } from "../schemas/users";
 
 interface Input {
@@ -12,4 +12,4 @@ export const checkActiveUserBookingRequest = ({ apiToken }: Input): RequestDescr
 });
 
 export const checkActiveUserBooking = (input: Input) =>
-  load<CheckActiveUserBookingOutput>(checkActiveUserBookingRequest(input));
+  loadRecord<CheckActiveUserBookingOutput>(checkActiveUserBookingRequest(input), ["has_future_bookings"]);

@@ -5,12 +5,16 @@ import { anonymizeUser } from "@/api/users/anonymizeUser";
 import { checkActiveUserBooking } from "@/api/users/checkActiveUserBooking";
 import { closeModal, openModal } from "@/design-system/modals/modalStack";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { describeFailure } from "@/errors/describeFailure";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { getErrorDetail } from "@/errors/httpFailures";
 import { useOneAtATime } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 import { systemAlert } from "@/platform/system-alert";
 import { isTokenRefused } from "@/services/auth/isTokenRefused";
 import { logout } from "@/services/auth/logout";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 import type { AuthData } from "@/stores/useAuthStore";
 import { useUserStore } from "@/stores/useUserStore";
 
@@ -32,7 +36,7 @@ export function useAccountDeletion({ tokenBase64, user }: AuthData) {
         captureSentryError(error, "Error while looking up future bookings");
         // A session that has run out has an alert of its own, and a guest who went elsewhere needs none.
         if (!isTokenRefused(error, tokenBase64) && navigation.isFocused())
-          systemAlert.show({ title: formatMessage({ id: "common.message.error.occurred" }) });
+          systemAlert.show({ title: describeFailure(error).brief });
       }
     });
 
@@ -42,10 +46,8 @@ export function useAccountDeletion({ tokenBase64, user }: AuthData) {
       try {
         await anonymizeUser({ id: user.id, apiToken: tokenBase64 });
       } catch (error) {
-        setStep("none");
-        captureSentryError(error, "Error while deleting account");
-        if (!isTokenRefused(error, tokenBase64)) tellRefusal();
-        return;
+        // Done by an earlier request, whose answer was lost.
+        if (!getErrorDetail(error)?.includes("already anonymized")) return tellFailure(error);
       }
       setStep("none");
       tellSuccess();
@@ -53,7 +55,12 @@ export function useAccountDeletion({ tokenBase64, user }: AuthData) {
       productAnalytics.track("account_request_deletion", { is_success: true, customer_uuid: user.uuid });
     });
 
-  function tellRefusal(): void {
+  function tellFailure(error: unknown): void {
+    setStep("none");
+    captureSentryError(error, "Error while deleting account");
+    // As above.
+    if (isTokenRefused(error, tokenBase64)) return;
+    if (getFailureKind(error) !== "refused") return tellGeneralFailure(error);
     openModal("DSModal", {
       title: formatMessage({ id: "profile.delete_account.blacklist.title" }),
       body: formatMessage({ id: "profile.delete_account.blacklist.content" }),
