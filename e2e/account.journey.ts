@@ -35,19 +35,25 @@ journey("A guest creates an account and is signed in", async (it) => {
   assert.equal(await registrations(it), 2);
 });
 
-journey("A login that fails after the registration is made up for by the next press", async (it) => {
-  const { page, open, switchOn, switchesOff, expectErrors } = it;
-  expectErrors(/login/);
-  await open("/profile/register");
-  await switchOn({ path: "/login", effect: "fail", status: 503 });
-  await fillRegistration(page, "noa.later@mail.example");
-  await submit(page);
-  await page.getByText("An error has occurred").waitFor();
-  await switchesOff();
-  await submit(page);
-  await isSignedIn(page);
-  assert.equal(await registrations(it), 1);
-});
+journey(
+  "A login that fails after the registration is made up for by the next press, as the form is by then",
+  async (it) => {
+    const { page, open, switchOn, switchesOff, expectErrors } = it;
+    expectErrors(/login/);
+    await open("/profile/register");
+    await switchOn({ path: "/login", effect: "fail", status: 503 });
+    await fillRegistration(page, "noa.later@mail.example");
+    await submit(page);
+    await page.getByText("An error has occurred").waitFor();
+    await switchesOff();
+    await page.getByTestId("PAYMENT_TUNNEL_SIGNUP_BASE_FORM_FIRSTNAME_INPUT").fill("Noah");
+    await page.getByTestId("PROFILE_REGISTER_PASSWORD_INPUT").fill("Evening1");
+    await submit(page);
+    await isSignedIn(page);
+    await page.getByRole("button", { name: "Noah" }).waitFor();
+    assert.equal(await registrations(it), 1);
+  },
+);
 
 async function openResetLink({ address, open }: Journey) {
   const outbox = (await (await fetch(`${address}/_dev/outbox`)).json()) as { text: string }[];

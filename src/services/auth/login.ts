@@ -55,7 +55,7 @@ export async function login(credentials: Credentials, skipLoginGoal = false): Pr
   }
 }
 
-function toAuthData({ apiToken, customer, dataLayer }: LoginUserOutput): AuthData {
+export function toAuthData({ apiToken, customer, dataLayer }: LoginUserOutput): AuthData {
   if (!apiToken || !customer?.accountId) throw new Error("The answer to the sign-in names no session");
   return {
     tokenBase64: btoa(`${apiToken}:${customer.accountId}`),
