@@ -12,6 +12,7 @@ import { DSLink } from "@/design-system/display/DSLink";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { describeFailure } from "@/errors/describeFailure";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useIntl } from "@/i18n/intl";
 
@@ -31,7 +32,7 @@ interface ForgottenPasswordFormProps {
 /** Asks for an e-mail with a link that sets a new password. */
 export function ForgottenPasswordForm({ onBack }: ForgottenPasswordFormProps) {
   const { formatMessage } = useIntl();
-  const [status, setStatus] = useState<"none" | "error" | { sentTo: string }>("none");
+  const [{ sentTo, failure }, setStatus] = useState<{ sentTo?: string; failure?: string }>({});
   const { control, formState, handleSubmit, reset } = useForm({
     resolver: zodResolver(schema),
     mode: "onChange",
@@ -39,10 +40,9 @@ export function ForgottenPasswordForm({ onBack }: ForgottenPasswordFormProps) {
     defaultValues: { email: "" },
   });
   const { isBusy: isSubmitting, run } = useOneAtATime();
-  const sentTo = typeof status === "object" ? status.sentTo : undefined;
   useEffect(() => {
     if (!sentTo) return;
-    const timer = setTimeout(() => setStatus("none"), PAUSE_MS);
+    const timer = setTimeout(() => setStatus({}), PAUSE_MS);
     return () => clearTimeout(timer);
   }, [sentTo]);
 
@@ -56,7 +56,7 @@ export function ForgottenPasswordForm({ onBack }: ForgottenPasswordFormProps) {
       logProfileLoginForgotPasswordCta({
         statusCode: isHttpFailure(error) ? error.response?.status : undefined,
       });
-      setStatus("error");
+      setStatus({ failure: describeFailure(error).brief });
       captureSentryError(error, "Error while asking reset password");
     }
   });
@@ -76,7 +76,7 @@ export function ForgottenPasswordForm({ onBack }: ForgottenPasswordFormProps) {
         returnKeyType="send"
         onSubmitEditing={() => canSubmit && void run(ask)}
       />
-      <FormError text={status === "error" ? "common.message.error.occurred" : undefined} />
+      <FormError text={failure} />
       {sentTo && (
         <DSText role="status" typo="body4_neutral" style={styles.centred}>
           {formatMessage({ id: "common.password.forgotten.email.sent.to.reset" }, { email: sentTo })}
