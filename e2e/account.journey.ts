@@ -3,6 +3,7 @@ import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 
 import { journey, type Journey } from "./journey";
+import { logIn } from "./logIn";
 import { pressTwice } from "./pressTwice";
 
 const EMAIL = "PAYMENT_TUNNEL_SIGNUP_BASE_FORM_EMAIL_INPUT";
@@ -55,15 +56,27 @@ journey(
   },
 );
 
+const askForLink = (address: string, emailAddress: string) =>
+  fetch(`${address}/website/users/password-reset`, {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ emailAddress }),
+  });
+
 async function openResetLink({ address, open }: Journey) {
   const outbox = (await (await fetch(`${address}/_dev/outbox`)).json()) as { text: string }[];
   const link = new URL(/http\S+/.exec(outbox.at(-1)!.text)![0]);
   await open(link.pathname + link.search);
 }
 
-async function choosePassword({ page }: Journey, email: string) {
+async function sendPassword({ page }: Journey) {
   await page.getByRole("textbox").filter({ visible: true }).fill(PASSWORD);
   await page.getByRole("button", { name: "Change password" }).click();
+}
+
+async function choosePassword(it: Journey, email: string) {
+  const { page } = it;
+  await sendPassword(it);
   const alert = page.getByRole("dialog", { name: "Password changed" });
   await alert.getByText(email, { exact: true }).waitFor();
   await alert.getByRole("button").click();
@@ -86,13 +99,32 @@ journey("The link of a reset e-mail signs in, but never over another account's s
     ["noor@zelmor.example", 1],
     ["camille@zelmor.example", 2],
   ] as const) {
-    await fetch(`${address}/website/users/password-reset`, {
-      method: "POST",
-      headers: { "content-type": "application/json" },
-      body: JSON.stringify({ emailAddress }),
-    });
+    await askForLink(address, emailAddress);
     await openResetLink(it);
     await choosePassword(it, emailAddress);
     assert.equal(await logins(), expected, emailAddress);
   }
 });
+
+journey(
+  "A reset whose answer was lost leads to the login, and a link that has served to a new one",
+  async (it) => {
+    const { page, address, switchOn, expectErrors } = it;
+    expectErrors(/400|ERR_/);
+    const close = () => page.getByRole("dialog").getByRole("button").click();
+    await askForLink(address, "noor@zelmor.example");
+    await openResetLink(it);
+    await switchOn({ path: "/users/reset-password/*", effect: "lost", times: 1 });
+    await sendPassword(it);
+    await page.getByText("We're not sure your new password was saved.").waitFor();
+    await close();
+    await logIn(page, "noor@zelmor.example", PASSWORD);
+    await isSignedIn(page);
+
+    await openResetLink(it);
+    await sendPassword(it);
+    await page.getByText("This link is no longer valid.").waitFor();
+    await close();
+    await page.getByText("you will receive a link").waitFor();
+  },
+);

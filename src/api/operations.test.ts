@@ -26,6 +26,7 @@ const ANSWER = {
   paymentMethods: [],
   clientKey: "key",
   customer: {},
+  email: "a@b.c",
   has_future_bookings: false,
 };
 

@@ -1,4 +1,4 @@
-import { path, send, type RequestDescriptor } from "../operation";
+import { loadRecord, path, type RequestDescriptor } from "../operation";
 import type { ResetUserPasswordOutput } from "../schemas/users";
 
 interface Input {
@@ -14,4 +14,4 @@ export const resetUserPasswordRequest = ({ key, data }: Input): RequestDescripto
 });
 
 export const resetUserPassword = (input: Input) =>
-  send<ResetUserPasswordOutput>(resetUserPasswordRequest(input));
+  loadRecord<ResetUserPasswordOutput>(resetUserPasswordRequest(input), ["email"]);

@@ -1,5 +1,6 @@
 import { zodResolver } from "@hookform/resolvers/zod";
 import { useLocalSearchParams, useNavigation, useRouter } from "expo-router";
+import { useState } from "react";
 import { useForm } from "react-hook-form";
 import { z } from "zod";
 
@@ -10,10 +11,12 @@ import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { getFailureKind } from "@/errors/getFailureKind";
 import { useOneAtATime } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { systemAlert } from "@/platform/system-alert";
 import { login } from "@/services/auth/login";
+import { tryPassword } from "@/services/auth/tryPassword";
 import { useAuthStore } from "@/stores/useAuthStore";
 
 const schema = z.object({ password: newPasswordRule });
@@ -23,6 +26,14 @@ async function isOtherAccountSignedIn(email: string): Promise<boolean> {
   await useAuthStore.whenLoaded;
   const { isLoggedIn, data } = useAuthStore.getState();
   return isLoggedIn && data?.user.email.toLowerCase() !== email.toLowerCase();
+}
+
+/** The signed-in guest's address, if their password is this one by now. The link itself names nobody. */
+async function findChangedAccount(password: string): Promise<string | undefined> {
+  await useAuthStore.whenLoaded;
+  const email = useAuthStore.getState().data?.user.email;
+  const answer = email && (await tryPassword(email, password).catch(() => undefined));
+  return answer ? email : undefined;
 }
 
 /** Opened from the link of a reset e-mail, whose key it needs. */
@@ -40,16 +51,20 @@ export function ProfileResetNewPasswordScreen() {
   const { isValid } = formState;
   const { isBusy: isSubmitting, run } = useOneAtATime();
   const tell = (id: string, message?: string) => systemAlert.show({ title: formatMessage({ id }), message });
+  /** An answer was lost: if the password was changed, the link has served, and is refused from then on. */
+  const [mayBeChanged, setMayBeChanged] = useState(false);
 
   const change = handleSubmit(async ({ password }) => {
-    let email: string;
+    let email: string | undefined;
     try {
       // Without its key the server refuses, and the guest is told.
       ({ email } = await resetUserPassword({ key: key ?? "", data: { password } }));
     } catch (error) {
       captureSentryError(error, "Error while resetting password");
-      reset();
-      return tell("common.form.error.password.invalid");
+      const isUnsure = mayBeChanged || getFailureKind(error) !== "refused";
+      setMayBeChanged(isUnsure);
+      email = isUnsure ? await findChangedAccount(password) : undefined;
+      if (!email) return tellFailure(isUnsure);
     }
     // Anybody can send a link: the guest sees whose password it was.
     tell("common.message.password.updated", email);
@@ -65,6 +80,16 @@ export function ProfileResetNewPasswordScreen() {
     if (isSignedIn) router.dismissTo("/(tabs)/profile");
     else router.replace("/profile/login");
   });
+
+  function tellFailure(isUnsure: boolean): void {
+    reset();
+    tell(isUnsure ? "common.password.reset.unsure" : "common.form.error.password.invalid");
+    if (!navigation.isFocused()) return;
+    if (!isUnsure) router.replace("/profile/forgotPassword");
+    // A login would end the session of whoever is signed in. From the login, Back leads to another try.
+    else if (!useAuthStore.getState().isLoggedIn) router.push("/profile/login");
+  }
+
   const submit = () => {
     if (isValid) void run(change);
   };
