@@ -22,11 +22,10 @@ function book(
   type: string,
   { limitDates = ["2026-06-14T14:00:00+00:00"], fees, paymentType = "at-the-hotel" }: Terms = {},
 ) {
-  const bookingFeesCollection = fees === undefined ? "none" : "zelmor";
   return {
+    bookingPolicy: { bookingFeesCollection: fees === undefined ? "none" : "zelmor" },
     cancellationPolicy: { type, limitDates },
     paymentPolicy: { paymentType },
-    offer: { ratePlanPolicies: [{ paymentType, bookingFeesCollection }] },
     breakdown: {
       bookingFees: { customerPrice: { amount: fees ?? 0, subunitDivisor: 100, currency: "EUR" } },
     },
@@ -41,6 +40,11 @@ test.each([
     book("free-cancellation", { fees: 900, paymentType: "online" }),
     english,
     "Free cancellation (Excluding booking fees)",
+  ],
+  [
+    book("free-cancellation", { fees: 900, paymentType: "credit-card-tokenization" }),
+    english,
+    "Free cancellation (excluding pre-payment)",
   ],
   [book("flex-cancellation"), english, "Free cancellation until 14 June at 2 pm"],
   [book("flex-cancellation"), french, "Annulation gratuite jusqu'au 14 juin à 14h"],

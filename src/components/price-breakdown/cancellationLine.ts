@@ -2,20 +2,14 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ColorToken } from "@/design-system/theme/tokens";
 import { parseDate } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
-import {
-  checkIfOfferHasBookingFees,
-  getDescriptionByCancellationPolicy,
-  getKeptPart,
-} from "@/services/offers/policies";
+import { getDescriptionByCancellationPolicy, getKeptPart } from "@/services/offers/policies";
 
 export interface CancellationLine {
   text: string;
   color: ColorToken;
 }
 
-type Booked = Pick<TunnelBookingDTO, "cancellationPolicy" | "paymentPolicy" | "breakdown"> & {
-  offer: Pick<TunnelBookingDTO["offer"], "ratePlanPolicies">;
-};
+type Booked = Pick<TunnelBookingDTO, "bookingPolicy" | "cancellationPolicy" | "paymentPolicy" | "breakdown">;
 
 /** Until when, and whether at all, a booking is cancelled free of charge. */
 export function getCancellationLine(booking: Booked, intl: Formatter): CancellationLine | undefined {
@@ -27,7 +21,7 @@ export function getCancellationLine(booking: Booked, intl: Formatter): Cancellat
 
   const { paymentType } = booking.paymentPolicy;
   const hasFees = !!booking.breakdown.bookingFees?.customerPrice?.amount;
-  const isOfBrand = checkIfOfferHasBookingFees(booking.offer.ratePlanPolicies ?? [], paymentType);
+  const isOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
   const isPrepaid = paymentType === "online";
   const id = getDescriptionByCancellationPolicy(type, hasFees && isOfBrand && !isPrepaid, true);
   if (!id) return undefined;

@@ -67,6 +67,7 @@ test.each<[string, Case, string[]]>([
   ["all now, once it is confirmed", { marking: "confirmed" }, ["atTheHotel 0", "online 110"]],
   ["a guarantee for the fees", { ...guarantee, now: 10 }, ["cardGuarantee 10", "managedByTheHotel 100"]],
   ["a guarantee for the stay", { ...guarantee, fees: "hotel" }, ["cardGuarantee 110 ?"]],
+  ["a card that is only held", { ...guarantee, fees: "hotel", now: 0 }, ["managedByTheHotel 110"]],
   ["the rest there, with all taxes", { allTaxes: true, now: 10 }, ["online 10", "restAtTheHotel 100"]],
   ["the same after the checkout", { allTaxes: true, now: 10, location: "reservationDetail" }, ["online 10"]],
 ])("%s", (_, booking, expected) => {

@@ -45,6 +45,8 @@ export function getPaymentLines(
   const isGuaranteeProvider = paymentProvider === PaymentProviderType.PCI_BOOKING;
   const isPaidThere = paymentType === "at-the-hotel";
   const areOnlyFeesPrepaid = isGuarantee && isFeesOfBrand && !isPaidThere;
+  // The hotel holds the card and takes nothing from it before the stay.
+  const isCardOnlyHeld = isGuaranteeProvider && !isFeesOfBrand && !isPositive(breakdown.prepayable);
   // An order that nobody has paid reads the same wherever it is shown.
   const isDue = getStanding(booking.marking) === "unpaid";
   const label = getPaidOnlineLabel(isDue ? "tunnelSummary" : displayLocation, isFeesOfBrand && isGuarantee);
@@ -78,7 +80,7 @@ export function getPaymentLines(
       },
     ],
     [
-      isGuaranteeProvider,
+      isGuaranteeProvider && !isCardOnlyHeld,
       {
         kind: "cardGuarantee",
         label,
@@ -88,11 +90,11 @@ export function getPaymentLines(
       },
     ],
     [
-      areOnlyFeesPrepaid,
+      areOnlyFeesPrepaid || isCardOnlyHeld,
       {
         kind: "managedByTheHotel",
         label: "tunnel.payment.reinsurance.derbysoft.2",
-        amount: breakdown.totalWithoutBookingFees,
+        amount: isCardOnlyHeld ? breakdown.total : breakdown.totalWithoutBookingFees,
         hasHotelCurrency: false,
       },
     ],

@@ -3,7 +3,7 @@ import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 import type { PriceDTO } from "@/api/schemas/values";
 
-import { checkIfShouldDisplayBookingFeesBreakdown } from "./policies";
+import { isPaidAtBooking } from "./policies";
 
 /** How prices are shown on a hotel's page. */
 export interface PriceDisplay {
@@ -25,10 +25,12 @@ export interface PolicyPrice {
   includesAllTaxes: boolean;
 }
 
-const withoutFeesOrWith = (
-  slotPrice: RatePlanPolicyDTO["slotPriceWithPolicyReduction"] | undefined,
-  { showPricesWithoutBookingFees }: PriceDisplay,
-) => (showPricesWithoutBookingFees ? slotPrice?.baseAmount : slotPrice?.withBookingFeesAmount);
+const hasAllTaxes = (policy: RatePlanPolicyDTO, { isPricesIncludeAllTaxesUs }: PriceDisplay): boolean =>
+  isPricesIncludeAllTaxesUs && Boolean(policy.slotPriceWithPolicyReductionB);
+
+/** A price that is said to include fees holds the brand's as well. */
+const isWithoutFees = (policy: RatePlanPolicyDTO, display: PriceDisplay): boolean =>
+  display.showPricesWithoutBookingFees && !hasAllTaxes(policy, display);
 
 const isMoney = (price: PriceDTO | null | undefined): price is PriceDTO => (price?.amount ?? 0) > 0;
 
@@ -44,11 +46,11 @@ export function getPolicyPrice(
   display: PriceDisplay,
 ): PolicyPrice | undefined {
   if (!policy) return undefined;
-  const includesAllTaxes = display.isPricesIncludeAllTaxesUs && Boolean(policy.slotPriceWithPolicyReductionB);
-  const price = withoutFeesOrWith(
-    includesAllTaxes ? policy.slotPriceWithPolicyReductionB : policy.slotPriceWithPolicyReduction,
-    display,
-  );
+  const includesAllTaxes = hasAllTaxes(policy, display);
+  const slotPrice = includesAllTaxes
+    ? policy.slotPriceWithPolicyReductionB
+    : policy.slotPriceWithPolicyReduction;
+  const price = isWithoutFees(policy, display) ? slotPrice?.baseAmount : slotPrice?.withBookingFeesAmount;
   if (!price) return undefined;
   const reduction = includesAllTaxes ? policy.reductionAmountB : policy.reductionAmount;
   const isReduced = policy.cancellationPolicy.type !== "free-cancellation" && isMoney(reduction);
@@ -68,6 +70,7 @@ export function getPolicyPrice(
 export interface FeeLines {
   /** The guest pays at the hotel; the amount stays away where prices with all taxes would contradict it. */
   atTheHotel?: { price?: PriceDTO };
+  /** Of a price that is paid online as a whole only where the price shown doesn't hold them. */
   paidOnline?: PriceDTO;
   /** Kept by the brand if a flexible booking is cancelled. */
   nonRefundable?: PriceDTO;
@@ -82,18 +85,20 @@ export function getFeeLines(
   if (!policy) return {};
   const maximumFees = ratePlan.pricingInformation?.maximumBookingFees;
   const fees = isMoney(maximumFees) ? maximumFees : undefined;
-  const isSplit = checkIfShouldDisplayBookingFeesBreakdown([policy], policy.paymentType);
+  const isForBrand = policy.bookingFeesCollection === "zelmor";
+  const isSplit = isForBrand && !isPaidAtBooking(policy, !!fees);
   return {
     atTheHotel: isSplit ? { price: atTheHotel() } : undefined,
-    paidOnline: isSplit ? fees : undefined,
+    paidOnline: isSplit || (isForBrand && isWithoutFees(policy, display)) ? fees : undefined,
     nonRefundable: policy.cancellationPolicy.type === "flex-cancellation" ? fees : undefined,
   };
 
   function atTheHotel(): PriceDTO | undefined {
     if (display.isPricesIncludeAllTaxesUs && maximumFees) return undefined;
-    const price = withoutFeesOrWith(policy?.slotPriceWithPolicyReduction, display);
-    const areFeesInside =
-      !display.showPricesWithoutBookingFees && ratePlan.reassurances?.prepaymentType !== "full";
+    const slotPrice = policy?.slotPriceWithPolicyReduction;
+    const { showPricesWithoutBookingFees } = display;
+    const price = showPricesWithoutBookingFees ? slotPrice?.baseAmount : slotPrice?.withBookingFeesAmount;
+    const areFeesInside = !showPricesWithoutBookingFees && ratePlan.reassurances?.prepaymentType !== "full";
     return price && areFeesInside ? { ...price, amount: price.amount - (fees?.amount ?? 0) } : price;
   }
 }

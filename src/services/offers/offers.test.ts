@@ -4,7 +4,7 @@ import { isTooLateToCancel } from "./isTooLateToCancel";
 import { getFeeLines, getPolicyPrice } from "./offerPrice";
 import { getPaymentAuthorization, getTitleByCancellationPolicy } from "./policies";
 import { getChosenPolicy, getListedPolicies, getPolicyListing } from "./policyChoice";
-import { ALL_REASSURANCES, getReassuranceLines, getReassurances } from "./reassurances";
+import { ALL_REASSURANCES, getReassuranceLines } from "./reassurances";
 
 const euros = (units: number) => ({ amount: units * 100, subunitDivisor: 100, currency: "EUR" });
 
@@ -110,6 +110,7 @@ test("of two policies that cancel alike, each can be chosen", () => {
 const PLAIN = { showPricesWithoutBookingFees: false, isPricesIncludeAllTaxesUs: false };
 const WITHOUT_FEES = { ...PLAIN, showPricesWithoutBookingFees: true };
 const ALL_TAXES = { ...PLAIN, isPricesIncludeAllTaxesUs: true };
+const NEITHER = { ...WITHOUT_FEES, isPricesIncludeAllTaxesUs: true };
 const amount = (price: { amount: number } | undefined) => price && price.amount / 100;
 
 test.each([
@@ -118,6 +119,7 @@ test.each([
   ["prepaid", prepaid, PLAIN, 98, 110, 150],
   ["prepaid, without fees", prepaid, WITHOUT_FEES, 88, 100, 150],
   ["prepaid, with all taxes", prepaid, ALL_TAXES, 108, 120, 165],
+  ["prepaid, with all taxes and so with the fees", prepaid, NEITHER, 108, 120, 165],
   ["nothing", undefined, PLAIN, undefined, undefined, undefined],
 ])("the price of %s", (_, chosen, display, price, before, night) => {
   const shown = getPolicyPrice(chosen, display);
@@ -136,7 +138,15 @@ test.each([
   expect(getPolicyPrice(policy({ discount }), PLAIN)?.discountPercentage).toBe(shown);
 });
 
+const offerWith = ({ fees = 10, prepayment = "partial", isOnRequest = false }) =>
+  ({
+    pricingInformation: { maximumBookingFees: euros(fees) },
+    reassurances: { prepaymentType: prepayment, isOnRequest },
+  }) as Parameters<typeof getFeeLines>[0] & Parameters<typeof getReassuranceLines>[0];
+
 const payNow = policy({ cancels: FLEX, fees: "zelmor" });
+const payAllNow = policy({ cancels: NONE, fees: "zelmor" });
+const cardHeld = policy({ pays: GUARANTEE, fees: "zelmor" });
 const split = policy({ pays: HOTEL, fees: "zelmor", reduction: 5 });
 
 interface Terms {
@@ -154,12 +164,12 @@ test.each<[string, RatePlanPolicyDTO, Terms, typeof PLAIN, Amount, Amount, Amoun
   ["prices with all taxes", split, {}, ALL_TAXES, null, 10, undefined],
   ["fees that a cancellation doesn't bring back", payNow, {}, PLAIN, undefined, undefined, 10],
   ["fees that the hotel collects", later, {}, PLAIN, undefined, undefined, undefined],
-])("fee lines for %s", (_, chosen, { fees = 10, prepayment = "partial" }, display, there, now, lost) => {
-  const ratePlan = {
-    pricingInformation: { maximumBookingFees: euros(fees) },
-    reassurances: { prepaymentType: prepayment },
-  } as Parameters<typeof getFeeLines>[0];
-  const lines = getFeeLines(ratePlan, chosen, display);
+  ["fees in a price that is paid online", payAllNow, {}, PLAIN, undefined, undefined, undefined],
+  ["fees on top of a price that is paid online", payAllNow, {}, WITHOUT_FEES, undefined, 10, undefined],
+  ["fees in a price with all taxes", payAllNow, {}, NEITHER, undefined, undefined, undefined],
+  ["fees beside a card held as a guarantee", cardHeld, {}, PLAIN, 100, 10, undefined],
+])("fee lines for %s", (_, chosen, terms, display, there, now, lost) => {
+  const lines = getFeeLines(offerWith(terms), chosen, display);
   expect({
     there: lines.atTheHotel && (amount(lines.atTheHotel.price) ?? null),
     now: amount(lines.paidOnline),
@@ -167,41 +177,37 @@ test.each<[string, RatePlanPolicyDTO, Terms, typeof PLAIN, Amount, Amount, Amoun
   }).toEqual({ there, now, lost });
 });
 
-/** `undefined`: the brand collects no fees. */
-test.each<[PaymentType, CancellationType, number | undefined, boolean, (keyof typeof ALL_REASSURANCES)[]]>([
-  [HOTEL, FREE, undefined, false, ["noPrepayment", "freeCancelation"]],
-  [HOTEL, FREE, 10, true, ["partialRefund", "onRequest"]],
-  [HOTEL, FREE, 0, false, ["freeCancelation"]],
-  ["online", FREE, undefined, false, ["payOnline"]],
-  ["online", FLEX, undefined, false, ["semiFlexCancelation", "payOnline"]],
-  [GUARANTEE, NONE, undefined, true, ["payOnline", "nonRefundable", "onRequest"]],
-  [HOTEL, FLEX, undefined, false, ["noPrepayment", "semiFlexCancelation"]],
-  [HOTEL, FLEX, 10, false, ["semiFlexCancelation"]],
-  [HOTEL, NONE, undefined, false, ["noPrepayment", "nonRefundable"]],
-  [HOTEL, NONE, 10, false, ["nonRefundable"]],
-  ["online", "of-tomorrow" as CancellationType, undefined, false, ["payOnline"]],
-])(
-  "paid %s, cancelled %s, fees %s, on request %s",
-  (paymentType, cancellationType, fees, isOnRequest, keys) => {
-    const terms = {
-      paymentType,
-      cancellationType,
-      isOnRequest,
-      isSplit: fees !== undefined,
-      hasFees: !!fees,
-    };
-    expect(getReassurances(terms)).toEqual(keys.map((key) => ALL_REASSURANCES[key]));
-  },
-);
+test.each<[Row, number, (keyof typeof ALL_REASSURANCES)[]]>([
+  [{ pays: HOTEL }, 0, ["noPrepayment", "freeCancelation"]],
+  [{ pays: HOTEL, fees: "zelmor" }, 10, ["partialRefund"]],
+  [{ pays: HOTEL, fees: "zelmor" }, 0, ["freeCancelation"]],
+  [{ pays: HOTEL, cancels: FLEX }, 0, ["noPrepayment", "semiFlexCancelation"]],
+  [{ pays: HOTEL, cancels: FLEX, fees: "zelmor" }, 10, ["semiFlexCancelation"]],
+  [{ pays: HOTEL, cancels: NONE }, 0, ["noPrepayment", "nonRefundable"]],
+  [{ pays: HOTEL, cancels: NONE, fees: "zelmor" }, 10, ["nonRefundable"]],
+  [{}, 0, ["freeCancelation", "payOnline"]],
+  [{ cancels: FLEX }, 0, ["semiFlexCancelation", "payOnline"]],
+  [{ cancels: "of-tomorrow" as CancellationType }, 0, ["payOnline"]],
+  [{ pays: GUARANTEE, fees: "hotel" }, 0, ["noPrepayment", "freeCancelation"]],
+  [{ pays: GUARANTEE, fees: "zelmor" }, 10, ["partialRefund"]],
+  [{ pays: GUARANTEE, fees: "hotel" }, 10, ["freeCancelation", "payOnline"]],
+])("%j with fees of %s", (terms, fees, keys) => {
+  const shown = (isOnRequest: boolean) =>
+    getReassuranceLines(offerWith({ fees, isOnRequest }), policy(terms), false).map(({ title }) => title);
+  const titles = keys.map((key) => ALL_REASSURANCES[key].title);
+  expect(shown(false)).toEqual(titles);
+  expect(shown(true)).toEqual([...titles, ALL_REASSURANCES.onRequest.title]);
+});
+
+test("an offer that is paid online and cancelled free of charge names the fees that stay with the brand", () => {
+  const [free] = getReassuranceLines(offerWith({}), policy({ fees: "zelmor" }), false);
+  expect(free!.keptPart).toBe("tunnel.summary.notice.except.booking.fees");
+  expect(getReassuranceLines(offerWith({}), policy(), false)[0]!.keptPart).toBeUndefined();
+});
 
 test("a flexible offer names its hours, and the fees that stay with the brand, until it is too late", () => {
   const flexibleLine = (chosen: RatePlanPolicyDTO, fees = 10, isTooLate = false) => {
-    const ratePlan = { pricingInformation: { maximumBookingFees: euros(fees) } };
-    const lines = getReassuranceLines(
-      ratePlan as Parameters<typeof getReassuranceLines>[0],
-      chosen,
-      isTooLate,
-    );
+    const lines = getReassuranceLines(offerWith({ fees }), chosen, isTooLate);
     return lines.find(({ title }) => title === ALL_REASSURANCES.semiFlexCancelation.title);
   };
   expect(flexibleLine(payNow)).toMatchObject({

@@ -2,7 +2,6 @@
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { CancellationType, PaymentType, RatePlanPolicyDTO } from "@/api/schemas/policies";
 
-type Policies = readonly RatePlanPolicyDTO[];
 type WithPolicies = Pick<RatePlanDTO, "policies">;
 
 const PAYMENT_TYPES: readonly PaymentType[] = ["at-the-hotel", "credit-card-tokenization", "online"];
@@ -27,19 +26,16 @@ export function getPaymentAuthorization(ratePlan: WithPolicies | undefined) {
   };
 }
 
-/** The brand collects booking fees. A guarantee by card counts as online, but has no fees of its own. */
-export function checkIfOfferHasBookingFees(policies: Policies, paymentType: string): boolean {
-  const family = paymentType === "at-the-hotel" ? "at-the-hotel" : "online";
-  return policies.some(
-    (policy) => policy.paymentType === family && policy.bookingFeesCollection === "zelmor",
-  );
-}
-
-/** The guest pays the fees now and the rest at the hotel. */
-export const checkIfShouldDisplayBookingFeesBreakdown = (
-  policies: Policies,
-  paymentType: PaymentType,
-): boolean => paymentType === "at-the-hotel" && checkIfOfferHasBookingFees(policies, paymentType);
+/**
+ * The whole price is taken at the booking. A card that is held as a guarantee pays nothing before the stay, unless the
+ * hotel collects booking fees: it takes all at once.
+ */
+export const isPaidAtBooking = (
+  { paymentType, bookingFeesCollection }: Pick<RatePlanPolicyDTO, "paymentType" | "bookingFeesCollection">,
+  hasFees: boolean,
+): boolean =>
+  paymentType === "online" ||
+  (paymentType === "credit-card-tokenization" && bookingFeesCollection === "hotel" && hasFees);
 
 /** The name of a policy. Only one that is paid at the hotel promises to be. */
 export function getTitleByCancellationPolicy(

@@ -1,10 +1,10 @@
 /** The lines below an offer that say how it is paid, cancelled and confirmed. */
 import type { RatePlanDTO } from "@/api/schemas/offers";
-import type { CancellationType, PaymentType, RatePlanPolicyDTO } from "@/api/schemas/policies";
+import type { CancellationType, RatePlanPolicyDTO } from "@/api/schemas/policies";
 import type { IconName } from "@/design-system/icons/registry";
 import type { ColorToken } from "@/design-system/theme/tokens";
 
-import { checkIfOfferHasBookingFees, getKeptPart } from "./policies";
+import { getKeptPart, isPaidAtBooking } from "./policies";
 
 export interface OfferReassurance {
   iconName: IconName;
@@ -44,32 +44,33 @@ export const ALL_REASSURANCES = {
 } as const satisfies Record<string, OfferReassurance>;
 
 interface Terms {
-  paymentType: PaymentType;
+  /** The whole price is taken at the booking. */
+  isPaidNow: boolean;
   cancellationType: CancellationType;
   isOnRequest: boolean;
-  /** The brand collects booking fees; what is paid at the hotel then has a line with its amount. */
+  /** The brand collects booking fees, and the hotel the rest, which then has a line with its amount. */
   isSplit: boolean;
-  /** They amount to something. */
+  /** The fees amount to something. */
   hasFees: boolean;
 }
 
-export function getReassurances({
-  paymentType,
+function getReassurances({
+  isPaidNow,
   cancellationType,
   isOnRequest,
   isSplit,
   hasFees,
 }: Terms): OfferReassurance[] {
   const all = ALL_REASSURANCES;
-  const isAtTheHotel = paymentType === "at-the-hotel";
   // A flexible one has a limit, which its own line names.
-  const isFree = isAtTheHotel && cancellationType === "free-cancellation";
+  const isFree = cancellationType === "free-cancellation";
+  const areFeesKept = isSplit && hasFees;
   const lines: [isShown: boolean, line: OfferReassurance][] = [
-    [isFree && hasFees, all.partialRefund],
-    [isAtTheHotel && !isSplit, all.noPrepayment],
-    [isFree && !hasFees, all.freeCancelation],
+    [isFree && areFeesKept, all.partialRefund],
+    [!isPaidNow && !isSplit, all.noPrepayment],
+    [isFree && !areFeesKept, all.freeCancelation],
     [cancellationType === "flex-cancellation", all.semiFlexCancelation],
-    [!isAtTheHotel, all.payOnline],
+    [isPaidNow, all.payOnline],
     [cancellationType === "none", all.nonRefundable],
     [isOnRequest, all.onRequest],
   ];
@@ -78,7 +79,7 @@ export function getReassurances({
 
 export interface ReassuranceLine extends OfferReassurance {
   values: { nbHours: number; duration: number };
-  /** A message that follows: the brand keeps its fees when a flexible booking is cancelled. */
+  /** A message that follows: the brand keeps its fees when a booking is cancelled. */
   keptPart?: ReturnType<typeof getKeptPart>;
 }
 
@@ -93,18 +94,20 @@ export function getReassuranceLines(
   const { paymentType, bookingFeesCollection } = policy;
   const { type, cancellationLimit } = policy.cancellationPolicy;
   const hasFees = (ratePlan.pricingInformation?.maximumBookingFees?.amount ?? 0) > 0;
-  const isSplit = checkIfOfferHasBookingFees([policy], paymentType);
+  const isForBrand = bookingFeesCollection === "zelmor";
+  const isPaidNow = isPaidAtBooking(policy, hasFees);
   const isOnRequest = ratePlan.reassurances?.isOnRequest ?? false;
-  const terms = { paymentType, cancellationType: type, isOnRequest, isSplit, hasFees: isSplit && hasFees };
+  const isSplit = isForBrand && !isPaidNow;
+  const terms = { isPaidNow, cancellationType: type, isOnRequest, isSplit, hasFees };
   return getReassurances(terms).flatMap((line) => {
     const isFlexible = line.title === ALL_REASSURANCES.semiFlexCancelation.title;
+    const isFree = line.title === ALL_REASSURANCES.freeCancelation.title;
     // Without its hours the line has nothing to say.
     if (isFlexible && (!cancellationLimit || isTooLateToCancel)) return [];
     return {
       ...line,
       values: { nbHours: ratePlan.onRequestWaitingTime ?? 0, duration: cancellationLimit ?? 0 },
-      keptPart:
-        isFlexible && hasFees && bookingFeesCollection === "zelmor" ? getKeptPart(paymentType) : undefined,
+      keptPart: (isFlexible || isFree) && hasFees && isForBrand ? getKeptPart(paymentType) : undefined,
     };
   });
 }
