@@ -35,13 +35,13 @@ export function DSPrice({
   return (
     <View>
       <View style={[styles.row, styles.topRow, { justifyContent: mainPriceAlign }]}>
+        <DSText style={styles.price}>{getPrice(price, true)}</DSText>
+        {displayAsterisk && <DSText color="shadowBlack40">*</DSText>}
         {capacity ? (
           <DSText typo="body4_neutral">
             {intl.formatMessage({ id: "common.personPerOffer.count" }, { number: capacity })}
           </DSText>
         ) : null}
-        <DSText style={styles.price}>{getPrice(price, true)}</DSText>
-        {displayAsterisk && <DSText color="shadowBlack40">*</DSText>}
       </View>
       {discount && (
         <View style={[styles.row, styles.bottomRow]}>

@@ -12,6 +12,7 @@ const euros = (amount: number) => ({ amount: amount * 100, subunitDivisor: 100, 
 const pricing = (amount: number) =>
   ({
     offerPrice: euros(amount),
+    offerPriceWithoutBookingFees: euros(amount - 7),
     discountPercentage: 0,
     comparativePrice: euros(900),
   }) as Props["pricingInformation"];
@@ -57,6 +58,12 @@ function showCard(fields: Partial<Props> = {}) {
 test.each<[string, Partial<Props>, string[], string[]]>([
   ["an offer", {}, ["2pm-6pm", "3.0/5", "Suite • Lunch", "€240"], ["€280", "•  •"]],
   ["a low rating", { hotel: { ...hotel, globalAverageRating: 2.9 } }, ["€240"], ["/5"]],
+  [
+    "a hotel that shows prices without fees",
+    { hotel: { ...hotel, showPricesWithoutBookingFees: true } },
+    ["€233"],
+    ["€240"],
+  ],
   ["all taxes", { isPricesIncludeAllTaxesUs: true }, ["€280", "Includes fees"], ["€240"]],
   [
     "all taxes without their prices",

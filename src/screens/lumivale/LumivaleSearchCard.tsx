@@ -19,7 +19,7 @@ import { getPriceAsNumber } from "@/i18n/money";
 import { formatedTime } from "@/i18n/times";
 import { toggleFavorite } from "@/services/favorites/favorites";
 import { listPackagedAddons } from "@/services/offers/packagedAddons";
-import { resolveAbTestPricing } from "@/services/prices/allTaxes";
+import { getExperiencePrice } from "@/services/prices/shownPrice";
 import { useUserStore } from "@/stores/useUserStore";
 
 /** Sets the white stars off from a white wall. */
@@ -87,14 +87,10 @@ function Facts({
   hotel,
   packagedAddons,
   timeslot,
+  isPricesIncludeAllTaxesUs,
   ...prices
 }: ShownOffer & Pick<LumivaleSearchCardProps, "isPricesIncludeAllTaxesUs">) {
   const { language } = useGuestSettings();
-  const { pricing, showPricesWithAllTaxes } = resolveAbTestPricing(
-    prices.pricingInformation,
-    prices.pricingInformationB,
-    prices.isPricesIncludeAllTaxesUs,
-  );
   const hours = [timeslot?.checkinTime, timeslot?.checkoutTime].flatMap((time) =>
     time ? formatedTime(new Date(2000, 0, 1, time.hour), language, true) : [],
   );
@@ -128,14 +124,7 @@ function Facts({
       </DSText>
       <View style={styles.price}>
         <HotelCardPrice
-          shown={
-            pricing?.offerPrice && {
-              price: pricing.offerPrice,
-              comparativePrice: pricing.comparativePrice,
-              discountPercentage: pricing.discountPercentage,
-              includesAllTaxes: showPricesWithAllTaxes,
-            }
-          }
+          shown={getExperiencePrice({ ...prices, hotel }, isPricesIncludeAllTaxesUs)}
           capacity={capacity}
         />
       </View>

@@ -1,4 +1,5 @@
-/** Which of a hotel's prices a guest sees: cards, map markers and clusters all ask here. */
+/** Which of a hotel's prices a guest sees: cards, experiences, map markers and clusters all ask here. */
+import type { LumivaleOfferDTO } from "@/api/schemas/lumivale";
 import type { HotelMarkerDTO } from "@/api/schemas/search";
 import type { PriceDTO } from "@/api/schemas/values";
 import { resolveAbTestPricing } from "@/services/prices/allTaxes";
@@ -59,12 +60,35 @@ function choosePrice(hotel: PricedHotel, areAllTaxesWanted: boolean): ShownPrice
   return { price, includesAllTaxes: showPricesWithAllTaxes, comparativePrice, discountPercentage };
 }
 
+type PricedExperience = Pick<LumivaleOfferDTO, "pricingInformation" | "pricingInformationB"> & {
+  hotel: Pick<LumivaleOfferDTO["hotel"], "showPricesWithoutBookingFees">;
+};
+
+/** The same choice for an experience, whose record names its prices otherwise. */
+export function getExperiencePrice(
+  { pricingInformation, pricingInformationB, hotel }: PricedExperience,
+  areAllTaxesWanted: boolean,
+): ShownPrice | undefined {
+  const toPricing = (prices: LumivaleOfferDTO["pricingInformation"] | null) =>
+    prices && {
+      ...prices,
+      minimumOfferPrice: prices.offerPrice,
+      minimumOfferPriceWithoutBookingFees: prices.offerPriceWithoutBookingFees,
+    };
+  const priced = {
+    pricingInformation: toPricing(pricingInformation),
+    pricingInformationB: toPricing(pricingInformationB),
+    showPricesWithoutBookingFees: hotel.showPricesWithoutBookingFees,
+  };
+  return choosePrice(priced, areAllTaxesWanted);
+}
+
 type PricedMarker = Pick<
   HotelMarkerDTO,
   "minimumPrice" | "minimumPriceWithoutBookingFees" | "showPricesWithoutBookingFees"
 > & { pricesB?: HotelMarkerDTO["pricesB"] | null };
 
-/** The same choice for a hotel of the marker search, whose record names its prices otherwise. */
+/** And for a hotel of the marker search. */
 export function getMarkerPrice(marker: PricedMarker, areAllTaxesWanted: boolean): PriceDTO | undefined {
   const toPricing = (prices: { minimumPrice: MaybePrice; minimumPriceWithoutBookingFees?: MaybePrice }) => ({
     minimumOfferPrice: prices.minimumPrice,

@@ -14,6 +14,7 @@ import { useIntl } from "@/i18n/intl";
 import { getNightPrice } from "@/services/offers/offerPrice";
 import { listPackagedAddons } from "@/services/offers/packagedAddons";
 
+import { ExcludingTaxes } from "./ExcludingTaxes";
 import { IncludesFees } from "./IncludesFees";
 import type { OfferCardProps } from "./offerCard";
 import { OfferCardFrame } from "./OfferCardFrame";
@@ -43,7 +44,7 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
   const { formatMessage } = useIntl();
   const isTablet = useAppWindowWidth() >= TABLET_WIDTH;
   const offer = useOffer(ratePlan, display);
-  const { policy, price } = offer;
+  const { policy, price, isExcludingTaxes } = offer;
   const { pricingInformation, pricingInformationB } = ratePlan;
   const nightPrices = price?.includesAllTaxes ? pricingInformationB : pricingInformation;
   const packaged = listPackagedAddons(ratePlan.packagedAddons);
@@ -97,12 +98,14 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
                 price={price.price}
                 subprice={getNightPrice(nightPrices?.comparativePrice, price.price)}
                 discountPercentage={price.discountPercentage?.toString()}
+                displayAsterisk={isExcludingTaxes}
                 capacity={ratePlan.capacity}
               />
               {price.includesAllTaxes && <IncludesFees />}
             </View>
           )}
         </View>
+        {price && isExcludingTaxes && <ExcludingTaxes />}
         {isSoldOut ? (
           <View style={styles.buttonsPlace} />
         ) : (
@@ -188,7 +191,7 @@ const styles = StyleSheet.create({
   packaged: { marginTop: 4 },
   fact: { flexDirection: "row", alignItems: "center", gap: 4 },
   divider: { height: 1, backgroundColor: colors.shadowBlack10 },
-  // Beside long German terms the price has no room on small phones: it goes below them.
+  // Beside long German terms the price has no room on most phones: it goes below them.
   terms: {
     flexDirection: "row",
     flexWrap: "wrap",
@@ -196,7 +199,7 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
     gap: 12,
   },
-  termLines: { flexGrow: 1, flexShrink: 1, flexBasis: 110 },
+  termLines: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
   buttons: { flexDirection: "row", gap: 12 },
   buttonsPlace: { height: BUTTON_HEIGHT },
   details: { width: 110 },

@@ -11,8 +11,8 @@ import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { getSlidingDuration } from "@/services/search/stayDurations";
 
-import { useTaxesAndFees } from "../../store/useTaxesAndFees";
 import { DurationOverrideTag } from "./DurationOverrideTag";
+import { ExcludingTaxes } from "./ExcludingTaxes";
 import { IncludesFees } from "./IncludesFees";
 import type { OfferCardProps } from "./offerCard";
 import { OfferCardFrame } from "./OfferCardFrame";
@@ -34,10 +34,8 @@ export const RoomOfferCard = memo(function RoomOfferCard({
   onReserve,
   onDetails,
 }: OfferCardProps) {
-  const { formatMessage, locale } = useIntl();
   const offer = useOffer(ratePlan, display);
-  const { policy, price } = offer;
-  const isExcludingTaxes = useTaxesAndFees().areOnTop && !price?.includesAllTaxes;
+  const { policy, price, isExcludingTaxes } = offer;
   const slidingDuration = getSlidingDuration(ratePlan);
 
   return (
@@ -81,11 +79,7 @@ export const RoomOfferCard = memo(function RoomOfferCard({
           isOutdated={isOutdated}
           onReserve={onReserve}
         />
-        {isExcludingTaxes && (
-          <DSText typo="body4_neutral" color="shadowBlack60" style={styles.footnote}>
-            {`* ${formatMessage({ id: "common.freeCancellation.offerExcludingTaxesAndFees" }).toLocaleUpperCase(locale)}`}
-          </DSText>
-        )}
+        {isExcludingTaxes && <ExcludingTaxes />}
       </View>
     </OfferCardFrame>
   );
@@ -134,5 +128,4 @@ const styles = StyleSheet.create({
   guests: { flexDirection: "row", alignItems: "center", gap: 2 },
   dot: { width: 3, height: 3, borderRadius: 2, marginHorizontal: 6, backgroundColor: colors.shadowBlack40 },
   divider: { height: 1, backgroundColor: colors.shadowBlack10 },
-  footnote: { textAlign: "center" },
 });

@@ -12,7 +12,6 @@ import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 import { getSlidingDuration } from "@/services/search/stayDurations";
 
-import { useTaxesAndFees } from "../../store/useTaxesAndFees";
 import { DSPriceVersionB } from "./DSPriceVersionB";
 import { DurationOverrideTag } from "./DurationOverrideTag";
 import { IncludesFees } from "./IncludesFees";
@@ -39,8 +38,7 @@ export const RoomOfferCardVersionB = memo(function RoomOfferCardVersionB({
 }: OfferCardProps) {
   const { formatMessage } = useIntl();
   const offer = useOffer(ratePlan, display);
-  const { policy, price } = offer;
-  const isExcludingTaxes = useTaxesAndFees().areOnTop && !price?.includesAllTaxes;
+  const { policy, price, isExcludingTaxes } = offer;
   const slidingDuration = getSlidingDuration(ratePlan);
   const photo = ratePlan.sortedPhotos?.[0];
 

@@ -12,6 +12,7 @@ import {
 import { getReassuranceLines } from "@/services/offers/reassurances";
 
 import { useHotelStore } from "../../store/HotelStoreProvider";
+import { useTaxesAndFees } from "../../store/useTaxesAndFees";
 
 const NONE: RatePlanPolicyDTO[] = [];
 
@@ -39,10 +40,14 @@ export function useOffer(ratePlan: RatePlanDTO, display: PriceDisplay) {
       clock,
     ),
   );
+  const { areOnTop } = useTaxesAndFees();
+  const price = getPolicyPrice(policy, display);
   return {
     listed,
     policy,
-    price: getPolicyPrice(policy, display),
+    price,
+    /** The hotel takes taxes on top of the price. */
+    isExcludingTaxes: areOnTop && !price?.includesAllTaxes,
     feeLines: getFeeLines(ratePlan, policy, display),
     reassurances: getReassuranceLines(ratePlan, policy, isTooLate),
     /** What the guest has pressed is what gets booked: nothing else can be chosen meanwhile. */

@@ -27,9 +27,7 @@ export function EquipmentsModalItem({
 }: EquipmentsModalItemProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setOpen] = useState(false);
-  const charge = price
-    ? getPrice(price, true)
-    : isCharged && formatMessage({ id: "common.additional_charge" });
+  const charge = price ? getPrice(price) : isCharged && formatMessage({ id: "common.additional_charge" });
   return (
     <View style={styles.item}>
       <DSIcon name={HOTEL_AMENITIES_BY_ID[id]?.icon} size={24} />

@@ -1,0 +1,13 @@
+import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
+
+/** What the asterisk beside the price means. */
+export function ExcludingTaxes() {
+  const { formatMessage, locale } = useIntl();
+  const text = formatMessage({ id: "common.freeCancellation.offerExcludingTaxesAndFees" });
+  return (
+    <DSText typo="body4_neutral" color="shadowBlack60" style={{ textAlign: "center" }}>
+      {`* ${text.toLocaleUpperCase(locale)}`}
+    </DSText>
+  );
+}
