@@ -150,7 +150,9 @@ journey("Extras are priced one by one and then booked together", async (it) => {
   await switchesOff();
   const confirm = button(page, /^Confirm addition/);
   await confirm.waitFor();
-  await pick(1);
+  await sheetButton(page, "Add Parking").click();
+  assert.equal(await sheetButton(page, "2").count(), 0, "there is one parking space");
+  await sheetButton(page, "1").click();
   await confirm.and(page.getByRole("button", { disabled: false })).waitFor();
 
   const [total] = /£[\d.,]+/.exec((await confirm.textContent())!)!;

@@ -47,12 +47,19 @@ export function coded(code: string, status = 409): Refusal {
   return new Refusal(status, refusalBody(code));
 }
 
-function assertAddons(addons: Record<string, number>, sold: SoldOffer): void {
-  const known = new Set(addonsFor(sold).map(({ id }) => id));
+/** `ordered`: what the order has already can be kept or lowered. */
+function assertAddons(
+  addons: Record<string, number>,
+  sold: SoldOffer,
+  ordered: Record<string, number> = {},
+): void {
+  const known = new Map(addonsFor(sold).map((addon) => [addon.id, addon]));
   for (const [id, quantity] of Object.entries(addons)) {
-    if (!known.has(id)) throw invalid("This add-on is not sold with the offer.");
-    if (!Number.isInteger(quantity) || quantity < 0 || quantity > MOST_OF_AN_ADDON) {
-      throw invalid(`An add-on can be had 0 to ${MOST_OF_AN_ADDON} times.`);
+    const addon = known.get(id);
+    if (!addon) throw invalid("This add-on is not sold with the offer.");
+    const most = Math.min(MOST_OF_AN_ADDON, addon.maxUnit || MOST_OF_AN_ADDON);
+    if (!Number.isInteger(quantity) || quantity < 0 || quantity > Math.max(most, ordered[id] ?? 0)) {
+      throw invalid(`This add-on can be had 0 to ${most} times.`);
     }
   }
 }
@@ -136,7 +143,7 @@ export class OrderDesk {
   }
 
   setAddons(order: Order, addons: Record<string, number>, reader: RequestContext): void {
-    assertAddons(addons, this.soldOffer(order, reader));
+    assertAddons(addons, this.soldOffer(order, reader), order.addons);
     order.addons = Object.fromEntries(
       Object.entries({ ...order.addons, ...addons }).filter(([, quantity]) => quantity > 0),
     );

@@ -220,6 +220,17 @@ test("in New York, too, an offer costs in the checkout what its page says, with 
   );
 });
 
+test("nobody gets more of an add-on than there is", async () => {
+  const PARKING = 20;
+  const { bookingUuid, offer } = await order(
+    someOffer({ hotel: ({ addonCategories }) => addonCategories.includes(PARKING) }),
+  );
+  const { id: addonId } = offer.availableAddons.find(({ maxUnit }) => maxUnit === 1)!;
+  const take = async (quantity: number) =>
+    (await caller.call(setAddonBookingRequest({ bookingUuid, data: { addonId, quantity } }))).status;
+  expect([await take(1), await take(2)]).toEqual([200, 400]);
+});
+
 test("add-ons and codes change the price; a preview of add-ons stores nothing", async () => {
   const offer = someOffer({
     hotel: ({ fees, isOnRequest, acceptsGiftCards, addonCategories }) =>

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from "react-native";
 import type { AddonDTO } from "@/api/schemas/addons";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
+import { getAddonQuantities, getMostUnits } from "@/components/addons/addonQuantities";
 import { Breakdown } from "@/components/price-breakdown/Breakdown";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { FooterFade } from "@/design-system/display/FooterFade";
@@ -15,6 +16,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { intlShape, useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
+import { resolveAbTestPricing, useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 
 import { ExtraItem } from "./ExtraItem";
 import { useExtraChoices } from "./useExtraChoices";
@@ -26,8 +28,6 @@ interface ExtrasSheetProps {
   addons: readonly AddonDTO[];
   onClose: () => void;
 }
-
-const QUANTITIES = [0, 1, 2, 3, 4, 5].map((value) => ({ value, label: String(value) }));
 
 /** All extras of the booked offer, what the booking then costs, and its confirmation. */
 export function ExtrasSheet({ isVisible, booking, offerType, addons, onClose }: ExtrasSheetProps) {
@@ -46,7 +46,9 @@ export function ExtrasSheet({ isVisible, booking, offerType, addons, onClose }: 
     setPicking(true);
   }
 
-  const totalPrice = getPrice(shown.breakdown.total.customerPrice);
+  // The total of the list above.
+  const { pricing } = resolveAbTestPricing(shown.breakdown, shown.breakdownB, useIsPricesIncludeAllTaxesUs());
+  const totalPrice = getPrice(pricing.total.customerPrice);
   return (
     <DSModalCustom isVisible={isVisible} mode="full" onClose={onClose}>
       <FlatList
@@ -82,7 +84,7 @@ export function ExtrasSheet({ isVisible, booking, offerType, addons, onClose }: 
       <ChoiceSheet
         isVisible={isPicking}
         title={picked?.label}
-        choices={QUANTITIES}
+        choices={picked ? getChoices(picked, getAddonQuantities(booking)[picked.id] ?? 0) : []}
         selected={picked && quantities[picked.id]}
         onSelect={(quantity) => picked && void choices.choose(picked.id, quantity)}
         onClose={() => setPicking(false)}
@@ -91,6 +93,13 @@ export function ExtrasSheet({ isVisible, booking, offerType, addons, onClose }: 
     </DSModalCustom>
   );
 }
+
+/** From none to as many as there are, or as the booking has already. */
+const getChoices = (addon: AddonDTO, booked: number) =>
+  Array.from({ length: Math.max(getMostUnits(addon), booked) + 1 }, (_, value) => ({
+    value,
+    label: String(value),
+  }));
 
 function tellSaved(): void {
   const { formatMessage } = intlShape;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { AddonDTO } from "@/api/schemas/addons";
 import { AddButton } from "@/components/addons/AddButton";
+import { getMostUnits } from "@/components/addons/addonQuantities";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSIcon } from "@/design-system/icons/DSIcon";
@@ -13,7 +14,6 @@ import { stripHtmlTags } from "@/i18n/html";
 import { getPrice } from "@/i18n/money";
 
 export const CARD_WIDTH = 185;
-const MOST = 5;
 /** A longer description is folded. */
 const SHORT = 50;
 
@@ -62,7 +62,7 @@ export const TunnelAddonCard = memo(function TunnelAddonCard({
               <Step
                 icon="more"
                 label={`${label} ${quantity + 1}`}
-                isDisabled={isLocked || quantity >= MOST}
+                isDisabled={isLocked || quantity >= getMostUnits(addon)}
                 onPress={() => onChange(id, quantity + 1)}
               />
             </View>
