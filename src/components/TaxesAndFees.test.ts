@@ -10,7 +10,8 @@ test.each([
   ["what comes on top, alone", [vat], [resort], false, [vat], false],
   ["what is included where nothing comes on top", [], [vat], false, [vat], true],
   ["without the hotel's own fees where prices hold all taxes", [resort], [vat, resort], true, [vat], true],
-  ["nothing", [], [resort], true, [], false],
+  ["as included what comes on top of other prices", [vat], [], true, [vat], true],
+  ["nothing", [], [], false, [], false],
 ])("lists %s", (_, exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs, lines, areIncluded) => {
   expect(getTaxLines({ exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs })).toEqual({
     lines,

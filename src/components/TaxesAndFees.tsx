@@ -12,7 +12,7 @@ type TaxLine = TaxesAndFeesInformationDTO;
 interface TaxesAndFeesProps extends Omit<ViewProps, "children"> {
   exclusiveTaxes: readonly TaxLine[];
   inclusiveTaxes: readonly TaxLine[];
-  /** The prices shown hold all taxes; what the hotel itself collects is told elsewhere. */
+  /** The prices shown hold all taxes, and are said to; what the hotel itself collects is told elsewhere. */
   isPricesIncludeAllTaxesUs?: boolean;
 }
 
@@ -61,8 +61,11 @@ export function getTaxLines({
     isPricesIncludeAllTaxesUs ? lines.filter(({ hotelFees }) => !hotelFees) : lines;
   const exclusive = shown(exclusiveTaxes);
   const inclusive = shown(inclusiveTaxes);
-  const areIncluded = exclusive.length === 0 && inclusive.length > 0;
-  return { lines: areIncluded ? inclusive : exclusive, areIncluded };
+  const isNothingOnTop = exclusive.length === 0 && inclusive.length > 0;
+  return {
+    lines: isNothingOnTop ? inclusive : exclusive,
+    areIncluded: isPricesIncludeAllTaxesUs || isNothingOnTop,
+  };
 }
 
 export function getTaxAmount({ percentage, price, unit }: TaxLine, intl: Formatter): string {

@@ -3,6 +3,7 @@ import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 import type { PriceDTO } from "@/api/schemas/values";
 
+import { resolveAbTestPricing } from "../prices/allTaxes";
 import { isPaidAtBooking } from "./policies";
 
 /** How prices are shown on a hotel's page. */
@@ -19,7 +20,7 @@ export interface PolicyPrice {
   priceBeforeReduction?: PriceDTO;
   /** The price of a night, where that is higher. */
   comparativePrice?: PriceDTO;
-  /** Against the price of a night, in whole per cent; nothing for 0. */
+  /** Against the price of a night, in whole per cent; nothing where the offer isn't cheaper. */
   discountPercentage?: number;
   /** The price holds all taxes and fees, which the guest is told. */
   includesAllTaxes: boolean;
@@ -62,7 +63,7 @@ export function getPolicyPrice(
     price,
     priceBeforeReduction: isReduced ? { ...price, amount: price.amount + reduction.amount } : undefined,
     comparativePrice: getNightPrice(comparativePrice, price),
-    discountPercentage: Math.round(discount ?? 0) || undefined,
+    discountPercentage: Math.max(0, Math.round(discount ?? 0)) || undefined,
     includesAllTaxes,
   };
 }
@@ -104,10 +105,19 @@ export function getFeeLines(
 }
 
 /** Day passes have one price, whatever the policy. */
-export const getDaypassDisplayedPrice = (
-  { pricingInformation }: Pick<RatePlanDTO, "pricingInformation">,
-  showPricesWithoutBookingFees: boolean,
-): PriceDTO | undefined =>
-  showPricesWithoutBookingFees
-    ? pricingInformation?.offerPriceWithoutBookingFees
-    : pricingInformation?.offerPrice;
+export function getDaypassPrice(
+  {
+    pricingInformation,
+    pricingInformationB,
+  }: Pick<RatePlanDTO, "pricingInformation" | "pricingInformationB">,
+  { showPricesWithoutBookingFees, isPricesIncludeAllTaxesUs }: PriceDisplay,
+): Pick<PolicyPrice, "price" | "includesAllTaxes"> | undefined {
+  const { pricing, showPricesWithAllTaxes: includesAllTaxes } = resolveAbTestPricing(
+    pricingInformation,
+    pricingInformationB,
+    isPricesIncludeAllTaxesUs,
+  );
+  const isWithoutFees = showPricesWithoutBookingFees && !includesAllTaxes;
+  const price = isWithoutFees ? pricing?.offerPriceWithoutBookingFees : pricing?.offerPrice;
+  return price && { price, includesAllTaxes };
+}

@@ -133,6 +133,7 @@ test.each([
 test.each([
   [19.6, 20],
   [0.4, undefined],
+  [-25, undefined],
   [0, undefined],
 ])("a discount of %s %% reads %s", (discount, shown) => {
   expect(getPolicyPrice(policy({ discount }), PLAIN)?.discountPercentage).toBe(shown);

@@ -91,7 +91,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
         <DaypassOffers
           key={kind}
           offers={loaded.offersDaypass?.offers ?? []}
-          showPricesWithoutBookingFees={hotel.showPricesWithoutBookingFees}
+          display={display}
           showSeparator={hasSeparator}
           areOutdated={areOutdated}
           onSelectOffer={openDaypass}

@@ -2,6 +2,7 @@ import { View } from "react-native";
 
 import { logHotelPagePhoneNumber } from "@/analytics/events/catalogue";
 import type { HotelDTO } from "@/api/schemas/hotel";
+import { resolveAbTestPricing, useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 
 import { HotelAddonsSection } from "../sections/addons/HotelAddonsSection";
 import { HotelSpecificCondition } from "../sections/conditions/HotelSpecificCondition";
@@ -41,6 +42,11 @@ export function PageSections({
   const addons = useHotelStore((state) => state.addons);
   const taxesAndFees = useHotelStore((state) => state.taxesAndFees);
   const { specificConditions, equipments, highlights, review } = hotel;
+  const { showPricesWithAllTaxes } = resolveAbTestPricing(
+    hotel.pricingInformation,
+    hotel.pricingInformationB,
+    useIsPricesIncludeAllTaxesUs(),
+  );
   return (
     <>
       {specificConditions && (
@@ -76,6 +82,7 @@ export function PageSections({
           equipments={equipments ?? []}
           countryCode={hotel.countryCode}
           taxesAndFees={taxesAndFees}
+          areAllTaxesIncluded={showPricesWithAllTaxes}
         />
       </PageBlock>
       <PageBlock name="location" measure={measure}>

@@ -10,13 +10,14 @@ import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { stripHtmlTags } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
-import { getDaypassDisplayedPrice } from "@/services/offers/offerPrice";
+import type { getDaypassPrice } from "@/services/offers/offerPrice";
 
+import { IncludesFees } from "../cards/IncludesFees";
 import { HotelOfferPhotosCarousel } from "../HotelOfferPhotosCarousel";
 
 interface DaypassOfferCardProps {
   ratePlan: RatePlanDTO;
-  showPricesWithoutBookingFees: boolean;
+  price: ReturnType<typeof getDaypassPrice>;
   isOutdated: boolean;
   onSelect?: () => void;
 }
@@ -25,12 +26,7 @@ const PHOTO_HEIGHT = 194;
 const MARGIN = 20;
 const ids = testIds.hotelView.offers.daypassOffers;
 
-export function DaypassOfferCard({
-  ratePlan,
-  showPricesWithoutBookingFees,
-  isOutdated,
-  onSelect,
-}: DaypassOfferCardProps) {
+export function DaypassOfferCard({ ratePlan, price, isOutdated, onSelect }: DaypassOfferCardProps) {
   const { formatMessage } = useIntl();
   const width = useAppWindowWidth() - 2 * MARGIN;
   const { name, capacity, childrenCapacity } = ratePlan;
@@ -46,9 +42,8 @@ export function DaypassOfferCard({
         {!!description && <DSText typo="body3_neutral">{description}</DSText>}
         <View style={styles.footer}>
           <View style={styles.price}>
-            <DSText typo="title1">
-              {getPrice(getDaypassDisplayedPrice(ratePlan, showPricesWithoutBookingFees), true)}
-            </DSText>
+            <DSText typo="title1">{getPrice(price?.price, true)}</DSText>
+            {price?.includesAllTaxes && <IncludesFees isAtStart />}
             {!!capacity && (
               <DSText typo="captionMedium" color="shadowBlack60">
                 {formatMessage(

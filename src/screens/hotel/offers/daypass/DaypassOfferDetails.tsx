@@ -16,10 +16,12 @@ import { stripHtmlTags } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 import { isTooLateToCancel } from "@/services/offers/isTooLateToCancel";
-import { getDaypassDisplayedPrice } from "@/services/offers/offerPrice";
+import { getDaypassPrice, getFeeLines, type FeeLines } from "@/services/offers/offerPrice";
 import { getReassuranceLines } from "@/services/offers/reassurances";
+import { useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 import type { DaypassOfferSelection } from "@/stores/useDaypassOfferStore";
 
+import { IncludesFees } from "../cards/IncludesFees";
 import { PaymentTerms } from "../cards/PaymentTerms";
 import { HotelOfferPhotosCarousel } from "../HotelOfferPhotosCarousel";
 import { getDaypassTaxes } from "./daypassTaxes";
@@ -39,7 +41,12 @@ export function DaypassOfferDetails({ hotel, ratePlan, checkinDate }: DaypassOff
   const [counts, setCounts] = useState<Record<string, number>>({});
   const { reserve, isPending, canReserve } = useReserveDaypassOffer({ hotel, ratePlan, checkinDate });
 
-  const price = getDaypassDisplayedPrice(ratePlan, hotel.showPricesWithoutBookingFees);
+  const display = {
+    showPricesWithoutBookingFees: hotel.showPricesWithoutBookingFees,
+    isPricesIncludeAllTaxesUs: useIsPricesIncludeAllTaxesUs(),
+  };
+  const shown = getDaypassPrice(ratePlan, display);
+  const price = shown?.price;
   const extras = ratePlan.specialAccessAddons?.[0];
   const description = stripHtmlTags(ratePlan.description).trim();
   const inspiration = stripHtmlTags(ratePlan.stayInspiration).trim();
@@ -53,6 +60,7 @@ export function DaypassOfferDetails({ hotel, ratePlan, checkinDate }: DaypassOff
     clock,
   );
   const reassurances = getReassuranceLines(ratePlan, policy, isTooLate);
+  const feeLines = getFeesOf(quantity, getFeeLines(ratePlan, policy, display));
 
   const count = (id: number, value: number) =>
     setCounts(({ [id]: _, ...others }) => (value > 0 ? { ...others, [id]: value } : others));
@@ -77,6 +85,7 @@ export function DaypassOfferDetails({ hotel, ratePlan, checkinDate }: DaypassOff
           <Row
             name={ratePlan.shortName}
             price={isFree(price) ? formatMessage({ id: "common.free" }) : getPrice(price, true)}
+            includesAllTaxes={shown?.includesAllTaxes}
           >
             <QuantityStepper
               testID={ids.quantity}
@@ -132,12 +141,16 @@ export function DaypassOfferDetails({ hotel, ratePlan, checkinDate }: DaypassOff
         </Part>
         {taxes.inclusive.length + taxes.exclusive.length > 0 && (
           <Part title="hotel.offerDetails.taxesAndFees.title">
-            <TaxesAndFees exclusiveTaxes={taxes.exclusive} inclusiveTaxes={taxes.inclusive} />
+            <TaxesAndFees
+              exclusiveTaxes={taxes.exclusive}
+              inclusiveTaxes={taxes.inclusive}
+              isPricesIncludeAllTaxesUs={shown?.includesAllTaxes}
+            />
           </Part>
         )}
         {reassurances.length > 0 && (
           <Part>
-            <PaymentTerms offer={{ reassurances, feeLines: {} }} />
+            <PaymentTerms offer={{ reassurances, feeLines }} />
           </Part>
         )}
       </ScrollView>
@@ -156,6 +169,12 @@ export function DaypassOfferDetails({ hotel, ratePlan, checkinDate }: DaypassOff
 
 /** A price that isn't known is no gift. */
 const isFree = (price: PriceDTO | null | undefined) => !!price && price.amount <= 0;
+
+/** Each pass has its fees. What the hotel takes depends on the extras as well, and stays without an amount. */
+const getFeesOf = (quantity: number, { atTheHotel, paidOnline }: FeeLines): FeeLines => ({
+  atTheHotel: atTheHotel && {},
+  paidOnline: paidOnline && { ...paidOnline, amount: paidOnline.amount * quantity },
+});
 
 function Part({
   title,
@@ -179,12 +198,20 @@ function Part({
   );
 }
 
-function Row({ name, price, children }: { name: string | undefined; price: string; children: ReactNode }) {
+interface RowProps {
+  name: string | undefined;
+  price: string;
+  includesAllTaxes?: boolean;
+  children: ReactNode;
+}
+
+function Row({ name, price, includesAllTaxes = false, children }: RowProps) {
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
         {!!name && <DSText typo="body2_bold">{name}</DSText>}
         <DSText typo="body3_neutral">{price}</DSText>
+        {includesAllTaxes && <IncludesFees isAtStart />}
       </View>
       {children}
     </View>

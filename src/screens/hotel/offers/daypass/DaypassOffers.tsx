@@ -4,7 +4,7 @@ import type { RatePlanDTO } from "@/api/schemas/offers";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { useIntl } from "@/i18n/intl";
-import { getDaypassDisplayedPrice } from "@/services/offers/offerPrice";
+import { getDaypassPrice, type PriceDisplay } from "@/services/offers/offerPrice";
 
 import { OffersSectionHeader } from "../OffersSectionHeader";
 import { getDaypassCaption } from "./daypassCaption";
@@ -12,7 +12,7 @@ import { DaypassOfferCard } from "./DaypassOfferCard";
 
 interface DaypassOffersProps {
   offers: readonly RatePlanDTO[];
-  showPricesWithoutBookingFees: boolean;
+  display: PriceDisplay;
   showSeparator?: boolean;
   /** They belong to another date than the page's. */
   areOutdated?: boolean;
@@ -24,14 +24,13 @@ const ids = testIds.hotelView.offers.daypassOffers;
 /** The day passes of a hotel, the cheapest first. */
 export function DaypassOffers({
   offers,
-  showPricesWithoutBookingFees,
+  display,
   showSeparator = false,
   areOutdated = false,
   onSelectOffer,
 }: DaypassOffersProps) {
   const intl = useIntl();
-  const priceOf = (offer: RatePlanDTO) =>
-    getDaypassDisplayedPrice(offer, showPricesWithoutBookingFees)?.amount ?? 0;
+  const priceOf = (offer: RatePlanDTO) => getDaypassPrice(offer, display)?.price.amount ?? 0;
   const sorted = [...offers].sort((one, other) => priceOf(one) - priceOf(other));
   if (sorted.length === 0) return null;
   return (
@@ -47,7 +46,7 @@ export function DaypassOffers({
         <DaypassOfferCard
           key={ratePlan.id}
           ratePlan={ratePlan}
-          showPricesWithoutBookingFees={showPricesWithoutBookingFees}
+          price={getDaypassPrice(ratePlan, display)}
           isOutdated={areOutdated}
           onSelect={onSelectOffer && (() => onSelectOffer(ratePlan))}
         />

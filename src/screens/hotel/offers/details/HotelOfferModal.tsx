@@ -127,7 +127,7 @@ function HotelOfferContent({ ratePlan, parentOfferType, ...details }: HotelOffer
             <OfferDetailsContent
               ratePlan={ratePlan}
               hotel={hotel}
-              isPricesIncludeAllTaxesUs={display.isPricesIncludeAllTaxesUs}
+              areAllTaxesIncluded={!!offer.price?.includesAllTaxes}
             />
           )}
           {hasChoice && offer.listed.length > 0 && (

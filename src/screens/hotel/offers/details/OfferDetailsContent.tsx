@@ -23,15 +23,12 @@ import { SpecialConditions } from "./SpecialConditions";
 interface OfferDetailsContentProps {
   ratePlan: RatePlanDTO;
   hotel: HotelDTO;
-  isPricesIncludeAllTaxesUs: boolean;
+  /** Its price holds them. */
+  areAllTaxesIncluded: boolean;
 }
 
 /** All that is to be said of a room. */
-export function OfferDetailsContent({
-  ratePlan,
-  hotel,
-  isPricesIncludeAllTaxesUs,
-}: OfferDetailsContentProps) {
+export function OfferDetailsContent({ ratePlan, hotel, areAllTaxesIncluded }: OfferDetailsContentProps) {
   const { formatMessage } = useIntl();
   const { storeTaxesAndFees, hasAnyTypeOfTaxesAndFees } = useTaxesAndFees();
   const { amenitiesAccessIncluded } = ratePlan;
@@ -69,7 +66,7 @@ export function OfferDetailsContent({
           <TaxesAndFees
             exclusiveTaxes={storeTaxesAndFees.exclusiveTaxesAndFees}
             inclusiveTaxes={storeTaxesAndFees.inclusiveTaxesAndFees}
-            isPricesIncludeAllTaxesUs={isPricesIncludeAllTaxesUs}
+            isPricesIncludeAllTaxesUs={areAllTaxesIncluded}
           />
         </DetailsSection>
       )}

@@ -15,7 +15,18 @@ const LISTS: readonly FaqTopic["id"][] = [
   "specialClosureTopic",
 ];
 
-export function AnswerComponent({ id, answers, taxesAndFees, openingHours }: Omit<FaqTopic, "question">) {
+interface AnswerComponentProps extends Omit<FaqTopic, "question"> {
+  /** The prices on the page hold all taxes. */
+  areAllTaxesIncluded: boolean;
+}
+
+export function AnswerComponent({
+  id,
+  answers,
+  taxesAndFees,
+  openingHours,
+  areAllTaxesIncluded,
+}: AnswerComponentProps) {
   return (
     <View>
       {answers && (
@@ -31,6 +42,7 @@ export function AnswerComponent({ id, answers, taxesAndFees, openingHours }: Omi
         <TaxesAndFees
           exclusiveTaxes={taxesAndFees.exclusiveTaxesAndFees}
           inclusiveTaxes={taxesAndFees.inclusiveTaxesAndFees}
+          isPricesIncludeAllTaxesUs={areAllTaxesIncluded}
         />
       )}
       {openingHours && (

@@ -5,7 +5,12 @@ import { Section } from "../Section";
 import { AnswerComponent } from "./AnswerComponent";
 import { useFAQ, type FaqFacts } from "./faqTopics";
 
-export function HotelFAQ(facts: FaqFacts) {
+interface HotelFAQProps extends FaqFacts {
+  /** The prices on the page hold all taxes. */
+  areAllTaxesIncluded?: boolean;
+}
+
+export function HotelFAQ({ areAllTaxesIncluded = false, ...facts }: HotelFAQProps) {
   const { formatMessage } = useIntl();
   const { sortedItems } = useFAQ(facts);
   return (
@@ -13,7 +18,7 @@ export function HotelFAQ(facts: FaqFacts) {
       <Accordion
         items={sortedItems.map((topic) => ({
           title: topic.question,
-          content: <AnswerComponent {...topic} />,
+          content: <AnswerComponent {...topic} areAllTaxesIncluded={areAllTaxesIncluded} />,
         }))}
       />
     </Section>
