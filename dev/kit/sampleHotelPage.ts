@@ -86,6 +86,8 @@ const week = [
 ];
 
 const summer = { startDate: "2026-07-01", endDate: "2026-08-31" };
+/** A day on which what closes in summer is closed. */
+export const summerDay = "2026-08-15";
 
 /** Nine pieces, with every kind of charge, hours and closure among them. */
 export const equipments: EquipmentDTO[] = HOTEL_AMENITIES.slice(0, 9).map(({ id, label }, position) => ({

@@ -5,7 +5,15 @@ import { HotelSpecificCondition } from "@/screens/hotel/sections/conditions/Hote
 import { HotelFAQ } from "@/screens/hotel/sections/faq/HotelFAQ";
 
 import { Example } from "../kit/Example";
-import { allConditions, equipments, money, noConditions, noTaxes, usTaxes } from "../kit/sampleHotelPage";
+import {
+  allConditions,
+  equipments,
+  money,
+  noConditions,
+  noTaxes,
+  summerDay,
+  usTaxes,
+} from "../kit/sampleHotelPage";
 
 export const title = "Hotel page: conditions and questions";
 
@@ -21,27 +29,54 @@ export default function HotelConditionsPage() {
   return (
     <>
       <Example isFullWidth title="Everything, in Singapore">
-        <HotelSpecificCondition conditions={allConditions} equipments={equipments} isSingaporeHotel />
+        <HotelSpecificCondition
+          checkinDate={summerDay}
+          conditions={allConditions}
+          equipments={equipments}
+          isSingaporeHotel
+        />
       </Example>
       <Example isFullWidth title="Only closures of the season">
-        <HotelSpecificCondition conditions={noConditions} equipments={summerOnly} isSingaporeHotel={false} />
+        <HotelSpecificCondition
+          checkinDate={summerDay}
+          conditions={noConditions}
+          equipments={summerOnly}
+          isSingaporeHotel={false}
+        />
       </Example>
       <Example isFullWidth title="A share as deposit">
-        <HotelSpecificCondition conditions={share} equipments={[]} isSingaporeHotel={false} />
+        <HotelSpecificCondition
+          checkinDate={summerDay}
+          conditions={share}
+          equipments={[]}
+          isSingaporeHotel={false}
+        />
       </Example>
       <Example isFullWidth title="Nothing to say: no section">
-        <HotelSpecificCondition conditions={noConditions} equipments={[]} isSingaporeHotel={false} />
+        <HotelSpecificCondition
+          checkinDate={summerDay}
+          conditions={noConditions}
+          equipments={[]}
+          isSingaporeHotel={false}
+        />
       </Example>
       <Example isFullWidth title="Every question, in Singapore">
         <HotelFAQ
           specificConditions={allConditions}
           equipments={equipments}
           countryCode="SG"
+          checkinDate={summerDay}
           taxesAndFees={usTaxes}
         />
       </Example>
       <Example isFullWidth title="A hotel that says nothing">
-        <HotelFAQ specificConditions={noConditions} equipments={[]} countryCode="FR" taxesAndFees={noTaxes} />
+        <HotelFAQ
+          specificConditions={noConditions}
+          equipments={[]}
+          countryCode="FR"
+          checkinDate={summerDay}
+          taxesAndFees={noTaxes}
+        />
       </Example>
       <Example isFullWidth title="Taxes: on top, in prices with all taxes, included">
         <View style={styles.padded}>

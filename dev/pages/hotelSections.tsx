@@ -8,7 +8,7 @@ import { HotelLocationModal } from "@/screens/hotel/sections/location/HotelLocat
 import { HotelLocationSection } from "@/screens/hotel/sections/location/HotelLocationSection";
 
 import { Example } from "../kit/Example";
-import { equipments, money } from "../kit/sampleHotelPage";
+import { equipments, money, summerDay } from "../kit/sampleHotelPage";
 
 export const title = "Hotel page: other sections";
 
@@ -59,18 +59,22 @@ export default function HotelSectionsPage() {
         <HotelWeLike highLights={HIGHLIGHTS} />
       </Example>
       <Example isFullWidth title="Amenities: nine, one; as in an offer; with the server's icons">
-        <HotelEquipments equipments={equipments} hasIconsList fromHotelDetail />
-        <HotelEquipments equipments={equipments.slice(0, 1)} hasIconsList fromHotelDetail />
+        <HotelEquipments equipments={equipments} checkinDate={summerDay} hasIconsList fromHotelDetail />
+        <HotelEquipments
+          equipments={equipments.slice(0, 1)}
+          checkinDate={summerDay}
+          hasIconsList
+          fromHotelDetail
+        />
         <HotelEquipments
           equipments={equipments}
           displayedElements={equipments.length}
           displayTitle={false}
           withHorizontalPadding={false}
-          showSeeMoreButton={false}
           hasIconsList
           hasAssetRoomIconsList
         />
-        <HotelEquipments equipments={equipments.slice(0, 2)} displayTitle={false} showSeeMoreButton={false} />
+        <HotelEquipments equipments={equipments.slice(0, 2)} displayTitle={false} />
       </Example>
       <Example isFullWidth title="Extras">
         <HotelAddonsSection addons={ADDONS} hotelId={1} hotelName="Hôtel Opaline" />

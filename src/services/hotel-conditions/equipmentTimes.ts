@@ -29,7 +29,13 @@ export interface EquipmentTimes {
 
 const UNKNOWN_REASON = "hotel.specialclosure.closed";
 
-export function getEquipmentTimes(equipments: readonly Equipment[], intl: Formatter): EquipmentTimes {
+/** `day`: that of the stay, "yyyy-MM-dd". What ended before it is of no use to the guest. */
+export function getEquipmentTimes(
+  equipments: readonly Equipment[],
+  day: string,
+  intl: Formatter,
+): EquipmentTimes {
+  const isOver = ({ endDate }: { endDate: string }) => endDate.slice(0, 10) < day;
   const times: EquipmentTimes = { specialClosures: [], seasonalClosures: [], equipmentsOpenHours: [] };
   for (const equipment of equipments) {
     const { id, openingClosingHours, seasonalClosure } = equipment;
@@ -43,18 +49,16 @@ export function getEquipmentTimes(equipments: readonly Equipment[], intl: Format
     };
 
     const specialClosure = openingClosingHours?.specialClosure;
-    if (specialClosure?.reason) {
+    if (specialClosure?.reason && !isOver(specialClosure)) {
       const reason = specialClosure.reason.toLowerCase().replace(/-+/g, "");
       const ids = [`hotel.specialclosure.${reason}`, UNKNOWN_REASON];
       times.specialClosures.push(close(ids, specialClosure));
     }
-    if (seasonalClosure) {
+    if (seasonalClosure && !isOver(seasonalClosure)) {
       times.seasonalClosures.push(close(["hotel.seasonalClosings.closed"], seasonalClosure));
     }
-    if (openingClosingHours?.openingInformation) {
-      const schedules = getSchedules(openingClosingHours.openingInformation, intl);
-      times.equipmentsOpenHours.push({ id, name, schedules });
-    }
+    const schedules = getSchedules(openingClosingHours?.openingInformation ?? [], intl);
+    if (schedules.days.length > 0) times.equipmentsOpenHours.push({ id, name, schedules });
   }
   return times;
 }
@@ -80,7 +84,10 @@ function getSchedules(
   };
 }
 
-export function useEquipments(equipments: readonly Equipment[] | null | undefined): EquipmentTimes {
+export function useEquipments(
+  equipments: readonly Equipment[] | null | undefined,
+  day: string,
+): EquipmentTimes {
   const intl = useIntl();
-  return getEquipmentTimes(equipments ?? [], intl);
+  return getEquipmentTimes(equipments ?? [], day, intl);
 }

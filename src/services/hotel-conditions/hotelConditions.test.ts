@@ -80,7 +80,7 @@ describe("the deposit's text", () => {
 
 describe("specific conditions", () => {
   const labels = (conditions: Partial<HotelSpecificConditionsDTO>) =>
-    getSpecificConditions({ ...none, ...conditions }, undefined, english).map(({ label }) => label);
+    getSpecificConditions({ ...none, ...conditions }, "FR", english).map(({ label }) => label);
 
   test("come in a fixed order, each only where it holds", () => {
     expect(labels({})).toEqual([]);
@@ -107,11 +107,11 @@ describe("specific conditions", () => {
     ]);
   });
 
-  test("name Singapore's papers only to those who say where the hotel is", () => {
-    const papers = (country?: string) =>
+  test("name Singapore's own papers", () => {
+    const papers = (country: string) =>
       getSpecificConditions({ ...none, isIdCardRequested: true }, country, english)[0]!.message;
     expect(papers("SG")).toBe(enMessages["hotel.specificCondition.idcard-singapore"]);
-    expect([papers("FR"), papers()]).toEqual(Array(2).fill(enMessages["hotel.specificCondition.idcard"]));
+    expect(papers("FR")).toBe(enMessages["hotel.specificCondition.idcard"]);
   });
 
   test("tell the child policy whole or not at all", () => {
@@ -152,11 +152,14 @@ describe("equipment", () => {
       });
     const { specialClosures, seasonalClosures } = getEquipmentTimes(
       [closed("UNDER-REFURBISHMENT"), closed("FLOODED"), closed("")],
+      "2026-12-20",
       english,
     );
     const message = "The Spa is closed from the 1 Feb 2026 to the 20 Dec 2026";
     expect(specialClosures.map((closure) => closure.message)).toEqual([message, message]);
     expect(seasonalClosures).toHaveLength(3);
+    const after = getEquipmentTimes([closed("FLOODED")], "2026-12-21", english);
+    expect([...after.specialClosures, ...after.seasonalClosures]).toEqual([]);
   });
 
   test("its week leaves out unknown days, keeps the others' names and sorts their hours", () => {
@@ -168,16 +171,17 @@ describe("equipment", () => {
       day({}),
       day({ openAllDay: true }),
     ];
-    const [hours, empty] = getEquipmentTimes(
+    const [hours, ...others] = getEquipmentTimes(
       [
         equipment({ openingClosingHours: { specialClosure: null, openingInformation } }),
-        equipment({ openingClosingHours: { specialClosure: null, openingInformation: [] } }),
+        equipment({ openingClosingHours: { specialClosure: null, openingInformation: [day({})] } }),
         equipment({}),
       ],
+      "2026-06-16",
       english,
     ).equipmentsOpenHours;
     expect(hours!.schedules.days).toEqual(["Monday", "Tuesday", "Thursday"]);
     expect(hours!.schedules.infos[0]!.openingHours).toEqual([morning, afternoon]);
-    expect(empty!.schedules.days).toEqual([]);
+    expect(others).toEqual([]);
   });
 });

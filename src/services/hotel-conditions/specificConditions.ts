@@ -32,10 +32,10 @@ export interface SpecificConditionLine {
 
 type Conditions = HotelSpecificConditionsDTO;
 
-/** Singapore's papers are another matter; without a country the general wording stands. */
+/** Singapore's papers are another matter. */
 export function getSpecificConditions(
   conditions: Conditions,
-  countryCode: string | undefined,
+  countryCode: string,
   intl: Formatter,
 ): SpecificConditionLine[] {
   const say = (id: MessageId) => intl.formatMessage({ id });
@@ -105,7 +105,7 @@ function getChildPolicy(conditions: Conditions, intl: Formatter): string | undef
 
 export function useSpecificConditions(
   conditions: Conditions | null | undefined,
-  countryCode?: string,
+  countryCode: string,
 ): SpecificConditionLine[] | undefined {
   const intl = useIntl();
   return conditions ? getSpecificConditions(conditions, countryCode, intl) : undefined;

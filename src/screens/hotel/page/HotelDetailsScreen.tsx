@@ -164,6 +164,7 @@ export function HotelDetailsScreen({
         {areSectionsDrawn && (
           <PageSections
             hotel={hotel}
+            checkinDate={params.checkinDate}
             measure={scroll.measure}
             supportPhone={supportPhone}
             openMap={map.open}

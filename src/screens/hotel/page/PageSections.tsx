@@ -19,6 +19,8 @@ import type { PageScroll } from "./usePageScroll";
 
 interface PageSectionsProps {
   hotel: HotelDTO;
+  /** The page's date, "yyyy-MM-dd". */
+  checkinDate: string;
   measure: PageScroll["measure"];
   supportPhone?: string;
   openMap: () => void;
@@ -31,6 +33,7 @@ interface PageSectionsProps {
 /** What there is to know of the hotel, below its offers. */
 export function PageSections({
   hotel,
+  checkinDate,
   measure,
   supportPhone,
   openMap,
@@ -54,6 +57,7 @@ export function PageSections({
           <HotelSpecificCondition
             conditions={specificConditions}
             equipments={(equipments ?? []).filter((equipment) => equipment.isAssociatedToRatePlan)}
+            checkinDate={checkinDate}
             isSingaporeHotel={hotel.countryCode === "SG"}
           />
         </PageBlock>
@@ -68,7 +72,7 @@ export function PageSections({
       )}
       {equipments && (
         <PageBlock name="equipments" measure={measure}>
-          <HotelEquipments equipments={equipments} hasIconsList fromHotelDetail />
+          <HotelEquipments equipments={equipments} checkinDate={checkinDate} hasIconsList fromHotelDetail />
         </PageBlock>
       )}
       {addons && addons.length > 0 && (
@@ -81,6 +85,7 @@ export function PageSections({
           specificConditions={specificConditions}
           equipments={equipments ?? []}
           countryCode={hotel.countryCode}
+          checkinDate={checkinDate}
           taxesAndFees={taxesAndFees}
           areAllTaxesIncluded={showPricesWithAllTaxes}
         />

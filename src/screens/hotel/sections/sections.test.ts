@@ -56,6 +56,7 @@ describe("the questions", () => {
         specificConditions: says(conditions),
         equipments,
         countryCode: "FR",
+        checkinDate: "2026-06-16",
         taxesAndFees: { exclusiveTaxesAndFees, inclusiveTaxesAndFees: [] },
       },
       english,
@@ -66,7 +67,11 @@ describe("the questions", () => {
   });
 
   test("stand in the order in which guests ask, each only with an answer", () => {
-    const pool = { ...summerPause, openingClosingHours: { specialClosure: null, openingInformation: [] } };
+    const monday = { closed: true, openAllDay: false, open24Hours: false, openingHours: null };
+    const pool = {
+      ...summerPause,
+      openingClosingHours: { specialClosure: null, openingInformation: [monday] },
+    };
     const topics = ask(
       {
         translation: "Ring",

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
 
-import type { BookingHotel } from "@/api/schemas/booking";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { DottedLine } from "@/components/DottedLine";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { DSText } from "@/design-system/text/DSText";
@@ -9,16 +9,17 @@ import { useEquipments } from "@/services/hotel-conditions/equipmentTimes";
 import { useSpecificConditions } from "@/services/hotel-conditions/specificConditions";
 
 interface SpecificConditionsProps {
-  hotel: BookingHotel;
+  booking: TunnelBookingDTO;
   isVisible: boolean;
   onClose: () => void;
 }
 
 /** What the hotel asks of its guests, then what is closed for a time. */
-export function SpecificConditions({ hotel, isVisible, onClose }: SpecificConditionsProps) {
+export function SpecificConditions({ booking, isVisible, onClose }: SpecificConditionsProps) {
   const { formatMessage } = useIntl();
-  const conditions = useSpecificConditions(hotel.hotelSpecificConditions) ?? [];
-  const { specialClosures, seasonalClosures } = useEquipments(hotel.equipments);
+  const { hotel, checkinDate } = booking;
+  const conditions = useSpecificConditions(hotel.hotelSpecificConditions, hotel.countryCode) ?? [];
+  const { specialClosures, seasonalClosures } = useEquipments(hotel.equipments, checkinDate.slice(0, 10));
   const lines = [...conditions, ...specialClosures, ...seasonalClosures];
   return (
     <DSModalCustom isVisible={isVisible} onClose={onClose}>

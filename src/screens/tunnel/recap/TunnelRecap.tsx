@@ -56,7 +56,7 @@ export function TunnelRecap({ booking: booked, offerType }: TunnelRecapProps) {
         />
       )}
       <DSLink label="tunnel.recap.booking.conditions" onPress={conditions.open} style={styles.link} />
-      <SpecificConditions hotel={booking.hotel} isVisible={conditions.isOpen} onClose={conditions.close} />
+      <SpecificConditions booking={booking} isVisible={conditions.isOpen} onClose={conditions.close} />
     </View>
   );
 }

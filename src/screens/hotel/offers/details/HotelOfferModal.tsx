@@ -122,11 +122,12 @@ function HotelOfferContent({ ratePlan, parentOfferType, ...details }: HotelOffer
         />
         <OutdatedVeil isOutdated={details.isOutdated}>
           {isLumivale ? (
-            <LumivaleOfferDetailContent ratePlan={ratePlan} hotel={hotel} />
+            <LumivaleOfferDetailContent ratePlan={ratePlan} hotel={hotel} checkinDate={checkinDate} />
           ) : (
             <OfferDetailsContent
               ratePlan={ratePlan}
               hotel={hotel}
+              checkinDate={checkinDate}
               areAllTaxesIncluded={!!offer.price?.includesAllTaxes}
             />
           )}

@@ -22,6 +22,8 @@ import { SpecialConditions } from "./SpecialConditions";
 interface LumivaleOfferDetailContentProps {
   ratePlan: RatePlanDTO;
   hotel: HotelDTO;
+  /** "yyyy-MM-dd" */
+  checkinDate: string;
 }
 
 const ROOM_PHOTO_RATIO = 100 / 117;
@@ -29,7 +31,11 @@ const ROOM_PHOTO_RATIO = 100 / 117;
 const toPhotos = (paths: readonly string[] | null) => (paths ?? []).map((normal) => ({ normal }));
 
 /** An experience, told like a brochure. */
-export function LumivaleOfferDetailContent({ ratePlan, hotel }: LumivaleOfferDetailContentProps) {
+export function LumivaleOfferDetailContent({
+  ratePlan,
+  hotel,
+  checkinDate,
+}: LumivaleOfferDetailContentProps) {
   const { formatMessage, locale } = useIntl();
   const width = useAppWindowWidth();
   const { sortedPhotos, assetPhotos, description, surface, bedding, equipments } = ratePlan;
@@ -87,7 +93,7 @@ export function LumivaleOfferDetailContent({ ratePlan, hotel }: LumivaleOfferDet
           <OfferAddons addons={addons} />
         </DetailsSection>
       )}
-      <SpecialConditions hotel={hotel} hasLine={addons.length === 0} />
+      <SpecialConditions hotel={hotel} checkinDate={checkinDate} hasLine={addons.length === 0} />
     </>
   );
 }
@@ -110,7 +116,6 @@ function LumivaleAllAmenities({ equipments }: Pick<RatePlanDTO, "equipments">) {
           displayedElements={equipments.length}
           displayTitle={false}
           withHorizontalPadding={false}
-          showSeeMoreButton={false}
         />
       )}
     </View>

@@ -23,12 +23,19 @@ import { SpecialConditions } from "./SpecialConditions";
 interface OfferDetailsContentProps {
   ratePlan: RatePlanDTO;
   hotel: HotelDTO;
+  /** "yyyy-MM-dd" */
+  checkinDate: string;
   /** Its price holds them. */
   areAllTaxesIncluded: boolean;
 }
 
 /** All that is to be said of a room. */
-export function OfferDetailsContent({ ratePlan, hotel, areAllTaxesIncluded }: OfferDetailsContentProps) {
+export function OfferDetailsContent({
+  ratePlan,
+  hotel,
+  checkinDate,
+  areAllTaxesIncluded,
+}: OfferDetailsContentProps) {
   const { formatMessage } = useIntl();
   const { storeTaxesAndFees, hasAnyTypeOfTaxesAndFees } = useTaxesAndFees();
   const { amenitiesAccessIncluded } = ratePlan;
@@ -49,7 +56,6 @@ export function OfferDetailsContent({ ratePlan, hotel, areAllTaxesIncluded }: Of
             displayedElements={equipments.length}
             displayTitle={false}
             withHorizontalPadding={false}
-            showSeeMoreButton={false}
             hasIconsList
             hasAssetRoomIconsList
           />
@@ -60,7 +66,7 @@ export function OfferDetailsContent({ ratePlan, hotel, areAllTaxesIncluded }: Of
           <OfferAddons addons={addons} />
         </DetailsSection>
       )}
-      <SpecialConditions hotel={hotel} hasLine={addons.length === 0} />
+      <SpecialConditions hotel={hotel} checkinDate={checkinDate} hasLine={addons.length === 0} />
       {hasAnyTypeOfTaxesAndFees && storeTaxesAndFees && (
         <DetailsSection title={formatMessage({ id: "hotel.offerDetails.taxesAndFees.title" })}>
           <TaxesAndFees

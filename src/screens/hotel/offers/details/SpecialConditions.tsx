@@ -10,14 +10,18 @@ import { DetailsSection } from "./DetailsSection";
 
 interface SpecialConditionsProps {
   hotel: HotelDTO;
+  /** "yyyy-MM-dd" */
+  checkinDate: string;
   hasLine?: boolean;
 }
 
 /** The hotel's conditions, and what is closed for a time. */
-export function SpecialConditions({ hotel, hasLine }: SpecialConditionsProps) {
+export function SpecialConditions({ hotel, checkinDate, hasLine }: SpecialConditionsProps) {
   const { formatMessage } = useIntl();
-  const conditions = (useSpecificConditions(hotel.specificConditions) ?? []).map(({ message }) => message);
-  const { specialClosures, seasonalClosures } = useEquipments(hotel.equipments);
+  const conditions = (useSpecificConditions(hotel.specificConditions, hotel.countryCode) ?? []).map(
+    ({ message }) => message,
+  );
+  const { specialClosures, seasonalClosures } = useEquipments(hotel.equipments, checkinDate);
   const closures = [...specialClosures, ...seasonalClosures].map(({ message }) => message);
   if (conditions.length + closures.length === 0) return null;
   return (

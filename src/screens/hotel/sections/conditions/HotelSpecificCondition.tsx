@@ -15,6 +15,8 @@ interface HotelSpecificConditionProps {
   conditions: HotelSpecificConditionsDTO;
   /** Those that come with an offer. */
   equipments: readonly EquipmentDTO[];
+  /** The page's date, "yyyy-MM-dd". */
+  checkinDate: string;
   isSingaporeHotel: boolean;
 }
 
@@ -22,10 +24,11 @@ interface HotelSpecificConditionProps {
 export function HotelSpecificCondition({
   conditions,
   equipments,
+  checkinDate,
   isSingaporeHotel,
 }: HotelSpecificConditionProps) {
   const intl = useIntl();
-  const closures = useEquipments(equipments);
+  const closures = useEquipments(equipments, checkinDate);
   const blocks = getConditionBlocks({ conditions, closures, isSingaporeHotel }, intl);
   if (blocks.length === 0) return null;
   return (

@@ -28,7 +28,7 @@ export function getConditionBlocks(
     {
       icon: "circle-info",
       title: "hotel.frequentlyAskedQuestions.checkinInformation",
-      lines: isSingaporeHotel ? [say("hotel.specificCondition.idcard")] : [],
+      lines: isSingaporeHotel ? [say("hotel.specificCondition.idcard-singapore")] : [],
     },
     {
       icon: "payment",

@@ -12,11 +12,12 @@ import { EquipmentsModalItem } from "./EquipmentsModalItem";
 interface EquipmentsModalProps {
   isVisible: boolean;
   equipments: readonly EquipmentDTO[];
+  checkinDate: string;
   onClose: () => void;
 }
 
 /** All of a hotel's equipment, with its hours and closures. */
-export function EquipmentsModal({ isVisible, equipments, onClose }: EquipmentsModalProps) {
+export function EquipmentsModal({ isVisible, equipments, checkinDate, onClose }: EquipmentsModalProps) {
   return (
     <DSModalCustom
       isVisible={isVisible}
@@ -24,13 +25,16 @@ export function EquipmentsModal({ isVisible, equipments, onClose }: EquipmentsMo
       onClose={onClose}
       backBtnTestID={testIds.hotelView.equipment.modal.backBtn}
     >
-      <EquipmentList equipments={equipments} />
+      <EquipmentList equipments={equipments} checkinDate={checkinDate} />
     </DSModalCustom>
   );
 }
 
-function EquipmentList({ equipments }: Pick<EquipmentsModalProps, "equipments">) {
-  const { equipmentsOpenHours, specialClosures, seasonalClosures } = useEquipments(equipments);
+function EquipmentList({
+  equipments,
+  checkinDate,
+}: Pick<EquipmentsModalProps, "equipments" | "checkinDate">) {
+  const { equipmentsOpenHours, specialClosures, seasonalClosures } = useEquipments(equipments, checkinDate);
   return (
     <FlatList
       data={equipments}

@@ -19,7 +19,8 @@ interface HotelEquipmentsProps extends EquipmentIcons {
   displayedElements?: number;
   displayTitle?: boolean;
   withHorizontalPadding?: boolean;
-  showSeeMoreButton?: boolean;
+  /** The day of the stay, "yyyy-MM-dd": with it the guest can open all equipment with its hours and closures. */
+  checkinDate?: string;
 }
 
 const { container, moreInformationBtn } = testIds.hotelView.equipment;
@@ -30,7 +31,7 @@ export function HotelEquipments({
   displayedElements = 6,
   displayTitle = true,
   withHorizontalPadding = true,
-  showSeeMoreButton = true,
+  checkinDate,
   ...icons
 }: HotelEquipmentsProps) {
   const { formatMessage } = useIntl();
@@ -54,7 +55,7 @@ export function HotelEquipments({
           <HotelEquipmentRow key={equipment.id} equipment={equipment} {...icons} />
         ))}
       </View>
-      {showSeeMoreButton && (
+      {checkinDate && (
         <>
           <DSButton
             testID={moreInformationBtn}
@@ -63,7 +64,12 @@ export function HotelEquipments({
             onPress={openAll}
             style={styles.button}
           />
-          <EquipmentsModal isVisible={modal.isOpen} equipments={all} onClose={modal.close} />
+          <EquipmentsModal
+            isVisible={modal.isOpen}
+            equipments={all}
+            checkinDate={checkinDate}
+            onClose={modal.close}
+          />
         </>
       )}
     </View>

@@ -35,19 +35,25 @@ export interface FaqFacts {
   specificConditions: HotelSpecificConditionsDTO | null | undefined;
   equipments: readonly EquipmentDTO[];
   countryCode: string;
+  /** The page's date, "yyyy-MM-dd". */
+  checkinDate: string;
   taxesAndFees: HotelTaxesAndFees | undefined;
 }
 
 /** The questions to which the hotel has an answer, in the order in which guests ask them. */
 export function getFaqTopics(
-  { specificConditions, equipments, countryCode, taxesAndFees }: FaqFacts,
+  { specificConditions, equipments, countryCode, checkinDate, taxesAndFees }: FaqFacts,
   intl: Formatter,
 ): FaqTopic[] {
   const say = (id: MessageId) => intl.formatMessage({ id });
   const conditions = specificConditions ? getSpecificConditions(specificConditions, countryCode, intl) : [];
   const about = (...labels: SpecificConditionLabel[]) =>
     conditions.filter(({ label }) => labels.includes(label)).map(({ message }) => message);
-  const { specialClosures, seasonalClosures, equipmentsOpenHours } = getEquipmentTimes(equipments, intl);
+  const { specialClosures, seasonalClosures, equipmentsOpenHours } = getEquipmentTimes(
+    equipments,
+    checkinDate,
+    intl,
+  );
 
   const topics: FaqTopic[] = [
     {
