@@ -42,4 +42,7 @@ export { useIsScreenShown } from "./useIsScreenShown";
 export { useNavigationApp } from "./useNavigationApp";
 export { useOneAtATime } from "./useOneAtATime";
 export { useOnLayout } from "./useOnLayout";
+export { useOnNewDay } from "./useOnNewDay";
+export { useOnReturn } from "./useOnReturn";
+export { useReloadOnReturn } from "./useReloadOnReturn";
 export { useScrollableContent } from "./useScrollableContent";

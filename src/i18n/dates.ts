@@ -130,6 +130,12 @@ export const isISODay = (value: unknown): value is string =>
 
 export const todayISODate = (): string => format(new Date(), DATE_FORMAT);
 
+/** The time of day, which matters to the server only for a stay today. */
+export const getUserCurrentTime = (
+  { checkinDate }: { checkinDate?: string },
+  now: Date,
+): string | undefined => (checkinDate === toISODate(now) ? format(now, TIME_FORMAT) : undefined);
+
 export const toISODateTimeWithOffset = (date: Date): string => format(date, "yyyy-MM-dd'T'HH:mm:ssxxx");
 
 export const formatLocalized = (date: Date, pattern: string): string =>

@@ -2,6 +2,7 @@ import { useInfiniteQuery } from "@tanstack/react-query";
 
 import type { ListHotelsOutput, SearchRequestDTO } from "@/api/schemas/search";
 import { listHotels } from "@/api/search/listHotels";
+import { getUserCurrentTime } from "@/i18n/dates";
 
 import {
   keepsPrevious,
@@ -35,7 +36,11 @@ export function useInfiniteSearchHotels(
       ],
       queryFn: ({ pageParam, signal }) =>
         listHotels(
-          { params: { ...request, page: pageParam }, abtestTaxesAndFeesUS },
+          // Pages are asked for, and asked for again, long after the search began.
+          {
+            params: { ...request, userCurrentTime: getUserCurrentTime(request, new Date()), page: pageParam },
+            abtestTaxesAndFeesUS,
+          },
           performance.now(),
           signal,
         ),

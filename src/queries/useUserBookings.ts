@@ -33,8 +33,12 @@ export function useUserBookings(period: keyof typeof PERIODS) {
     meta: { isOfAccount: true, errorMessage: "Error while fetching user bookings" },
   });
   const {
+    isEnabled,
     data,
+    dataUpdatedAt,
     error,
+    isError,
+    isPending,
     isFetched,
     isFetching,
     isFetchingNextPage,
@@ -45,7 +49,11 @@ export function useUserBookings(period: keyof typeof PERIODS) {
   return {
     /** Undefined until the first answer. */
     bookings: data && listBookings(data.pages),
+    dataUpdatedAt,
+    isEnabled,
     error,
+    isError,
+    isPending,
     /** Answered once, be it with a failure. */
     isFetched,
     isFetching,

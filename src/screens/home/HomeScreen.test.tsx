@@ -68,6 +68,6 @@ test("a section that can't be drawn is left out alone, until the guest comes bac
   useAnswers.setState({ stay: "Your stay" });
   expect(screen.queryByText("Your stay")).toBeNull();
   await act(async () => void document.dispatchEvent(new Event("visibilitychange")));
-  expect(screen.getByText("Your stay")).toBeTruthy();
+  expect(await screen.findByText("Your stay")).toBeTruthy();
   hear.mockRestore();
 });

@@ -34,7 +34,7 @@ test.each([
 test("quick steps are seen at once and searched when they end", () => {
   const tab = openTab(at(10, 9));
   for (const day of ["2026-03-11", "2026-03-12"]) {
-    act(() => tab.current.setDay(day));
+    act(() => tab.current.setDay(() => day));
     act(() => jest.advanceTimersByTime(150));
     expect(said(tab)).toEqual([day, "2026-03-10", "09:00"]);
   }
@@ -43,12 +43,27 @@ test("quick steps are seen at once and searched when they end", () => {
 });
 
 test.each([
+  ["takes the day for which hotels are offered then", undefined, "2026-03-11"],
+  ["keeps the day that the guest has chosen", "2026-03-10", "2026-03-10"],
+])("looked at again in the evening, the tab %s", (_case, chosen, day) => {
+  const tab = openTab(at(10, 9));
+  if (chosen) act(() => tab.current.setDay(() => chosen));
+  act(() => jest.advanceTimersByTime(200));
+  jest.setSystemTime(at(10, 20));
+  act(() => jest.advanceTimersByTime(60_000));
+  expect(tab.current.day).toBe("2026-03-10");
+  act(() => void document.dispatchEvent(new Event("visibilitychange")));
+  act(() => jest.advanceTimersByTime(1));
+  expect(said(tab).slice(0, 2)).toEqual([day, day]);
+});
+
+test.each([
   ["2026-03-10", at(11, 8, 30), ["2026-03-11", "2026-03-11", "08:30"]],
   ["2026-03-10", at(11, 18), ["2026-03-12", "2026-03-12", undefined]],
   ["2026-03-14", at(11, 18), ["2026-03-14", "2026-03-14", undefined]],
 ])("left open with %s until %s, it goes on with a day that can be booked", (chosen, now, expected) => {
   const tab = openTab(at(10, 9));
-  act(() => tab.current.setDay(chosen));
+  act(() => tab.current.setDay(() => chosen));
   act(() => jest.advanceTimersByTime(200));
   jest.setSystemTime(now);
   act(() => jest.advanceTimersByTime(60_000));

@@ -1,9 +1,10 @@
 import { useState } from "react";
 
 import { useToday } from "@/design-system/calendars/useToday";
-import { useDebounce, useDefaultCheckinDate, useIsScreenShown, useRemoteConfig } from "@/hooks";
+import { useDebounce, useDefaultCheckinDate, useIsScreenShown, useOnReturn, useRemoteConfig } from "@/hooks";
 import { useHeldSearch } from "@/hooks/useHeldSearch";
-import { getUserCurrentTime, searchParamsToSearchRequestDTO } from "@/services/search/searchRequest";
+import { getUserCurrentTime } from "@/i18n/dates";
+import { searchParamsToSearchRequestDTO } from "@/services/search/searchRequest";
 
 /** Quick steps from day to day are searched once, when they end. */
 const SETTLE_MS = 200;
@@ -26,13 +27,23 @@ export function useExperienceSearch() {
 }
 
 /**
- * `day` is what the guest has chosen, `checkinDate` the one whose offers are shown. The tab stays open for days: once
- * the day has passed, it is the one that somebody would get who opens the tab now.
+ * `day` is the one that stands in the header, `checkinDate` the one whose offers are shown. The tab stays open for days:
+ * until the guest chooses a day, and once that has passed, each visit begins with the market's default.
  */
 function useCheckinDay() {
   const today = useToday();
   const defaultDay = useDefaultCheckinDate();
-  const [day, settledDay, setDay] = useDebounce(defaultDay, SETTLE_MS);
-  if (day < today) setDay(defaultDay);
-  return { day, checkinDate: settledDay < today ? day : settledDay, setDay };
+  const [visitDay, setVisitDay] = useState(defaultDay);
+  const [chosenDay, settledDay, choose] = useDebounce<string | undefined>(undefined, SETTLE_MS);
+
+  if (visitDay < today) setVisitDay(defaultDay);
+  useOnReturn(() => setVisitDay(defaultDay));
+
+  const orDefault = (day: string | undefined) => (day !== undefined && day >= today ? day : visitDay);
+  return {
+    day: orDefault(chosenDay),
+    checkinDate: orDefault(settledDay),
+    /** Of two steps in a row the second goes on from the first. */
+    setDay: (next: (day: string) => string) => choose((day) => next(orDefault(day))),
+  };
 }

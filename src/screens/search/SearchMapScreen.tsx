@@ -84,6 +84,7 @@ export function SearchMapScreen({
     view,
     isScreenFocused,
     position,
+    isSelectionShown: carousel.hotels.some(({ id }) => id === selected),
     getFreshSelection: freshSelection.get,
   });
   useResultReports(pages, results);

@@ -24,13 +24,14 @@ const PARIS = "france/ile-de-france/paris";
 const NO_PAGES: ListHotelsOutput[] = [];
 
 /** Three pages of two hotels, in an order that the server names. */
-const answer = jest.fn(async ({ page }: { page: number }) => ({
+const getAnswer = async ({ page }: { page: number }) => ({
   hotels: [{ id: 10 * page }, { id: 10 * page + 1 }],
   pagination: { page, lastPage: 3, total: 6 },
   sortMethod: "by-heart",
   sortMethodVersion: "1234567890",
   isSearchPageStatic: true,
-}));
+});
+const answer = jest.fn(getAnswer);
 
 const view = {
   viewState: "mapList" as const,
@@ -59,6 +60,7 @@ function useSearchFlow() {
     isScreenFocused: true,
     position,
     hasNothing: false,
+    isSelectionShown: true,
     getFreshSelection: () => undefined,
   });
   const carousel = useCarouselPages({
@@ -146,6 +148,24 @@ test("asks with the time of the change, whatever was changed", async () => {
     await settle();
     expect(answer).toHaveBeenLastCalledWith(expect.objectContaining({ userCurrentTime: time }));
   }
+});
+
+test("asked again hours later, the search tells the new time and leaves the view as it is", async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  jest.setSystemTime(new Date("2031-05-04T09:00:00"));
+  const { result, settle } = await openSearch();
+  await act(async () => void (await result.current.carousel.turnToNextPage(() => true)));
+
+  jest.setSystemTime(new Date("2031-05-04T14:50:00"));
+  answer.mockImplementationOnce(async () => ({ ...(await getAnswer({ page: 1 })), hotels: [{ id: 11 }] }));
+  await act(async () => void (await result.current.query.refetch()));
+  await settle();
+  expect(answer.mock.calls.slice(-2)).toEqual(
+    [1, 2].map((page) => [expect.objectContaining({ page, userCurrentTime: "14:50" })]),
+  );
+  expect(result.current.carousel.hotels.map(({ id }) => id)).toEqual([20, 21]);
+  // By the first answer alone.
+  expect(view.switchToMapList).toHaveBeenCalledTimes(1);
 });
 
 test("tells of each change once, of further pages and of changes that change nothing never", async () => {

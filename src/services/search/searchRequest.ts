@@ -1,9 +1,6 @@
 /** The search record as the search API wants it. */
-import { format } from "date-fns";
-
 import type { SearchRequestDTO } from "@/api/schemas/search";
 import { paramToArray, type BoundingBox, type SearchParams } from "@/constants/searchParams";
-import { TIME_FORMAT, toISODate } from "@/i18n/dates";
 
 export const isBoundingBox = (value: unknown): value is BoundingBox =>
   Array.isArray(value) && value.length === 4 && value.every((edge) => Number.isFinite(edge));
@@ -69,10 +66,6 @@ export const withFilterFlags = (params: SearchParams, flags: FilterFlags): Searc
   lumivaleOffer: flags.isLumivaleFilterEnabled,
   withoutOnlinePayment: flags.isWithoutOnlinePaymentFilterEnabled,
 });
-
-/** The time of day matters to the server only for a stay today. */
-export const getUserCurrentTime = ({ checkinDate }: SearchParams, now: Date): string | undefined =>
-  checkinDate === toISODate(now) ? format(now, TIME_FORMAT) : undefined;
 
 const PLACE_FIELDS = ["placeSlug", "placeId", "boundingBox", "centroid"] as const;
 

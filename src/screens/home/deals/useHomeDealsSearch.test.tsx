@@ -33,7 +33,11 @@ jest.mock("@/queries/hookOptions", () => ({
 }));
 jest.mock("./useSharedPosition");
 
-const comeBack = () => act(() => mockListeners.forEach((tell) => tell("active")));
+const comeBack = () =>
+  act(async () => {
+    mockListeners.forEach((tell) => tell("active"));
+    await new Promise((resolve) => setTimeout(resolve));
+  });
 
 const PARIS = "france/ile-de-france/paris";
 const HERE = { latitude: 48.85, longitude: 2.35 };
@@ -113,12 +117,12 @@ test("what failed, or was cancelled by the map, loads again when the guest comes
   expect(deals()).toMatchObject({ ids: [], isSettled: false });
 
   load.mockRejectedValueOnce(new Error());
-  comeBack();
+  await comeBack();
   await waitFor(() => expect(deals()).toMatchObject({ ids: [], isSettled: true }));
   load.mockResolvedValueOnce(found(hotel(1)));
-  comeBack();
+  await comeBack();
   await waitFor(() => expect(deals().ids).toEqual([1]));
-  comeBack();
+  await comeBack();
   expect(load).toHaveBeenCalledTimes(3);
 });
 
@@ -126,11 +130,12 @@ test("moves on past the market's cut-off and overnight, and shows what it has me
   load.mockResolvedValue(found(hotel(1)));
   const deals = open(null);
   await waitFor(() => expect(deals().ids).toEqual([1]));
-  for (const now of [new Date(2026, 2, 10, 15, 1), new Date(2026, 2, 12, 9)]) {
+  // On the second morning the day is still the one of the evening before.
+  for (const now of [new Date(2026, 2, 10, 15, 1), new Date(2026, 2, 11, 9), new Date(2026, 2, 12, 9)]) {
     jest.setSystemTime(now);
-    comeBack();
+    await comeBack();
     expect(deals().ids).toEqual([1]);
     await waitFor(() => expect(deals().isSettled).toBe(true));
   }
-  expect(sent()).toEqual([IN_CITY, `${PARIS} 2026-03-11`, `${PARIS} 2026-03-12`]);
+  expect(sent()).toEqual([IN_CITY, `${PARIS} 2026-03-11`, `${PARIS} 2026-03-11`, `${PARIS} 2026-03-12`]);
 });

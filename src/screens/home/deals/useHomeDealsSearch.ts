@@ -1,13 +1,11 @@
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { SearchRequestDTO } from "@/api/schemas/search";
-import { useDefaultCheckinDate, useRemoteConfig } from "@/hooks";
-import { useHeldSearch } from "@/hooks/useHeldSearch";
+import { useDefaultCheckinDate, useReloadOnReturn, useRemoteConfig } from "@/hooks";
 import { failsSoon, useInfiniteSearchHotels } from "@/queries";
 import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
-import { getUserCurrentTime } from "@/services/search/searchRequest";
 
+import { HOME_FRESH_MS } from "../homeFreshness";
 import { useHomePricesIncludeAllTaxesUs } from "../HomePricing";
-import { useReloadOnReturn } from "../useReloadOnReturn";
 import { useSharedPosition } from "./useSharedPosition";
 
 const HOME_DEALS_MAX_HOTELS = 20;
@@ -17,11 +15,7 @@ export function useHomeDealsSearch() {
   const position = useSharedPosition();
   const { searchPage } = useRemoteConfig();
   const checkinDate = useDefaultCheckinDate();
-  const { request } = useHeldSearch([checkinDate], () => ({
-    checkinDate,
-    userCurrentTime: getUserCurrentTime({ checkinDate }, new Date()),
-    maxResult: HOME_DEALS_MAX_HOTELS,
-  }));
+  const request = { checkinDate, maxResult: HOME_DEALS_MAX_HOTELS };
 
   const around = useDeals(
     { ...request, centroid: position ? [position.latitude, position.longitude] : undefined },
@@ -47,7 +41,7 @@ function useDeals(request: SearchRequestDTO, isEnabled: boolean, errorMessage: s
     ...failsSoon,
     meta: { errorMessage },
   });
-  useReloadOnReturn(query);
+  useReloadOnReturn(query, HOME_FRESH_MS);
   const found: HotelCardDTO[] = query.data?.pages[0]?.hotels ?? [];
   const hotels = found.filter(({ isBookable }) => isBookable).slice(0, HOME_DEALS_MAX_HOTELS);
   return { hotels, isPending: query.isPending };

@@ -7,7 +7,7 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
-import { useRemoteConfig } from "@/hooks";
+import { useReloadOnReturn, useRemoteConfig } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { locales } from "@/platform/locales";
 import { productAnalytics } from "@/platform/product-analytics";
@@ -15,7 +15,6 @@ import { useGiftCardDiscount } from "@/queries";
 
 import { HOME_CARDS_HORIZONTAL_PADDING, HOME_ROOMY_WIDTH } from "../homeCards";
 import { HomeSection } from "../HomeSection";
-import { useReloadOnReturn } from "../useReloadOnReturn";
 
 /** The way to the gift-card shop, in markets that have one. */
 export function HomeGiftCardSection() {

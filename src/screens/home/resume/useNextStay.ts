@@ -1,15 +1,17 @@
 import { useEffect } from "react";
 
 import { useToday } from "@/design-system/calendars/useToday";
+import { useOnNewDay, useReloadOnReturn } from "@/hooks";
 import { safely } from "@/platform/safely";
 import { useUserBookings } from "@/queries";
 import { bookingCheckoutIso } from "@/services/bookings/stayHours";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { getAuthOwnerKey, useResumeSearchStore } from "@/stores/useResumeSearchStore";
 
-import { useOnNewDay } from "../useOnNewDay";
-import { useOnReturn } from "../useOnReturn";
 import { findNextStay } from "./findNextStay";
+
+/** The hotel, or another of the guest's devices, may have changed a stay meanwhile. */
+const FRESH_MS = 5 * 60_000;
 
 /**
  * The signed-in guest's next stay; until it is over, no hotel left in the checkout is kept. A load that fails says
@@ -18,14 +20,13 @@ import { findNextStay } from "./findNextStay";
 export function useNextStay() {
   const isLoggedIn = useAuthStore((state) => state.isLoggedIn);
   const today = useToday();
-  const { bookings, error, isFetched, isFetching, refetch } = useUserBookings("future");
+  const stays = useUserBookings("future");
+  const { bookings, isFetched, refetch } = stays;
   const nextStay = isLoggedIn ? findNextStay(bookings, today) : undefined;
 
-  useOnReturn(() => {
-    if (isLoggedIn && error && !isFetching) void refetch();
-  });
+  useReloadOnReturn(stays, FRESH_MS);
   useOnNewDay(() => {
-    if (isLoggedIn) void refetch();
+    if (isLoggedIn) void refetch({ cancelRefetch: false });
   });
 
   const isKnown = isLoggedIn && bookings !== undefined;

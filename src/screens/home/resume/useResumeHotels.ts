@@ -1,14 +1,12 @@
 import { useEffect, useState } from "react";
 
-import { useIsAuthHydrated } from "@/hooks";
+import { useIsAuthHydrated, useOnNewDay, useOnReturn, useReloadOnReturn } from "@/hooks";
 import { failsSoon, useHotelsById } from "@/queries";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useIsLoaded } from "@/stores/useIsLoaded";
 import { getActiveResumeEntries, getAuthOwnerKey, useResumeSearchStore } from "@/stores/useResumeSearchStore";
 
-import { useOnNewDay } from "../useOnNewDay";
-import { useOnReturn } from "../useOnReturn";
-import { useReloadOnReturn } from "../useReloadOnReturn";
+import { HOME_FRESH_MS } from "../homeFreshness";
 
 /** The hotels whose checkout this guest has left, the last one first, as far as they can still be booked. */
 export function useResumeHotels(isWanted: boolean) {
@@ -31,9 +29,9 @@ export function useResumeHotels(isWanted: boolean) {
     ...failsSoon,
     meta: { errorMessage: "Error while fetching resume search hotels" },
   });
-  useReloadOnReturn(query);
+  useReloadOnReturn(query, HOME_FRESH_MS);
   useOnNewDay(() => {
-    if (isAsked) void query.refetch();
+    if (isAsked) void query.refetch({ cancelRefetch: false });
   });
 
   const hotels = ids.flatMap((id) => query.data?.find((hotel) => hotel.id === id && hotel.isBookable) ?? []);

@@ -2,10 +2,10 @@ import type { SearchRequestDTO } from "@/api/schemas/search";
 import type { SearchParams } from "@/constants/searchParams";
 import { useFilterWithoutOnlinePayment, useLumivaleSuperFilter } from "@/hooks";
 import { useHeldSearch } from "@/hooks/useHeldSearch";
+import { getUserCurrentTime } from "@/i18n/dates";
 import type { DevicePosition } from "@/platform/position/types";
 import { failsSoon, useCountHotels } from "@/queries";
 import {
-  getUserCurrentTime,
   hasPlace,
   searchParamsToSearchRequestDTO,
   withFilterFlags,

@@ -44,7 +44,9 @@ export function useCarouselPages({
 }: CarouselPagesInputs) {
   const [held, setPlace] = useState<Place>({ shownSearch, pageIndex: 0 });
   const place = held.shownSearch === shownSearch ? held : startAnew(held, shownSearch);
-  const { pageIndex, pinnedHotelId } = place;
+  const { pinnedHotelId } = place;
+  // Asked for again after a while, the search may have fewer pages.
+  const pageIndex = Math.min(place.pageIndex, Math.max(0, pages.length - 1));
 
   const searchRef = useRef(search);
   useEffect(() => {

@@ -33,7 +33,7 @@ interface MapMotionInputs {
   headerHeight: number;
   /** A new value for each search. */
   search: unknown;
-  /** Where the results lie; a new value with each answer. */
+  /** Where the results lie; absent until the search is answered. */
   resultBox?: FormattedBox;
   isScreenFocused: boolean;
   /** The map is there, and nobody has said where to search. */
@@ -96,9 +96,17 @@ export function useMapMotion(inputs: MapMotionInputs) {
 
   const report = useEffectEvent(send);
   useEffect(() => report({ type: "searchChanged" }), [search]);
+  const answeredSearch = useRef<unknown>(undefined);
+  const show = useEffectEvent((box: FormattedBox) => {
+    // Asked for again after a while, the same search leaves the map where the guest has it.
+    if (answeredSearch.current !== search) send({ type: "answered", box });
+  });
   useEffect(() => {
-    if (resultBox) report({ type: "answered", box: resultBox });
+    if (resultBox) show(resultBox);
   }, [resultBox]);
+  useEffect(() => {
+    if (resultBox) answeredSearch.current = search;
+  }, [resultBox, search]);
   useEffect(() => report({ type: isScreenFocused ? "focused" : "blurred" }), [isScreenFocused]);
   useEffect(() => {
     if (isPlaceMissing) report({ type: "placeMissing" });

@@ -1,9 +1,9 @@
 /** The request of the map search. */
 import type { SearchRequestDTO } from "@/api/schemas/search";
 import type { SearchParams } from "@/constants/searchParams";
+import { getUserCurrentTime } from "@/i18n/dates";
 import type { DevicePosition } from "@/platform/position/types";
 import {
-  getUserCurrentTime,
   searchParamsToSearchRequestDTO,
   withFilterFlags,
   type FilterFlags,

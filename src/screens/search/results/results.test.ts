@@ -53,8 +53,8 @@ test("hotels without a list of slots leave the results, and each hotel shows onc
 });
 
 describe("the view after an answer", () => {
-  const isHandled = { isHandled: true, pagesCount: 1 };
-  const isFirst = { isHandled: false, pagesCount: 0 };
+  const isHandled = { isHandled: true };
+  const isFirst = { isHandled: false };
   const toMap: ViewStep[] = ["showMapAndLowerList", "trackSwitchToMap", "scrollToTop"];
   const kept: ViewStep[] = ["showMap", "scrollToTopNextFrame"];
   const read = { isListExpanded: true, action: "apply_filters" } as const;
@@ -87,7 +87,13 @@ describe("the view after an answer", () => {
       kept,
     ],
     ["but not after another place", { isListExpanded: true, action: "navigation", viewState: "list" }, toMap],
-    ["a further page changes nothing", { pagesCount: 2, viewState: "list" }, []],
+    ["a further page changes nothing", { isAnsweredAgain: true, viewState: "list" }, []],
+    ["the same hotels anew keep an open card", { isAnsweredAgain: true, hasSelection: true }, []],
+    [
+      "unless its hotel is gone",
+      { isAnsweredAgain: true, hasSelection: true, isSelectionShown: false },
+      ["resetView"],
+    ],
     [
       "filters applied from their own screen",
       { ...read, isScreenFocused: false, hasSearchChanged: true },
@@ -106,9 +112,10 @@ describe("the view after an answer", () => {
       hasHotels: true,
       isScreenFocused: true,
       isListExpanded: false,
-      pagesCount: 1,
+      isAnsweredAgain: false,
       hasSearchChanged: false,
       hasSelection: false,
+      isSelectionShown: true,
       isSelectionCurrent: false,
       ...inputs,
     });

@@ -1,6 +1,6 @@
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import type { SearchParams } from "@/constants/searchParams";
-import { getUserCurrentTime } from "@/services/search/searchRequest";
+import { getUserCurrentTime } from "@/i18n/dates";
 import type { SearchActionTag } from "@/stores/useActionSearchTagStore";
 
 interface TagInputs {

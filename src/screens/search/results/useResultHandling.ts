@@ -30,6 +30,8 @@ interface ResultHandlingInputs {
   view: SearchView;
   isScreenFocused: boolean;
   position?: DevicePosition;
+  /** The selected hotel is among those of the carousel. */
+  isSelectionShown: boolean;
   /** The hotel that the guest chose since this search began. */
   getFreshSelection: () => number | undefined;
 }
@@ -38,7 +40,8 @@ interface ResultHandlingInputs {
 export function useResultHandling(inputs: ResultHandlingInputs): void {
   const { search, isSettled, pages, results } = inputs;
   const memory = useRef({
-    view: { isHandled: false, pagesCount: 0 } as ViewMemory,
+    view: { isHandled: false } as ViewMemory,
+    search: undefined as HeldSearch | undefined,
     params: useSearchParamStore.getState().searchParams,
     filters: getFilters(),
     /** Answered already: the record was written anew without asking for anything else. */
@@ -48,12 +51,14 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
   const handle = useEffectEvent(() => {
     if (!results) return;
     const past = memory.current;
+    const isSameSearch = past.search === search;
+    past.search = search;
     const { action, clearAction } = useActionSearchTagStore.getState();
     if (past.pages === pages) {
       clearAction();
       return;
     }
-    const isFurtherPage = past.pages?.[0] === pages[0];
+    const isAnsweredAgain = isSameSearch || past.pages?.[0] === pages[0];
     past.pages = pages;
     const { searchParams } = useSearchParamStore.getState();
     const hasSearchChanged = hasSearchParamsChanged(past.params, searchParams);
@@ -62,7 +67,7 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
       ...describeView(inputs),
       memory: past.view,
       action,
-      pagesCount: pages.length,
+      isAnsweredAgain,
       hasSearchChanged,
     });
     past.view = viewMemory;
@@ -70,8 +75,8 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
 
     clearAction();
     if (results.aggregations) useSearchParamStore.getState().setAggregations(results.aggregations);
-    // What the guest did while a further page was on its way changed nothing, or there would be another first page.
-    if (action && !isFurtherPage && typeof results.pagination?.total === "number") {
+    // What the guest did while more was on its way for this search changed nothing, or there would be another.
+    if (action && !isAnsweredAgain && typeof results.pagination?.total === "number") {
       const filters = getFilters();
       const newFilters = getNewFilters(past.filters, filters);
       past.filters = filters;
@@ -104,7 +109,7 @@ function getFilters() {
   });
 }
 
-function describeView({ view, pages, isScreenFocused, getFreshSelection }: ResultHandlingInputs) {
+function describeView({ view, pages, isScreenFocused, ...selection }: ResultHandlingInputs) {
   const hotels = pages[0]?.hotels;
   const { selected } = view;
   return {
@@ -113,9 +118,10 @@ function describeView({ view, pages, isScreenFocused, getFreshSelection }: Resul
     isScreenFocused,
     hasHotels: hotels && hotels.length > 0,
     hasSelection: selected !== undefined,
+    isSelectionShown: selection.isSelectionShown,
     isSelectionCurrent:
       selected !== undefined &&
-      selected === getFreshSelection() &&
+      selected === selection.getFreshSelection() &&
       !!hotels?.some((hotel) => hotel.id === selected),
   };
 }

@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 
+import { useReloadOnReturn } from "@/hooks";
 import type { DevicePosition } from "@/platform/position/types";
 
 import { withHighlightedHotel } from "../highlight/highlight";
@@ -14,10 +15,13 @@ interface SearchResultsInputs {
 }
 
 const NO_PAGES: never[] = [];
+/** The search stays open for days: what can be had, and for how much, changes by the hour. */
+const FRESH_MS = 30 * 60_000;
 
 /** What the app's one search has found, page by page and as one list, which the hotel of an incoming link leads. */
 export function useSearchResults(inputs: SearchResultsInputs) {
   const { query, search, shownSearch, isPlaceKnown } = useHotelSearch(inputs);
+  useReloadOnReturn(query, FRESH_MS);
   const { data, error, isPlaceholderData, isFetching, isFetchingNextPage, hasNextPage } = query;
   const { fetchNextPage, refetch } = query;
   const pages = data?.pages ?? NO_PAGES;

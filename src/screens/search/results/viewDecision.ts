@@ -24,31 +24,33 @@ interface ExpandedListInputs {
   action?: SearchActionTag;
   isListExpanded: boolean;
   isScreenFocused: boolean;
-  pagesCount: number;
   hasSearchChanged: boolean;
 }
 
 /** A guest who reads the full list goes on reading after a change of day or filters. */
 export function shouldKeepListExpanded(inputs: ExpandedListInputs): boolean {
-  const { action, isListExpanded, isScreenFocused, pagesCount, hasSearchChanged } = inputs;
+  const { action, isListExpanded, isScreenFocused, hasSearchChanged } = inputs;
   if (!isListExpanded) return false;
   if (isScreenFocused) return action === "date_change" || action === "apply_filters";
-  return action === "apply_filters" && pagesCount === 1 && hasSearchChanged;
+  return action === "apply_filters" && hasSearchChanged;
 }
 
 /** What the screen remembers from one answer to the next. */
 export interface ViewMemory {
   /** An answer has been met on this screen. */
   isHandled: boolean;
-  pagesCount: number;
 }
 
 export interface ViewInputs extends ExpandedListInputs {
   memory: ViewMemory;
+  /** By this very search: a further page has come, or the same hotels anew after a while. */
+  isAnsweredAgain: boolean;
   viewState: ViewState;
   /** The answer's first page has hotels; absent when it has no list at all. */
   hasHotels?: boolean;
   hasSelection: boolean;
+  /** The carousel has the selected hotel's card. */
+  isSelectionShown: boolean;
   /** The selected hotel was tapped while this search ran, and is among its results. */
   isSelectionCurrent: boolean;
 }
@@ -59,22 +61,15 @@ export interface ViewDecision {
 }
 
 export function decideView(inputs: ViewInputs): ViewDecision {
-  const { memory, pagesCount, isScreenFocused } = inputs;
+  const { memory, isScreenFocused } = inputs;
+  if (inputs.isAnsweredAgain) {
+    return { steps: inputs.hasSelection && !inputs.isSelectionShown ? ["resetView"] : [], memory };
+  }
   const isListExpanded = memory.isHandled && inputs.isListExpanded;
   const isListKept = shouldKeepListExpanded({ ...inputs, isListExpanded });
 
-  if (!isScreenFocused) {
-    return isListKept
-      ? { steps: keepList(inputs), memory: { ...memory, pagesCount } }
-      : { steps: [], memory };
-  }
-  if (memory.pagesCount > 0 && pagesCount > memory.pagesCount) {
-    return { steps: [], memory: { ...memory, pagesCount } };
-  }
-  return {
-    steps: isListKept ? keepList(inputs) : chooseView(inputs),
-    memory: { isHandled: true, pagesCount },
-  };
+  if (!isScreenFocused) return { steps: isListKept ? keepList(inputs) : [], memory };
+  return { steps: isListKept ? keepList(inputs) : chooseView(inputs), memory: { isHandled: true } };
 }
 
 const keepList = ({ hasHotels, viewState }: ViewInputs): ViewStep[] =>
