@@ -57,11 +57,15 @@ export function useFavoriteHotels({ favoriteHotelIds, apiToken }: FavoriteHotels
     ...failsSoon,
   });
 
-  const { data, dataUpdatedAt, error, isFetching, isFetchingNextPage, isFetchNextPageError, refetch } = query;
+  const { isEnabled, data, dataUpdatedAt, error, isError, isPending, isFetching, refetch } = query;
+  const { isFetchingNextPage, isFetchNextPageError } = query;
   return {
+    isEnabled,
     data,
     dataUpdatedAt,
     error,
+    isError,
+    isPending,
     isFetching,
     isFetchingNextPage,
     isFetchNextPageError,

@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { RefreshControl, SectionList, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { useToday } from "@/design-system/calendars/useToday";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { SectionScreenHeader } from "@/design-system/headers/SectionScreenHeader";
 import { colors } from "@/design-system/theme/tokens";
-import { useIsScreenFocused } from "@/hooks";
+import { useOnNewDay, useOnReturn } from "@/hooks";
 import { useUserBookings, type UserBookings } from "@/queries";
 import { listBookings } from "@/queries/useUserBookings";
 
@@ -38,7 +37,9 @@ export function ReservationLoggedScreen() {
   /** A load under way is as good as a new one. */
   const renew = () =>
     Promise.all([future.refetch({ cancelRefetch: false }), past.refetch({ cancelRefetch: false })]);
-  useRenewal(renew);
+  // The tab stays open for days.
+  useOnReturn(() => void renew());
+  useOnNewDay(() => void renew());
 
   async function refresh() {
     setRefreshing(true);
@@ -107,16 +108,6 @@ export function ReservationLoggedScreen() {
       contentContainerStyle={styles.content}
     />
   );
-}
-
-/** The tab stays open for days: it is renewed whenever the guest comes back to it, and at midnight. */
-function useRenewal(renew: () => unknown) {
-  const isFocused = useIsScreenFocused();
-  const today = useToday();
-  const renewNow = useEffectEvent(renew);
-  useEffect(() => {
-    if (isFocused) void renewNow();
-  }, [isFocused, today]);
 }
 
 const styles = StyleSheet.create({

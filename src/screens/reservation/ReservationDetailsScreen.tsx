@@ -5,6 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { FailurePage } from "@/components/pages/FailurePage";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
+import { useOnReturn } from "@/hooks";
 import { useDetailBooking } from "@/queries";
 
 import { BookingDetails } from "./BookingDetails";
@@ -32,8 +33,16 @@ interface ReservationDetailsProps {
 function ReservationDetails({ bookingUuid, beginsWithCancellation }: ReservationDetailsProps) {
   const { data, error, isFetching, refetch } = useDetailBooking(
     { bookingUUID: bookingUuid },
-    { enabled: bookingUuid !== "", meta: { errorMessage: "Failed to fetch booking detail" } },
+    {
+      enabled: bookingUuid !== "",
+      // A link to the booking in front opens its page anew: often there is news of it.
+      refetchOnMount: true,
+      meta: { errorMessage: "Failed to fetch booking detail" },
+    },
   );
+  useOnReturn(() => {
+    if (bookingUuid) void refetch({ cancelRefetch: false });
+  });
   // The message stays while the guest tries again.
   const [failure, setFailure] = useState<unknown>();
   if (error && error !== failure) setFailure(error);
