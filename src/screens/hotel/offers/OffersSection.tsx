@@ -32,7 +32,7 @@ import { RoomOffers } from "./RoomOffers";
 import type { ChosenOffers } from "./TimeslotOffers";
 import { useOfferDetails } from "./useOfferDetails";
 import { useOffers } from "./useOffers";
-import { useOffersReload } from "./useOffersReload";
+import { useOffersReload, useOffersRenewal } from "./useOffersReload";
 import { useFirstOpenDate, useOpenDates } from "./useOpenDates";
 import { useReservation } from "./useReservation";
 import { useRoomsRequest } from "./useRoomsRequest";
@@ -49,7 +49,7 @@ export interface OffersSectionProps {
 /** What the hotel sells on the page's date. */
 export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: OffersSectionProps) {
   const { formatMessage } = useIntl();
-  const { offers, areOutdated, error, isFetching, refetch } = useOffers(hotel, checkinDate);
+  const { offers, areOutdated, error, isFetching, loadedAt, refetch } = useOffers(hotel, checkinDate);
   const openDates = useOpenDates(hotel.id);
   const [chosenFilter, setChosenFilter] = useState<OfferTypeFilter>();
   const showCalendar = useHotelStore((state) => state.showCalendar);
@@ -62,6 +62,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
   useFirstOpenDate(checkinDate, onChangeDate);
   useRoomsRequest(() => setChosenFilter("dayroom"));
   useOffersReload(refetch);
+  useOffersRenewal(loadedAt, refetch);
 
   const hasDaypasses = (offers?.offersDaypass?.offers ?? []).length > 0;
   const isHighlighted =

@@ -9,7 +9,7 @@ import { failsSoon, useHotelRatePlans } from "@/queries";
 import { appsFlyerContentView } from "@/services/attribution/events";
 import { useAuthStore } from "@/stores/useAuthStore";
 
-import type { HotelOffers } from "../store/hotelStore";
+import type { HotelOffers, OfferPaymentChoice } from "../store/hotelStore";
 import { useHotelStoreHandle } from "../store/HotelStoreProvider";
 
 /** What a hotel sells on a date. While another date loads, the last one's offers stay, as `areOutdated`. */
@@ -32,11 +32,12 @@ export function useOffers(hotel: HotelDTO, checkinDate: string) {
     hasFailed: isError && !data,
     error,
     isFetching,
+    loadedAt: dataUpdatedAt,
     refetch,
   };
 }
 
-/** Each completed load starts afresh: policies go back to their defaults, open details follow their offer. */
+/** Chosen policies and open details follow their offer into each completed load, as far as it still has them. */
 function useTakeOver(
   hotel: HotelDTO,
   checkinDate: string,
@@ -46,24 +47,29 @@ function useTakeOver(
   const store = useHotelStoreHandle();
   const takeOver = useEffectEvent(() => {
     if (!answer) return;
-    const { pendingOffer, setOffers, setPaymentProviderForOffers, updatePendingOffer } = store.getState();
+    const { pendingOffer, offersPaymentProvider, ...page } = store.getState();
     const offers: HotelOffers = {
       checkinDate,
       offerAvailabilities: answer.offerAvailabilities,
       offerLumivaleAvailabilities: answer.offersLumivale,
       nextLumivaleAvailabilities: answer.nextLumivaleAvailabilities,
     };
-    setOffers(offers);
-    setPaymentProviderForOffers([]);
+    page.setOffers(offers);
+    page.setPaymentProviderForOffers(getOpenChoices(offersPaymentProvider, getAllOffers(answer)));
     if (pendingOffer?.ratePlan) {
       const { id } = pendingOffer.ratePlan;
-      updatePendingOffer({ ratePlan: getAllOffers(answer).find((offer) => offer.id === id) });
+      page.updatePendingOffer({ ratePlan: getAllOffers(answer).find((offer) => offer.id === id) });
     }
     reportOffers(hotel, offers);
   });
   // An answer that says the same as the one before is new all the same.
   useEffect(() => takeOver(), [answer, loadedAt]);
 }
+
+const getOpenChoices = (choices: readonly OfferPaymentChoice[], offers: readonly RatePlanDTO[]) =>
+  choices.filter(({ offerId, policyUuid }) =>
+    offers.some(({ id, policies }) => id === offerId && policies?.some(({ uuid }) => uuid === policyUuid)),
+  );
 
 const getAllOffers = ({ offerAvailabilities, offersLumivale }: ListHotelRatePlansOutput): RatePlanDTO[] => [
   ...(offerAvailabilities?.offers ?? []),

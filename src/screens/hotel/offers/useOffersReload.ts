@@ -1,10 +1,18 @@
 import { useFocusEffect } from "expo-router";
 import { useCallback } from "react";
 
+import { useOnReturn } from "@/hooks";
 import { useOffersReloadStore } from "@/stores/useOffersReloadStore";
 
+import { useHotelStoreHandle } from "../store/HotelStoreProvider";
+
+type Refetch = (options?: { cancelRefetch: boolean }) => Promise<unknown>;
+
+/** Rooms are sold by the minute. */
+const FRESH_MS = 5 * 60_000;
+
 /** Loads the offers anew when one turned out to be gone, here, in the checkout or on a day pass's screen: at once, or when the page is back. */
-export function useOffersReload(refetch: () => Promise<unknown>): void {
+export function useOffersReload(refetch: Refetch): void {
   const isRequested = useOffersReloadStore((state) => state.shouldReloadOffers);
   useFocusEffect(
     useCallback(() => {
@@ -13,4 +21,16 @@ export function useOffersReload(refetch: () => Promise<unknown>): void {
       void refetch();
     }, [isRequested, refetch]),
   );
+}
+
+/**
+ * The page stays open for days: when the guest comes back to it, older offers are loaded anew. Not those of which one is
+ * being reserved: nothing changes under that. Stands after `useReservation`, which ends with the page's return.
+ */
+export function useOffersRenewal(loadedAt: number, refetch: Refetch): void {
+  const store = useHotelStoreHandle();
+  useOnReturn(() => {
+    if (store.getState().reservation || Date.now() - loadedAt < FRESH_MS) return;
+    void refetch({ cancelRefetch: false });
+  });
 }
