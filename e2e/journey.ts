@@ -36,6 +36,8 @@ export interface Journey {
   now(): Date;
   /** Opens the app at a path; the first launch is behind it unless `isFirstLaunch`. */
   open(path?: string, options?: { isFirstLaunch?: boolean }): Promise<void>;
+  /** The guest leaves the open app and looks at it again so many hours later. */
+  comeBackAfter(hours: number): Promise<void>;
   /** Makes the back end slow, failing, refusing or unreachable for a path. */
   switchOn(entry: Switch): Promise<void>;
   switchesOff(): Promise<void>;
@@ -83,6 +85,12 @@ function moveClock(ms: number) {
   });
 }
 
+/** What the page hears when the guest turns to another app, and comes back. */
+function setVisibility(state: "hidden" | "visible") {
+  Object.defineProperty(document, "visibilityState", { configurable: true, value: state });
+  document.dispatchEvent(new Event("visibilitychange"));
+}
+
 let browser: Promise<Browser> | undefined;
 
 function launchBrowser(): Promise<Browser> {
@@ -103,7 +111,7 @@ export function journey(
   { at = TUESDAY_MORNING, ...options }: BrowserContextOptions & { at?: string } = {},
 ) {
   test(name, { timeout: 120_000 }, async () => {
-    const movedBy = Date.parse(at) - Date.now();
+    let movedBy = Date.parse(at) - Date.now();
     const now = () => new Date(Date.now() + movedBy);
     const backend = await createBackend({ appFolder: BROWSER_APP, now });
     // Above the ports that Chromium refuses.
@@ -147,6 +155,14 @@ export function journey(
             await page.addInitScript(rememberFirstLaunch);
           }
           await page.goto(`${address}${path}`);
+        },
+        async comeBackAfter(hours) {
+          const ms = hours * 3_600_000;
+          await page.evaluate(setVisibility, "hidden" as const);
+          movedBy += ms;
+          await page.evaluate(moveClock, ms);
+          await context.addInitScript(moveClock, ms);
+          await page.evaluate(setVisibility, "visible" as const);
         },
         switchOn: async (entry) => void (await developer("POST", "/switches", entry)),
         switchesOff: async () => void (await developer("DELETE", "/switches")),
