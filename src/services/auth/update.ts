@@ -9,20 +9,20 @@ export async function update({ data }: { data: ProfileChanges }): Promise<void> 
   // Callers compare this text.
   if (!session) return Promise.reject("Not loggedIn");
   // A request holds names and phone number together: what isn't changed goes along as the server has it by now.
-  const user = await refreshUser(session);
-  const profile = {
-    firstName: data.firstName ?? user.firstName,
-    lastName: data.lastName ?? user.lastName,
-    // The server refuses an empty one.
-    phoneNumber: (data.phoneNumber ?? user.phoneNumber) || undefined,
-  };
+  const { firstName, lastName, phoneNumber } = { ...(await refreshUser(session)), ...data };
   const answer = await updateUser({
-    data: { ...data, ...profile },
+    data: {
+      ...data,
+      // The server refuses what is empty: an account without a phone number sends none.
+      firstName: firstName || undefined,
+      lastName: lastName || undefined,
+      phoneNumber: phoneNumber || undefined,
+    },
     apiToken: session.tokenBase64,
     id: session.user.id,
   });
   const { data: current, setData } = useAuthStore.getState();
   // Signed out, or somebody else, meanwhile.
   if (current?.tokenBase64 !== session.tokenBase64) return;
-  setData({ ...current, user: withAnswer({ ...current.user, ...profile }, answer) });
+  setData({ ...current, user: withAnswer({ ...current.user, firstName, lastName, phoneNumber }, answer) });
 }

@@ -58,7 +58,7 @@ export function useAccountDeletion({ tokenBase64, user }: AuthData) {
   function tellFailure(error: unknown): void {
     setStep("none");
     captureSentryError(error, "Error while deleting account");
-    // As above.
+    // The guest has just been told that the session is over.
     if (isTokenRefused(error, tokenBase64)) return;
     if (getFailureKind(error) !== "refused") return tellGeneralFailure(error);
     openModal("DSModal", {
