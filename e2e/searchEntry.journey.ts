@@ -59,6 +59,35 @@ journey("A guest finds a place by name, and again in the history", async (visit)
   await page.waitForURL(/\/hotel\/.*solvenne/);
 });
 
+journey("The search bar names the new place, and no station searched before", async (visit) => {
+  const { page, switchOn, expectErrors } = visit;
+  const follow = (link: string) =>
+    page.evaluate(
+      (detail) => void dispatchEvent(new CustomEvent("app-link", { detail })),
+      `zelmor://${link}`,
+    );
+  const isNamed = (place: string) =>
+    page.getByTestId(PLACE).filter({ visible: true, hasText: place }).first().waitFor();
+  const searchStation = async () => {
+    await suggest(visit, "gare du nord");
+    await searchedAfter(visit, () => row(visit, /^Gare du Nord.*Paris/).click());
+    await isNamed("Gare du Nord");
+  };
+
+  await openResults(visit);
+  await searchStation();
+  await searchedAfter(visit, () => follow("search/france/auvergne-rhone-alpes/rhone/lyon"));
+  await isNamed("City, hotel...");
+
+  await searchStation();
+  expectErrors(/400/);
+  await switchOn({ path: "/hotel/*/rate-plans*", effect: "refuse", detail: "no" });
+  await follow("hotels/the-solvenne-london");
+  const others = await searchedAfter(visit, () => row(visit, "Find another hotel").click());
+  assert.deepEqual([others.placeSlug, others.placeId], ["the-solvenne-london", undefined]);
+  await isNamed("London");
+});
+
 journey(
   "A guest searches around them",
   async (visit) => {

@@ -1,12 +1,10 @@
-import { changeSearch } from "@/services/search/changeSearch";
+import { moveSearch } from "@/services/search/changeSearch";
 import { searchParamsReducer, type SearchParamsAction } from "@/services/search/searchParamsReducer";
 import { navigateToSearchResults } from "@/services/search/useNavigateToSearchResults";
-import { useMapPOI } from "@/stores/useMapPOI";
 
 /** Everything that can be booked at a place, without the filters and the point of an earlier search. */
 export function openResults(place: SearchParamsAction): void {
-  useMapPOI.getState().setPoi(undefined);
-  changeSearch("navigation", (params) =>
+  moveSearch("navigation", (params) =>
     searchParamsReducer(searchParamsReducer(params, { type: "clearFilters" }), place),
   );
   navigateToSearchResults();

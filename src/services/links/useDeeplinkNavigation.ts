@@ -1,7 +1,7 @@
 import { router } from "expo-router";
 
 import { closeLayers } from "@/design-system/modals/layerStack";
-import { changeSearch } from "@/services/search/changeSearch";
+import { moveSearch } from "@/services/search/changeSearch";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { navigateToSearchResults } from "@/services/search/useNavigateToSearchResults";
 import type { Deeplink } from "@/stores/useDeeplinkStore";
@@ -65,7 +65,7 @@ export function openDeeplink(link: Link, options: LinkOptions = {}): boolean {
 }
 
 function openSearch({ searchParams, highlightedHotelId }: Extract<LinkTarget, { type: "search" }>): void {
-  changeSearch(undefined, () => searchParams);
+  moveSearch(undefined, () => searchParams);
   const { setHighlight, clearHighlight } = useSearchHighlightStore.getState();
   if (highlightedHotelId) setHighlight({ hotelId: highlightedHotelId, searchParams });
   else if (highlightedHotelId === null) clearHighlight();

@@ -1,5 +1,6 @@
 import type { SearchParams } from "@/constants/searchParams";
 import { useActionSearchTagStore, type SearchActionTag } from "@/stores/useActionSearchTagStore";
+import { useMapPOI } from "@/stores/useMapPOI";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { searchParamsReducer, type SearchParamsAction } from "./searchParamsReducer";
@@ -20,4 +21,10 @@ export function changeSearch(cause: SearchActionTag | undefined, change: SearchC
     searchParams:
       typeof change === "function" ? change(searchParams) : searchParamsReducer(searchParams, change),
   }));
+}
+
+/** The same for another place, which has nothing to do with the address or station searched around before. */
+export function moveSearch(cause: SearchActionTag | undefined, change: SearchChange): void {
+  useMapPOI.getState().setPoi();
+  changeSearch(cause, change);
 }

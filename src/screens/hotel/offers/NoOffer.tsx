@@ -1,25 +1,27 @@
 import { Fragment } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 
+import type { HotelDTO } from "@/api/schemas/hotel";
 import type { NextOfferAvailabilitiesDTO } from "@/api/schemas/hotelPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
-import { changeSearch } from "@/services/search/changeSearch";
+import { moveSearch } from "@/services/search/changeSearch";
 import { navigateToSearchResults } from "@/services/search/useNavigateToSearchResults";
 
 interface NoOfferProps extends ViewProps {
   nextAvailabilities: NextOfferAvailabilitiesDTO | null | undefined;
-  hotelSlug: string;
+  /** Others are looked for around it. */
+  hotel: Pick<HotelDTO, "slug" | "city">;
   onChangeDate: (date: string) => void;
 }
 
 const MOST_DATES = 3;
 
 /** In place of a day's rooms: the next days that have some, or the way to other hotels. */
-export function NoOffer({ nextAvailabilities, hotelSlug, onChangeDate, style, ...view }: NoOfferProps) {
+export function NoOffer({ nextAvailabilities, hotel, onChangeDate, style, ...view }: NoOfferProps) {
   const { formatMessage, formatRich, formatDate } = useIntl();
   const dates = nextAvailabilities?.date ?? [];
   const [firstDate] = dates;
@@ -27,7 +29,8 @@ export function NoOffer({ nextAvailabilities, hotelSlug, onChangeDate, style, ..
   const format = (date: string) => formatDate(date, { day: "numeric", month: "long", timeZone: "UTC" });
 
   function findOtherHotels() {
-    changeSearch("navigation", (search) => ({ ...search, placeSlug: hotelSlug }));
+    const extra = { placeName: hotel.city };
+    moveSearch("navigation", { type: "updateParams", name: "placeSlug", value: hotel.slug, extra });
     navigateToSearchResults({ controlNavigation: "navigate" });
   }
 

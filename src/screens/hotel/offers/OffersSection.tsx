@@ -113,7 +113,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
           )}
           <RoomOffers
             offers={loaded}
-            hotelSlug={hotel.slug}
+            hotel={hotel}
             display={display}
             areOutdated={areOutdated}
             onChangeDate={changeDate}
@@ -139,7 +139,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
     return getFailureKind(error) === "refused" ? (
       <NoOffer
         nextAvailabilities={undefined}
-        hotelSlug={hotel.slug}
+        hotel={hotel}
         onChangeDate={changeDate}
         style={styles.noOffer}
       />

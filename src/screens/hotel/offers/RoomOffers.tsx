@@ -1,6 +1,7 @@
 import { useDeferredValue } from "react";
 import { StyleSheet, View } from "react-native";
 
+import type { HotelDTO } from "@/api/schemas/hotel";
 import type { ListHotelRatePlansOutput } from "@/api/schemas/hotelPage";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
@@ -12,7 +13,7 @@ import { isExperience, TimeslotOffers, type ChosenOffers, type OfferActions } fr
 
 interface RoomOffersProps extends OfferActions {
   offers: ListHotelRatePlansOutput;
-  hotelSlug: string;
+  hotel: HotelDTO;
   display: PriceDisplay;
   areOutdated: boolean;
   onChangeDate: (date: string) => void;
@@ -22,7 +23,7 @@ interface RoomOffersProps extends OfferActions {
 /** Rooms and experiences by time slot, or what to do where there are none. */
 export function RoomOffers({
   offers,
-  hotelSlug,
+  hotel,
   display,
   areOutdated,
   onChangeDate,
@@ -62,7 +63,7 @@ export function RoomOffers({
       {slots.length === 0 && (
         <NoOffer
           nextAvailabilities={offers.nextAvailabilities}
-          hotelSlug={hotelSlug}
+          hotel={hotel}
           onChangeDate={onChangeDate}
           style={styles.noOffer}
         />

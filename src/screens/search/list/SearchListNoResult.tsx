@@ -10,7 +10,7 @@ import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSText } from "@/design-system/text/DSText";
 import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
-import { changeSearch } from "@/services/search/changeSearch";
+import { changeSearch, moveSearch } from "@/services/search/changeSearch";
 import { countParams } from "@/services/search/countParams";
 import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
@@ -53,7 +53,7 @@ export function SearchListNoResult({
     onResetBottomSheet();
     setTimeout(() => {
       const extra = { placeName: name };
-      changeSearch("destination_change", { type: "updateParams", name: "placeSlug", value: slug, extra });
+      moveSearch("destination_change", { type: "updateParams", name: "placeSlug", value: slug, extra });
     }, SHEET_MS);
   }
 
