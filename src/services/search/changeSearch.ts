@@ -3,6 +3,7 @@ import { useActionSearchTagStore, type SearchActionTag } from "@/stores/useActio
 import { useMapPOI } from "@/stores/useMapPOI";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
+import { withFlagsTakenOut } from "./filterFlags";
 import { searchParamsReducer, type SearchParamsAction } from "./searchParamsReducer";
 
 /** One field with all that depends on it, the filters cleared, or several steps from the old record to the new one. */
@@ -17,10 +18,10 @@ type SearchChange = SearchParamsAction | ((params: SearchParams) => SearchParams
 export function changeSearch(cause: SearchActionTag | undefined, change: SearchChange): void {
   // First: whoever hears of the new record may ask why.
   if (cause) useActionSearchTagStore.setState({ action: cause });
-  useSearchParamStore.setState(({ searchParams }) => ({
-    searchParams:
-      typeof change === "function" ? change(searchParams) : searchParamsReducer(searchParams, change),
-  }));
+  const { searchParams } = useSearchParamStore.getState();
+  const changed =
+    typeof change === "function" ? change(searchParams) : searchParamsReducer(searchParams, change);
+  useSearchParamStore.setState({ searchParams: withFlagsTakenOut(changed) });
 }
 
 /** The same for another place, which has nothing to do with the address or station searched around before. */

@@ -8,7 +8,9 @@ import type { DevicePosition } from "@/platform/position/types";
 import { createQueryClient } from "@/queries/queryClient";
 import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
+import { useLumivaleStore } from "@/stores/useLumivaleStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import { useWithoutOnlinePaymentStore } from "@/stores/useWithoutOnlinePaymentStore";
 
 import { SearchEngine } from "./SearchEngine";
 
@@ -50,7 +52,9 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test("a quick filter that waits replaces the filters of the search for the chosen place", async () => {
-  useHomePendingFiltersStore.getState().setPendingFilters({ trackingName: "pools", superFilterIds: [9] });
+  const campaign = { trackingName: "pools", superFilterIds: [9], withoutOnlinePayment: true };
+  useHomePendingFiltersStore.getState().setPendingFilters(campaign);
+  useLumivaleStore.getState().activateSuperFilter();
   open();
   fireEvent.click(screen.getByText("Chicago"));
   await pass(100);
@@ -61,6 +65,9 @@ test("a quick filter that waits replaces the filters of the search for the chose
     superFilterIds: [9],
     currentPage: 0,
   });
+  // These stand beside the record.
+  expect(useLumivaleStore.getState().isLumivaleFilterEnabled).toBe(false);
+  expect(useWithoutOnlinePaymentStore.getState().isWithoutOnlinePaymentFilterEnabled).toBe(true);
   expect(useActionSearchTagStore.getState().action).toBe("destination_change");
   expect(useHomePendingFiltersStore.getState().pendingFilters).toBeUndefined();
 });

@@ -5,6 +5,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { useAroundMe, useSearchAutocomplete, useSearchHistory } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
+import { switchFlagsOff } from "@/services/search/filterFlags";
 import { withPendingFilter } from "@/services/search/homeFilters";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
 import { useMapPOI } from "@/stores/useMapPOI";
@@ -40,6 +41,7 @@ export function SearchEngineScreen() {
       const next = withPendingFilter(withPlace(getCurrentSearch(), choice), pendingFilters);
       returnToResults(choice.placeSlug ? "destination_change" : "navigation", next, () => {
         rememberPlace(choice, addHistoryItem);
+        if (pendingFilters) switchFlagsOff();
         useMapPOI.getState().setPoi(choice.poi);
         if (!suggestion) return;
         sendEngineSearch({

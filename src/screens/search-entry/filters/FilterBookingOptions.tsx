@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@/design-system/buttons/Touchable";
@@ -19,12 +20,14 @@ export function FilterBookingOptions() {
   const { locale, showGiftCardFilter } = useRemoteConfig();
   const { isWithoutOnlinePaymentFilterEnabled, toggleWithoutOnlinePaymentFilter } =
     useFilterWithoutOnlinePayment();
+  // A link or a campaign can switch it on in any market: there it can be taken back.
+  const [wasOn] = useState(isWithoutOnlinePaymentFilterEnabled);
   const [isGiftCardWanted, setGiftCardWanted] = useFilter("giftCardEnabled");
   const [isCashWanted, setCashWanted] = useFilter("cashPaymentAccepted");
   return (
     <FilterSection titleId="search.filters.zelmor-options-title">
       <View style={styles.options}>
-        {WITHOUT_PREPAYMENT_MARKETS.includes(locale) && (
+        {(WITHOUT_PREPAYMENT_MARKETS.includes(locale) || wasOn) && (
           <Option
             labelId="common.only.without.prepaid.offers"
             icon="circle-info"

@@ -6,8 +6,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { useScoring } from "@/hooks";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { useAmenitiesAccessIncludedGroups } from "@/queries";
-import { useLumivaleStore } from "@/stores/useLumivaleStore";
-import { useWithoutOnlinePaymentStore } from "@/stores/useWithoutOnlinePaymentStore";
+import { switchFlagsOff } from "@/services/search/filterFlags";
 
 import { getCurrentSearch, withOpenDay } from "../currentSearch";
 import { returnToResults } from "../returnToResults";
@@ -104,14 +103,6 @@ export function SearchFilterScreen() {
       </KeyboardAvoidingView>
     </DraftContext>
   );
-}
-
-/** The filters that stand beside the search change it at once, also when the screen is closed without applying. */
-function switchFlagsOff(): void {
-  useLumivaleStore.getState().deactivateSuperFilter();
-  const { isWithoutOnlinePaymentFilterEnabled, toggleWithoutOnlinePaymentFilterStatus } =
-    useWithoutOnlinePaymentStore.getState();
-  if (isWithoutOnlinePaymentFilterEnabled) toggleWithoutOnlinePaymentFilterStatus();
 }
 
 /** A swipe over the price slider must not leave the screen, nor the stack that it stands in. */

@@ -10,6 +10,7 @@ import { formatLocalized, parseISODate, todayISODate } from "@/i18n/dates";
 import { useIntl } from "@/i18n/intl";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
+import { switchFlagsOff } from "@/services/search/filterFlags";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
 import { useMapPOI } from "@/stores/useMapPOI";
 
@@ -68,6 +69,7 @@ export function SearchPlaceScreen() {
       const answers = { place, day: chosenDay ?? todayISODate(), groupIds };
       const next = withAnswers(getCurrentSearch(), answers, { pendingFilters, searchPage, now });
       returnToResults("search_engine_navigation", next, () => {
+        if (pendingFilters) switchFlagsOff();
         if (place || searchPage) useMapPOI.getState().setPoi(place?.poi);
       });
     });

@@ -3,10 +3,7 @@ import Animated, { interpolateColor, useAnimatedStyle } from "react-native-reani
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { colors, shadows } from "@/design-system/theme/tokens";
-import { useFilterWithoutOnlinePayment, useLumivaleSuperFilter } from "@/hooks";
-import { countParams } from "@/services/search/countParams";
-import { withFilterFlags } from "@/services/search/searchRequest";
-import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import { useFilterCount } from "@/services/search/useFilterCount";
 
 import { bottomSheetPosition } from "../list/sheetPlace";
 import { SearchTopFilters } from "../top-filters/SearchTopFilters";
@@ -36,16 +33,6 @@ export function SearchHeader({ hasTopFilters }: { hasTopFilters: boolean }) {
         </View>
       )}
     </View>
-  );
-}
-
-function useFilterCount(): number {
-  const { isLumivaleFilterEnabled } = useLumivaleSuperFilter();
-  const { isWithoutOnlinePaymentFilterEnabled } = useFilterWithoutOnlinePayment();
-  return useSearchParamStore(({ searchParams }) =>
-    countParams(
-      withFilterFlags(searchParams, { isLumivaleFilterEnabled, isWithoutOnlinePaymentFilterEnabled }),
-    ),
   );
 }
 

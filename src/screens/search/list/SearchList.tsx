@@ -151,7 +151,6 @@ export const SearchList = memo(function SearchList({
           ) : (
             <SearchListNoResult
               nearestSearchPage={hotelList?.nearestSearchPage}
-              isLumivaleFilterEnabled={isLumivaleFilterEnabled}
               topInset={topInset}
               onResetBottomSheet={sheet.lowerForGuest}
             />

@@ -11,9 +11,8 @@ import { DSText } from "@/design-system/text/DSText";
 import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 import { changeSearch, moveSearch } from "@/services/search/changeSearch";
-import { countParams } from "@/services/search/countParams";
-import { useLumivaleStore } from "@/stores/useLumivaleStore";
-import { useSearchParamStore } from "@/stores/useSearchParamStore";
+import { switchFlagsOff } from "@/services/search/filterFlags";
+import { useFilterCount } from "@/services/search/useFilterCount";
 
 import { NoResultIllustration } from "./NoResultIllustration";
 import {
@@ -27,7 +26,6 @@ import { getSheetStops, useTitlePadding } from "./titlePadding";
 interface SearchListNoResultProps {
   /** Near the place searched, with hotels. */
   nearestSearchPage?: { slug: string; name: string } | null;
-  isLumivaleFilterEnabled: boolean;
   /** Of the sheet at its full height. */
   topInset: number;
   onResetBottomSheet: () => void;
@@ -40,12 +38,11 @@ const SHEET_MS = 300;
 /** Nothing was found: what the guest can do about it. */
 export function SearchListNoResult({
   nearestSearchPage,
-  isLumivaleFilterEnabled,
   topInset,
   onResetBottomSheet,
 }: SearchListNoResultProps) {
   const { formatMessage } = useIntl();
-  const hasFilters = useSearchParamStore((state) => countParams(state.searchParams) > 0);
+  const hasFilters = useFilterCount() > 0;
   const titlePadding = useTitlePadding();
   const { illustrationStyle, groupStyle } = useOpeningMotion(topInset);
 
@@ -73,7 +70,7 @@ export function SearchListNoResult({
         <DSText typo="body3_neutral" style={styles.centred}>
           {formatMessage({ id: "search.noResult.subtitle" })}
         </DSText>
-        {(hasFilters || isLumivaleFilterEnabled) && (
+        {hasFilters && (
           <DSButton
             variant="outlined"
             size="small"
@@ -103,7 +100,7 @@ export function SearchListNoResult({
 }
 
 function deleteFilters(): void {
-  useLumivaleStore.getState().deactivateSuperFilter();
+  switchFlagsOff();
   changeSearch("unknown", { type: "clearFilters" });
 }
 
