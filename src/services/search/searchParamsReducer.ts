@@ -18,9 +18,10 @@ type UpdateParams = {
 
 export type SearchParamsAction = UpdateParams | { type: "clearFilters" };
 
-const FILTERS: readonly FieldName[] = [
+export const FILTERS: readonly FieldName[] = [
   "lower",
   "upper",
+  "priceRange",
   "checkinTime",
   "checkoutTime",
   "duration",
@@ -33,6 +34,7 @@ const FILTERS: readonly FieldName[] = [
   "equipements",
   "assetEquipments",
   "offerThematicIds",
+  "lumivaleOfferIds",
   "experienceOfferIds",
   "sort",
   "giftCardEnabled",
