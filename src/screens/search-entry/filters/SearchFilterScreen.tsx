@@ -33,8 +33,9 @@ import { useRoomAboveKeyboard } from "./useRoomAboveKeyboard";
 
 /** Narrows the search down. The guest works on a draft, which becomes the search when it is applied. */
 export function SearchFilterScreen() {
-  const [draft] = useState(() => createDraft(getCurrentSearch()));
-  const facets = useResultFacets();
+  const [search] = useState(getCurrentSearch);
+  const [draft] = useState(() => createDraft(search));
+  const facets = useResultFacets(search);
   const leaveOnce = useLeaveOnce();
   const { data: includedGroups = [] } = useAmenitiesAccessIncludedGroups();
   const includedIds = getOfferedIds(facets, "amenitiesAccessIncludedGroupIds") ?? [];

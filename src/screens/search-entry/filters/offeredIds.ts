@@ -1,13 +1,22 @@
 /** Which values of a filter the results at hand offer. */
 import type { SearchHotelAggregation } from "@/api/schemas/search";
 
-type Facet = "amenitiesAccessIncludedGroupIds" | "equipments" | "assetEquipments" | "addons" | "superFilters";
+const FACETS = [
+  "amenitiesAccessIncludedGroupIds",
+  "equipments",
+  "assetEquipments",
+  "addons",
+  "superFilters",
+] as const;
 
 /** Nothing while no results are known. */
 export const getOfferedIds = (
   aggregations: SearchHotelAggregation | undefined,
-  facet: Facet,
+  facet: (typeof FACETS)[number],
 ): number[] | undefined => aggregations?.[facet]?.buckets?.map(({ key }) => Number(key));
+
+export const offersNothing = (aggregations: SearchHotelAggregation): boolean =>
+  FACETS.every((facet) => !getOfferedIds(aggregations, facet)?.length);
 
 /** The rows of a table that are offered or chosen, first those that were chosen when the screen opened. */
 export function getShownRows<Row extends { readonly id: number }>(

@@ -1,21 +1,28 @@
 import type { SearchHotelAggregation } from "@/api/schemas/search";
+import type { SearchParams } from "@/constants/searchParams";
 import { useLanguage } from "@/hooks";
 import { useSearchMarkers } from "@/queries";
 import { abTestTaxesUsQueryParam, useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
+import { searchParamsReducer } from "@/services/search/searchParamsReducer";
 import { searchParamsToSearchRequestDTO } from "@/services/search/searchRequest";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
-/** What the results offer to filter by: as the last search told, or as the map's markers tell where there was none. */
-export function useResultFacets(): SearchHotelAggregation | undefined {
+import { offersNothing } from "./offeredIds";
+
+/**
+ * What the results offer to filter by, as the last search told. Where there was none, or where it found nothing, all that
+ * the place has: a guest must be able to choose otherwise.
+ */
+export function useResultFacets(search: SearchParams): SearchHotelAggregation | undefined {
   const known = useSearchParamStore((state) => state.aggregations);
-  const searchParams = useSearchParamStore((state) => state.searchParams);
   const { lang } = useLanguage();
   const isPricesIncludeAllTaxesUs = useIsPricesIncludeAllTaxesUs();
+  const isUseful = !!known && !offersNothing(known);
   const markers = useSearchMarkers(
-    searchParamsToSearchRequestDTO(searchParams),
+    searchParamsToSearchRequestDTO(searchParamsReducer(search, { type: "clearFilters" })),
     abTestTaxesUsQueryParam(isPricesIncludeAllTaxesUs),
-    { enabled: !known },
+    { enabled: !isUseful },
     lang,
   );
-  return known ?? markers.data?.aggregations;
+  return isUseful ? known : (markers.data?.aggregations ?? known);
 }
