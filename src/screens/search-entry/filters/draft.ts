@@ -37,19 +37,25 @@ export const clearDraft = (draft: DraftStore): void =>
     typedPrices: {},
   }));
 
-/** With both prices at once, as slider and fields show them. */
-const withPrices = ({ params, priceRange }: FilterDraft, prices: Prices): SearchParams =>
-  priceRange ? { ...params, ...toPriceFilter(prices, priceRange), currentPage: 0 } : params;
+/** A price that the guest hasn't touched stays: it may lie outside of what the hotels cost by now. */
+const withPrices = (params: SearchParams, changed: Prices, range: PriceRange): SearchParams =>
+  Object.keys(changed).length > 0 ? { ...params, ...toPriceFilter(changed, range), currentPage: 0 } : params;
 
-export const setDraftPrices = (draft: DraftStore, prices: Prices): void =>
-  draft.setState((state) => ({ params: withPrices(state, prices), typedPrices: {} }));
+/** The slider tells both prices, whichever was moved. */
+export const setDraftPrices = (draft: DraftStore, { lower, upper }: Prices): void =>
+  draft.setState(({ params, priceRange }) => {
+    if (!priceRange) return { typedPrices: {} };
+    const before = getShownPrices(params, {}, priceRange);
+    const changed = {
+      ...(lower !== before.lower && { lower }),
+      ...(upper !== before.upper && { upper }),
+    };
+    return { params: withPrices(params, changed, priceRange), typedPrices: {} };
+  });
 
 /** The search that the draft stands for. A price that was typed and not confirmed counts. */
-export function finishDraft(state: FilterDraft): SearchParams {
-  const { params, typedPrices, priceRange } = state;
-  const isTyping = Object.keys(typedPrices).length > 0;
-  return isTyping && priceRange ? withPrices(state, getShownPrices(params, typedPrices, priceRange)) : params;
-}
+export const finishDraft = ({ params, typedPrices, priceRange }: FilterDraft): SearchParams =>
+  priceRange ? withPrices(params, typedPrices, priceRange) : params;
 
 /** Without hotels the range is nothing to nothing: the one before stays. An equal one redraws nothing. */
 export const setPriceRange = (draft: DraftStore, next: PriceRange): void =>

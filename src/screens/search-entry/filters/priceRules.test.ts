@@ -1,6 +1,6 @@
 import { moveKnob, chooseKnob, placeLabels } from "@/design-system/inputs/rangeRules";
 
-import { createDraft, finishDraft } from "./draft";
+import { createDraft, finishDraft, setDraftPrices } from "./draft";
 import { getShownPrices, readPrice, toPriceFilter, toPriceRange, type Prices } from "./priceRules";
 
 const euros = (amount: number) => ({
@@ -31,7 +31,7 @@ test.each<[string, Prices, Prices]>([
   ["a minimum alone", { lower: 46, upper: 150 }, { lower: 46 }],
   ["typed below the range", { lower: 20, upper: 400 }, { lower: 20 }],
   ["typed the wrong way round", { lower: 90, upper: 60 }, { lower: 90, upper: 60 }],
-  ["emptied fields", {}, { lower: 0 }],
+  ["emptied fields", { lower: undefined, upper: undefined }, { lower: 0 }],
   ["a maximum of nothing", { lower: 45, upper: 0 }, {}],
 ])("%s", (_case, prices, filter) => {
   expect(toPriceFilter(prices, range)).toEqual(filter);
@@ -48,6 +48,18 @@ test("what is typed stands over the search's prices, and counts without being co
   expect(finishDraft(draft.getState())).toMatchObject({ lower: 60, upper: 80 });
   draft.setState({ typedPrices: { upper: readPrice("٩٠") } });
   expect(finishDraft(draft.getState())).toMatchObject({ lower: 60, upper: 90 });
+});
+
+test("the price that the guest doesn't touch stays, also where the hotels now cost something else", () => {
+  const draft = createDraft({ lower: 45, upper: 180 });
+  draft.setState({ priceRange: range });
+  setDraftPrices(draft, { lower: 70, upper: 180 });
+  expect(draft.getState().params).toMatchObject({ lower: 70, upper: 180 });
+  draft.setState({ priceRange: { min: 70, max: 300 } });
+  setDraftPrices(draft, { lower: 70, upper: 200 });
+  expect(draft.getState().params).toMatchObject({ lower: 70, upper: 200 });
+  draft.setState({ priceRange: { min: 70, max: 150 }, typedPrices: { lower: 90 } });
+  expect(finishDraft(draft.getState())).toMatchObject({ lower: 90, upper: 200 });
 });
 
 describe("the slider", () => {

@@ -46,16 +46,22 @@ export function getShownPrices(params: SearchParams, typed: Prices, range: Price
 }
 
 /**
- * Prices at the ends of the slider aren't filters: there, the next city's cheaper and dearer hotels count too. A highest
- * price of 0 is none.
+ * Of the prices that the guest has changed. At the ends of the slider they aren't filters: there, the next city's cheaper
+ * and dearer hotels count too. A highest price of 0 is none.
  */
-export function toPriceFilter({ lower = 0, upper }: Prices, range: PriceRange): Prices {
-  // As both are written: a guest who types the price at the start means the start.
-  const isAtStart = Math.round(lower) === Math.round(range.min);
-  return {
-    lower: isAtStart ? undefined : lower,
-    upper: upper && upper < range.max ? upper : undefined,
-  };
+export function toPriceFilter(changed: Prices, range: PriceRange): Prices {
+  const filter: Prices = {};
+  if ("lower" in changed) {
+    const { lower = 0 } = changed;
+    // As both are written: a guest who types the price at the start means the start.
+    const isAtStart = Math.round(lower) === Math.round(range.min);
+    filter.lower = isAtStart ? undefined : lower;
+  }
+  if ("upper" in changed) {
+    const { upper } = changed;
+    filter.upper = upper && upper < range.max ? upper : undefined;
+  }
+  return filter;
 }
 
 /** The whole number that a typed text begins with. */
