@@ -87,6 +87,8 @@ describe("the view after an answer", () => {
       kept,
     ],
     ["but not after another place", { isListExpanded: true, action: "navigation", viewState: "list" }, toMap],
+    ["and after a choice above the list", { isListExpanded: true, action: "top_filter" }, kept],
+    ["and after a filter that stands beside the search", { isListExpanded: true }, kept],
     ["a further page changes nothing", { isAnsweredAgain: true, viewState: "list" }, []],
     ["the same hotels anew keep an open card", { isAnsweredAgain: true, hasSelection: true }, []],
     [

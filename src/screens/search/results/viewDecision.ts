@@ -27,12 +27,15 @@ interface ExpandedListInputs {
   hasSearchChanged: boolean;
 }
 
+const READ_ON: readonly SearchActionTag[] = ["date_change", "apply_filters", "top_filter"];
+
 /** A guest who reads the full list goes on reading after a change of day or filters. */
 export function shouldKeepListExpanded(inputs: ExpandedListInputs): boolean {
   const { action, isListExpanded, isScreenFocused, hasSearchChanged } = inputs;
   if (!isListExpanded) return false;
-  if (isScreenFocused) return action === "date_change" || action === "apply_filters";
-  return action === "apply_filters" && hasSearchChanged;
+  if (!isScreenFocused) return action === "apply_filters" && hasSearchChanged;
+  // Without either, a filter that stands beside the search was switched on the way here.
+  return action ? READ_ON.includes(action) : !hasSearchChanged;
 }
 
 /** What the screen remembers from one answer to the next. */
