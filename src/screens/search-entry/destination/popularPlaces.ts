@@ -1,4 +1,4 @@
-/** What guests of each market search most, by the `locale` of its record. Titles are in the market's language. */
+/** What guests of each market search most, by language and country. Titles are in that language. */
 export interface PopularPlace {
   readonly title: string;
   /** Of the place's own search page. */
@@ -6,7 +6,7 @@ export interface PopularPlace {
 }
 
 // prettier-ignore
-export const POPULAR_PLACES_BY_LOCALE: Readonly<Partial<Record<string, readonly PopularPlace[]>>> = {
+const POPULAR_PLACES_BY_LOCALE: Readonly<Partial<Record<string, readonly PopularPlace[]>>> = {
   fr_FR: [
     { title: "Paris", slug: "france/ile-de-france/paris" },
     { title: "Lyon", slug: "france/auvergne-rhone-alpes/rhone/lyon" },
@@ -141,3 +141,10 @@ export const POPULAR_PLACES_BY_LOCALE: Readonly<Partial<Record<string, readonly 
     { title: "Tsuen Wan", slug: "hong-kong/new-territories/tsuen-wan" },
   ],
 };
+
+/** In the guest's own language where the market's country has such a list, else in the market's. */
+export function getPopularPlaces(language: string, marketLocale: string): readonly PopularPlace[] {
+  const [country] = marketLocale.split("_").slice(1);
+  const [spoken] = language.split("-");
+  return POPULAR_PLACES_BY_LOCALE[`${spoken}_${country}`] ?? POPULAR_PLACES_BY_LOCALE[marketLocale] ?? [];
+}
