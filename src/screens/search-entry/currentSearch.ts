@@ -6,15 +6,17 @@ import { hasPlace } from "@/services/search/searchRequest";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
-/** The day of the search or, where it has none or one that has passed overnight, the market's default. */
-function getOpenDay({ checkinDate }: SearchParams): string {
+const getDefaultDay = (): string =>
+  getDefaultCheckinDate(getEffectiveRemoteConfig().timeBeforeTomorrow) ?? todayISODate();
+
+/** The first of these days that hasn't passed, perhaps overnight, else the market's default. */
+export function getOpenDay(...days: (string | undefined)[]): string {
   const today = todayISODate();
-  if (checkinDate && checkinDate >= today) return checkinDate;
-  return getDefaultCheckinDate(getEffectiveRemoteConfig().timeBeforeTomorrow) ?? today;
+  return days.find((day) => day && day >= today) ?? getDefaultDay();
 }
 
 export function withOpenDay(params: SearchParams): SearchParams {
-  const day = getOpenDay(params);
+  const day = getOpenDay(params.checkinDate);
   return day === params.checkinDate
     ? params
     : searchParamsReducer(params, { type: "updateParams", name: "checkinDate", value: day });
@@ -29,4 +31,10 @@ export function getCurrentSearch(): SearchParams {
   const { searchPage } = getEffectiveRemoteConfig();
   const isBegun = hasPlace(searchParams) || !searchPage;
   return withOpenDay(isBegun ? searchParams : { ...searchParams, placeSlug: searchPage });
+}
+
+/** The day of the search, unless it is the one that is searched unasked. */
+export function getChosenDay(): string | undefined {
+  const { checkinDate } = getCurrentSearch();
+  return checkinDate === getDefaultDay() ? undefined : checkinDate;
 }

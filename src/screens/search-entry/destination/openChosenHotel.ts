@@ -3,7 +3,7 @@ import { router } from "expo-router";
 import type { SearchHistoryEntry } from "@/services/search/searchHistory";
 import { useMapPOI } from "@/stores/useMapPOI";
 
-import { getCurrentSearch } from "../currentSearch";
+import { getCurrentSearch, getOpenDay } from "../currentSearch";
 import type { HotelChoice, Suggested } from "./placeChoice";
 import { sendEngineSearch } from "./sendEngineSearch";
 
@@ -11,7 +11,8 @@ interface Circumstances {
   /** What the guest typed. */
   query: string;
   addHistoryItem: (entry: SearchHistoryEntry) => void;
-  /** Of the step by step search: amenities that the stay must include. */
+  /** Of the step by step search: the day chosen there, and amenities that the stay must include. */
+  day?: string;
   groupIds?: number[];
 }
 
@@ -19,16 +20,16 @@ interface Circumstances {
 export function openChosenHotel(
   { slug, historyEntry }: HotelChoice,
   suggestion: Suggested | undefined,
-  { query, addHistoryItem, groupIds }: Circumstances,
+  { query, addHistoryItem, day, groupIds }: Circumstances,
 ): void {
-  const checkinDate = getCurrentSearch().checkinDate;
+  const checkinDate = getOpenDay(day, getCurrentSearch().checkinDate);
   useMapPOI.getState().setPoi();
   if (historyEntry) addHistoryItem(historyEntry);
   if (suggestion) {
     sendEngineSearch({
       search_term: suggestion.name,
       selected_suggestion_type: "hotel",
-      selected_date: checkinDate ?? "",
+      selected_date: checkinDate,
       suggestion_index: suggestion.index + 1,
       query,
       ...(groupIds && { amenitiesAccessIncludedGroupIds: groupIds }),

@@ -16,6 +16,7 @@ interface PlaceStepProps {
   isSearchFocused: boolean;
   setSearchFocused: (isFocused: boolean) => void;
   onChoosePlace: (place: PlaceChoice) => void;
+  day?: string;
   /** Amenities that the stay must include. */
   groupIds: number[];
 }
@@ -26,6 +27,7 @@ export function PlaceStep({
   isSearchFocused,
   setSearchFocused,
   onChoosePlace,
+  day,
   groupIds,
 }: PlaceStepProps) {
   const { formatMessage } = useIntl();
@@ -60,7 +62,7 @@ export function PlaceStep({
         }}
         onChooseHotel={(hotel, suggestion) =>
           leaveOnce(() =>
-            openChosenHotel(hotel, suggestion, { query: search.searchTerm, addHistoryItem, groupIds }),
+            openChosenHotel(hotel, suggestion, { query: search.searchTerm, addHistoryItem, day, groupIds }),
           )
         }
       />

@@ -6,16 +6,15 @@ import { useToday } from "@/design-system/calendars/useToday";
 import { DSTag } from "@/design-system/display/DSTag";
 import { colors } from "@/design-system/theme/tokens";
 import { useAroundMe, useRemoteConfig } from "@/hooks";
-import { formatLocalized, parseISODate, todayISODate } from "@/i18n/dates";
+import { formatLocalized, parseISODate } from "@/i18n/dates";
 import { useIntl } from "@/i18n/intl";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
-import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { switchFlagsOff } from "@/services/search/filterFlags";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
 import { useMapPOI } from "@/stores/useMapPOI";
 
 import { BackRow } from "../BackRow";
-import { getCurrentSearch } from "../currentSearch";
+import { getChosenDay, getCurrentSearch, getOpenDay } from "../currentSearch";
 import { DayChoice } from "../date/DayChoice";
 import type { PlaceChoice } from "../destination/placeChoice";
 import { returnToResults } from "../returnToResults";
@@ -33,7 +32,7 @@ import { getStepAfter, getSteps, withAnswers, type Step } from "./stepperSearch"
 export function SearchPlaceScreen() {
   const { formatMessage } = useIntl();
   const { top, bottom } = useSafeAreaInsets();
-  const { locale, searchPage, timeBeforeTomorrow } = useRemoteConfig();
+  const { locale, searchPage } = useRemoteConfig();
   const today = useToday();
   const leaveOnce = useLeaveOnce();
   const steps = getSteps(locale);
@@ -41,7 +40,7 @@ export function SearchPlaceScreen() {
   const [step, setStep] = useState<Step>("place");
   const [isSearchFocused, setSearchFocused] = useState(false);
   const [place, setPlace] = useState<PlaceChoice>();
-  const [day, setDay] = useState<string>();
+  const [day, setDay] = useState(getChosenDay);
   const [groupIds, setGroupIds] = useState<number[]>([]);
 
   const aroundMe = useAroundMe(({ latitude, longitude }) => {
@@ -64,10 +63,9 @@ export function SearchPlaceScreen() {
   function search() {
     leaveOnce(() => {
       const { pendingFilters } = useHomePendingFiltersStore.getState();
-      const now = new Date();
-      const chosenDay = day && day >= todayISODate() ? day : getDefaultCheckinDate(timeBeforeTomorrow, now);
-      const answers = { place, day: chosenDay ?? todayISODate(), groupIds };
-      const next = withAnswers(getCurrentSearch(), answers, { pendingFilters, searchPage, now });
+      const current = getCurrentSearch();
+      const answers = { place, day: getOpenDay(day, current.checkinDate), groupIds };
+      const next = withAnswers(current, answers, { pendingFilters, searchPage, now: new Date() });
       returnToResults("search_engine_navigation", next, () => {
         if (pendingFilters) switchFlagsOff();
         if (place || searchPage) useMapPOI.getState().setPoi(place?.poi);
@@ -101,6 +99,7 @@ export function SearchPlaceScreen() {
             aroundMe={aroundMe}
             isSearchFocused={isSearchFocused}
             setSearchFocused={setSearchFocused}
+            day={day}
             groupIds={groupIds}
             onChoosePlace={(chosen) => {
               aroundMe.forget();
