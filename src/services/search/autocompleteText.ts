@@ -9,7 +9,7 @@ export interface AutocompleteText {
 /** In these languages a single character can be a city. */
 const SHORT_WORD_LANGUAGES = ["zh-HK", "zh-SG", "ko-KR"];
 
-export const isLongEnough = (text: string, language: string): boolean =>
+const isLongEnough = (text: string, language: string): boolean =>
   text.length > (SHORT_WORD_LANGUAGES.includes(language) ? 0 : 2);
 
 /** A text that has just become long enough is looked up at once; from then on, typing has to rest first. */
@@ -23,6 +23,12 @@ export const rest = ({ typed, asked }: AutocompleteText, language: string): Auto
   typed,
   asked: isLongEnough(typed, language) ? typed : asked,
 });
+
+/** The guest asks for it: then any length will do. */
+export const lookUp = ({ typed }: AutocompleteText): AutocompleteText => ({ typed, asked: typed });
+
+export const isToBeAsked = ({ typed, asked }: AutocompleteText, language: string): boolean =>
+  asked !== "" && (asked === typed || isLongEnough(typed, language));
 
 /** The suggestions for "par" still serve a guest who goes on to "paris" or back to "pa", but not one who types "lon". */
 export function areSuggestionsFor(answeredText: string, { typed, asked }: AutocompleteText): boolean {

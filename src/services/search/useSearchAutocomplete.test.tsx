@@ -38,6 +38,7 @@ async function openField() {
     wait,
     shown: () => result.current.searchResult?.hotels[0]?.name,
     asked: () => server.mock.calls.map(([{ data }]) => data.searchQuery),
+    submit: () => act(async () => result.current.lookUp()),
     type: async (...terms: string[]) => {
       for (const term of terms) {
         await act(async () => result.current.setSearchTerm(term));
@@ -82,6 +83,19 @@ test("never shows one word's suggestions under another, however slow the answers
   await field.type("par");
   expect(field.shown()).toBe("par");
   expect(field.asked()).toEqual(["par", "lon"]);
+});
+
+test("asks for two letters when the guest wants it, and for what follows as ever", async () => {
+  const field = await openField();
+  await field.type("l", "la");
+  await field.submit();
+  await field.wait(ANSWER_MS + 10);
+  expect(field.shown()).toBe("la");
+  await field.wait(2000);
+  await field.type("las");
+  expect(field.asked()).toEqual(["la", "las"]);
+  await field.type("", "l");
+  expect(field.shown()).toBeUndefined();
 });
 
 test("a single character is enough in Chinese", async () => {

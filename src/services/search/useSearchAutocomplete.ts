@@ -4,7 +4,7 @@ import { useAutocomplete } from "@/queries/useAutocomplete";
 import { useCurrency } from "@/services/currency/useCurrency";
 import { useLanguage } from "@/services/language/useLanguage";
 
-import { areSuggestionsFor, isLongEnough, rest, type } from "./autocompleteText";
+import { areSuggestionsFor, isToBeAsked, lookUp, rest, type } from "./autocompleteText";
 
 const REST_MS = 1000;
 
@@ -20,10 +20,12 @@ export function useSearchAutocomplete() {
     return () => clearTimeout(timer);
   }, [typed, lang]);
 
-  const { data } = useAutocomplete(asked, lang, currency, asked !== "" && isLongEnough(typed, lang));
+  const { data } = useAutocomplete(asked, lang, currency, isToBeAsked(text, lang));
   return {
     searchTerm: typed,
     setSearchTerm: (term: string) => setText((current) => type(current, term, lang)),
+    /** At once, however short the text is. */
+    lookUp: () => setText(lookUp),
     searchResult: data && areSuggestionsFor(data.text, text) ? data.suggestions : null,
   };
 }

@@ -11,6 +11,8 @@ import { useIntl } from "@/i18n/intl";
 interface DSSearchInputProps {
   value: string;
   onChangeText: (text: string) => void;
+  /** The keyboard's own search key. */
+  onSubmit: () => void;
   placeholder: string;
   /** Takes the focus by itself, once the screen has slid in. */
   autoFocus?: boolean;
@@ -26,6 +28,7 @@ const FOCUS_DELAY_MS = 600;
 export function DSSearchInput({
   value,
   onChangeText,
+  onSubmit,
   placeholder,
   autoFocus = true,
   isSearchFocused = false,
@@ -58,6 +61,7 @@ export function DSSearchInput({
         aria-label={placeholder}
         value={value}
         onChangeText={onChangeText}
+        onSubmitEditing={onSubmit}
         onFocus={onFocus}
         placeholder={placeholder}
         placeholderTextColor={colors.shadowBlack40}

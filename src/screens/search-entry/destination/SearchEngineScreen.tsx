@@ -65,6 +65,7 @@ export function SearchEngineScreen() {
             aroundMe.forget();
             search.setSearchTerm(text);
           }}
+          onSubmit={search.lookUp}
           placeholder={formatMessage({ id: "common.searchbar.autocomplete.placeholder" })}
         />
       </View>

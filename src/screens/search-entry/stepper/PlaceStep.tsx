@@ -43,6 +43,7 @@ export function PlaceStep({
             aroundMe.forget();
             search.setSearchTerm(text);
           }}
+          onSubmit={search.lookUp}
           placeholder={formatMessage({ id: "common.searchbar.autocomplete.placeholder" })}
           autoFocus={false}
           isSearchFocused={isSearchFocused}
