@@ -98,7 +98,7 @@ journey("A deleted account leaves the guest signed out on the profile", async (i
   await press(page, DELETE);
   await page.getByText("Are you sure?").waitFor();
   await press(page, DELETE, -1);
-  await page.getByText("Unable to connect to the Internet.").waitFor();
+  await page.getByRole("dialog").getByText("Unable to connect to the Internet.").waitFor();
   await press(page, "Continue");
   await press(page, DELETE);
   await page.getByText("Are you sure?").waitFor();
