@@ -27,6 +27,11 @@ test.each<[string, Partial<ReassuringHotel>, string[]]>([
     ["hotel-card.label-free-cancellation", "hotel.zelmor.reassurance.payOnline"],
   ],
   [
+    "a card that it only holds",
+    { searchContextPrepaymentType: "partial", bookingFeesCollector: "hotel", pricingInformation: fees(0) },
+    ["hotel-card.label-free-cancellation", "common.no.online.payment"],
+  ],
+  [
     "everything prepaid",
     { searchContextPrepaymentType: "full" },
     ["hotel.offerCard.reassurance.nonRefundable", "hotel.zelmor.reassurance.payOnline"],

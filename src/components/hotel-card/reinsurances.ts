@@ -25,19 +25,21 @@ const line = (icon: IconName, color: ColorToken, id: MessageId, hasPrice?: boole
 });
 
 const CANCELLABLE = line("reassurance", "smartBlue", "hotel-card.label-free-cancellation");
+const PAY_AT_HOTEL = line("hotel", "smartBlue", "common.no.online.payment");
 const PAY_ONLINE = line("credit-card", "smartBlue", "hotel.zelmor.reassurance.payOnline");
 
 export function getReinsurances(hotel: ReassuringHotel): Reinsurance[] {
   switch (hotel.searchContextPrepaymentType) {
     case "none":
-      return [
-        line("reassurance", "smartBlue", "common.freeCancellation.full"),
-        line("hotel", "smartBlue", "common.no.online.payment"),
-      ];
+      return [line("reassurance", "smartBlue", "common.freeCancellation.full"), PAY_AT_HOTEL];
     case "full":
       return [line("circle-info", "shadowBlack", "hotel.offerCard.reassurance.nonRefundable"), PAY_ONLINE];
     case "partial":
-      if (hotel.bookingFeesCollector !== "zelmor") return [CANCELLABLE, PAY_ONLINE];
+      if (hotel.bookingFeesCollector !== "zelmor") {
+        // A hotel without fees only holds the guest's card until the stay.
+        const hasNoFees = hotel.pricingInformation?.maximumBookingFees?.amount === 0;
+        return [CANCELLABLE, hasNoFees ? PAY_AT_HOTEL : PAY_ONLINE];
+      }
       // Nothing to prepay after all, so neither line would be true.
       if (!hotel.pricingInformation?.maximumBookingFees?.amount) return [];
       return [

@@ -35,7 +35,8 @@ export function getEquipmentTimes(
   day: string,
   intl: Formatter,
 ): EquipmentTimes {
-  const isOver = ({ endDate }: { endDate: string }) => endDate.slice(0, 10) < day;
+  // Records may lack the end.
+  const isOver = ({ endDate }: { endDate: string | null }) => !!endDate && endDate.slice(0, 10) < day;
   const times: EquipmentTimes = { specialClosures: [], seasonalClosures: [], equipmentsOpenHours: [] };
   for (const equipment of equipments) {
     const { id, openingClosingHours, seasonalClosure } = equipment;
