@@ -82,7 +82,7 @@ function Cancellation({ booking, hasAllTaxes }: { booking: TunnelBookingDTO; has
       {isFree && (
         <View style={styles.free}>
           <DSIcon name="circle-check" size={10} color="smartBlue" />
-          <DSText typo="body4_neutral" color="smartBlue">
+          <DSText typo="body4_neutral" color="smartBlue" style={styles.freeText}>
             {intl.formatMessage({ id: "onboarding.page3.reassurance1.title" })}
             {keepsFees && ` ${intl.formatMessage({ id: "tunnel.summary.notice.except.booking.fees" })}`}
           </DSText>
@@ -117,7 +117,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
   name: { flex: 1 },
   terms: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 6 },
-  free: { flexDirection: "row", alignItems: "center", gap: 4 },
+  free: { flexDirection: "row", alignItems: "center", flexShrink: 1, gap: 4 },
+  freeText: { flexShrink: 1 },
   badge: {
     paddingHorizontal: 6,
     paddingVertical: 2,
