@@ -3,7 +3,6 @@ import { useController, type FieldValues } from "react-hook-form";
 
 import type { BoundField } from "./DSControlledInput";
 import { DSPhoneInput, type DSPhoneInputProps } from "./DSPhoneInput";
-import { fitToPhoneMask, getPhoneMask } from "./phoneNumbers";
 
 interface DSControlledPhoneInputProps<Values extends FieldValues>
   extends BoundField<Values>, Omit<DSPhoneInputProps, "ref" | "value" | "onChangeText" | "error"> {}
@@ -22,15 +21,15 @@ export function DSControlledPhoneInput<Values extends FieldValues>({
   // Read at every draw: the form tells a field about its errors only if the field has asked.
   const error = fieldState.error?.message;
 
-  const refit = useEffectEvent(() => {
-    // Written even when nothing changes, so that the form checks the number for the new country.
-    if (value) field.onChange(fitToPhoneMask(value, getPhoneMask(selectedCountry)));
+  // The number stays as it is; written again, it is checked for the new country.
+  const checkAgain = useEffectEvent(() => {
+    if (value) field.onChange(value);
   });
   const shownCountry = useRef(selectedCountry);
   useEffect(() => {
     if (shownCountry.current === selectedCountry) return;
     shownCountry.current = selectedCountry;
-    refit();
+    checkAgain();
   }, [selectedCountry]);
 
   return (

@@ -8,7 +8,7 @@ import { useIntl } from "@/i18n/intl";
 import { CountryPicker } from "./CountryPicker";
 import { FieldError, FieldLabel } from "./fieldParts";
 import { keepCaret } from "./keepCaret";
-import { formatTypedNumber, getPhoneMask } from "./phoneNumbers";
+import { getPhoneMask, readPhoneEntry } from "./phoneNumbers";
 
 export interface DSPhoneInputProps extends Omit<TextInputProps, "placeholder"> {
   ref?: Ref<TextInput>;
@@ -20,7 +20,7 @@ export interface DSPhoneInputProps extends Omit<TextInputProps, "placeholder"> {
   onSelectCountry: (countryCode: string) => void;
 }
 
-/** A phone number, grouped as the chosen country writes it while it is typed. */
+/** A phone number, grouped as the chosen country writes it while it is typed. A calling code chooses the country. */
 export function DSPhoneInput({
   ref,
   label,
@@ -56,7 +56,11 @@ export function DSPhoneInput({
             {...growingText(styles.text, 1)}
             {...fieldProps}
             onChange={keepCaret}
-            onChangeText={(text) => onChangeText?.(formatTypedNumber(text, selectedCountry))}
+            onChangeText={(text) => {
+              const { number, countryCode } = readPhoneEntry(text, selectedCountry);
+              if (countryCode !== selectedCountry) onSelectCountry(countryCode);
+              onChangeText?.(number);
+            }}
             onFocus={(event) => {
               setFocused(true);
               onFocus?.(event);

@@ -1,4 +1,6 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import type { CountryCode } from "libphonenumber-js";
+import examples from "libphonenumber-js/mobile/examples";
 import { useState } from "react";
 import { useForm, type FieldErrors } from "react-hook-form";
 
@@ -7,11 +9,11 @@ import { renderWithModals } from "@/design-system/modals/testing";
 import { DSControlledInput } from "./DSControlledInput";
 import { DSControlledPhoneInput } from "./DSControlledPhoneInput";
 import {
-  fitToPhoneMask,
-  formatTypedNumber,
   getCountriesPhoneNumbers,
   getPhoneMask,
+  readPhoneEntry,
   searchCountries,
+  toE164,
   validatePhoneNumber,
 } from "./phoneNumbers";
 import { QuantityStepper } from "./QuantityStepper";
@@ -63,7 +65,7 @@ test("a bound form marks the fields that were left and shows their errors, but n
   await screen.findByText("Not a number");
 });
 
-test("a number typed for France is refitted and checked for another country", async () => {
+test("a number typed for France stays whole and is checked for another country", async () => {
   renderWithModals(<Form />);
   const phone = screen.getByTestId<HTMLInputElement>("PHONE");
   fireEvent.change(phone, { target: { value: "0612345678" } });
@@ -74,8 +76,20 @@ test("a number typed for France is refitted and checked for another country", as
   fireEvent.change(await screen.findByPlaceholderText("France, +33, ..."), { target: { value: "norw" } });
   fireEvent.click(await screen.findByText("Norway (+47)"));
 
-  await waitFor(() => expect(phone.value).toBe("061 23 456"));
   await screen.findByText("Not a number");
+  expect(phone.value).toBe("06 12 34 56 78");
+});
+
+test("a whole number with a calling code chooses its country", async () => {
+  renderWithModals(<Form />);
+  const phone = screen.getByTestId<HTMLInputElement>("PHONE");
+  fireEvent.change(phone, { target: { value: "+4474001234" } });
+  fireEvent.blur(phone);
+  await screen.findByText("Not a number");
+  fireEvent.change(phone, { target: { value: "+447400123456" } });
+  await waitFor(() => expect(screen.queryByText("Not a number")).toBeNull());
+  expect(phone.value).toBe("07400 123456");
+  screen.getByRole("button", { name: "United Kingdom (+44)" });
 });
 
 test("a digit typed into the middle of a number leaves the caret behind it", async () => {
@@ -87,21 +101,47 @@ test("a digit typed into the middle of a number leaves the caret behind it", asy
   await waitFor(() => expect(phone.selectionStart).toBe(4));
 });
 
-test.each([
-  ["123", "9-9", "1-2"],
-  ["12 345", "999-999", "12 345"],
-  ["(12) 34", "99 99 99", "(12) 34"],
-  ["12", "", ""],
-])("fits %s to the mask %s", (value, mask, fitted) => expect(fitToPhoneMask(value, mask)).toBe(fitted));
+/** One character after the other, each behind what the field has made of those before. */
+const typeNumber = (text: string, country: string) =>
+  [...text].reduce(({ number, countryCode }, character) => readPhoneEntry(number + character, countryCode), {
+    number: "",
+    countryCode: country,
+  });
+
+const REFUSED = undefined;
 
 test.each([
-  ["06123", "FR", "06 12 3"],
-  ["+33 6 12 34 56 78", "FR", "06 12 34 56 78"],
-  ["+12015550123", "US", "(201) 555-0123"],
-  ["015112345678", "DE", "01511 2345678"],
-  ["٠٦١٢٣", "FR", "06 12 3"],
-])("writes %s typed for %s as %s", (typed, country, written) => {
-  expect(formatTypedNumber(typed, country)).toBe(written);
+  ["FR", "0612345678", "06 12 34 56 78", "+33612345678"],
+  ["FR", "٠٦١٢٣٤٥٦٧٨", "06 12 34 56 78", "+33612345678"],
+  ["DE", "+33612345678", "06 12 34 56 78", "+33612345678"],
+  ["DE", "+33 (0)6 12 34 56 78", "06 12 34 56 78", "+33612345678"],
+  ["DE", "\u202a+33 6 12 34 56 78\u202c", "06 12 34 56 78", "+33612345678"],
+  ["DE", "0049 151 23456789", "01512 3456789", "+4915123456789"],
+  ["US", "0033612345678", "06 12 34 56 78", "+33612345678"],
+  ["US", "+447400123456", "07400 123456", "+447400123456"],
+  ["US", "+1 416 555 0123", "(416) 555-0123", "+14165550123"],
+  ["US", "12015550123", "12015550123", "+12015550123"],
+  ["DE", "491701234567", "49170 1234567", "+491701234567"],
+  ["FR", "+80012345678", "+80012345678", "+80012345678"],
+  ["FR", "+4474001", "+4474001", REFUSED],
+  ["FR", "015123456789", "015123456789", REFUSED],
+  ["DE", "0151234567890", "0151234567890", REFUSED],
+  ["FR", "06+33612345678", "06+33612345678", REFUSED],
+])("in a field for %s, %s reads %s and is sent as %s", (country, text, shown, sent) => {
+  for (const { number, countryCode } of [readPhoneEntry(text, country), typeNumber(text, country)]) {
+    expect(number).toBe(shown);
+    expect(validatePhoneNumber(number, countryCode) ? toE164(number, countryCode) : REFUSED).toBe(sent);
+  }
+});
+
+test("every country's numbers can be typed with their calling code", () => {
+  const changed = getCountriesPhoneNumbers().flatMap(({ countryCode: country, indicative }) => {
+    const written = `${indicative}${examples[country as CountryCode]}`;
+    const { number, countryCode } = typeNumber(written, country === "FR" ? "DE" : "FR");
+    const isRight = toE164(number, countryCode) === written && validatePhoneNumber(number, countryCode);
+    return isRight && !number.includes("+") ? [] : [`${written}: ${number} ${countryCode}`];
+  });
+  expect(changed).toEqual([]);
 });
 
 test("countries without a mask write numbers as France does, and France is found by name, code and prefix", () => {

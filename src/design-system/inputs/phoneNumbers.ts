@@ -1,4 +1,4 @@
-import { isValidPhoneNumber, parsePhoneNumberFromString, type CountryCode } from "libphonenumber-js";
+import { parsePhoneNumberFromString, type CountryCode, type PhoneNumber } from "libphonenumber-js";
 
 import { locales } from "@/platform/locales";
 
@@ -68,26 +68,55 @@ export function searchCountries(entries: readonly CountryPhoneEntry[], text: str
   );
 }
 
-export function validatePhoneNumber(number: string, countryCode: string): boolean {
-  return isValidPhoneNumber(number, countryCode as CountryCode);
+const digitsOf = (text: string): string => toWesternDigits(text).replace(/\D/g, "");
+
+/** "+33612345678" for a number with a calling code, however it is written; nothing for a national one. */
+function toInternational(text: string): string | undefined {
+  const written = toWesternDigits(text).replace(/[^\d+]/g, "");
+  return /^00|\+/.test(written) ? written.replace(/^00/, "+") : undefined;
 }
+
+const countPlaces = (mask: PhoneMask): number => mask.split("9").length - 1;
+
+/** The library also takes German numbers that are half there or too long, but it has no way to group them. */
+function isWhole(number: PhoneNumber | undefined): number is PhoneNumber {
+  const isGrouped = (text: string) => /\D/.test(text);
+  return (
+    !!number?.isValid() && (isGrouped(number.formatNational()) || !isGrouped(getPhoneMask(number.country)))
+  );
+}
+
+function parse(text: string, countryCode?: string): PhoneNumber | undefined {
+  const international = toInternational(text);
+  if (international) return parsePhoneNumberFromString(international);
+  const number = parsePhoneNumberFromString(text, {
+    defaultCountry: countryCode as CountryCode,
+    extract: false,
+  });
+  const length = digitsOf(number?.formatNational() ?? "").length;
+  if (length <= countPlaces(getPhoneMask(countryCode))) return number;
+  // Longer than numbers of the country are: "49 151 23456789" in a German field lacks only its plus.
+  const withPlus = parsePhoneNumberFromString(`+${digitsOf(text)}`);
+  return isWhole(withPlus) && withPlus.country === countryCode ? withPlus : number;
+}
+
+/** A national number counts for the given country; one with a calling code has its own. */
+export const validatePhoneNumber = (number: string, countryCode: string): boolean =>
+  isWhole(parse(number, countryCode));
 
 /** "+33612345678", as servers want it; a number that can't be read stays as it is. */
 export const toE164 = (number: string, countryCode: string): string =>
-  parsePhoneNumberFromString(number, countryCode as CountryCode)?.number ?? number;
+  parse(number, countryCode)?.number ?? number;
 
 /** The country of an international number; a national one doesn't tell. */
-export const getPhoneCountry = (number: string): string | undefined =>
-  parsePhoneNumberFromString(number)?.country;
+export const getPhoneCountry = (number: string): string | undefined => parse(number)?.country;
 
 /** "06 12 34 56 78"; nothing for a number that can't be read. */
 export const toNationalForm = (number: string, countryCode: string): string =>
-  parsePhoneNumberFromString(number, countryCode as CountryCode)?.formatNational() ?? "";
+  parse(number, countryCode)?.formatNational() ?? "";
 
-const digitsOf = (text: string): string => toWesternDigits(text).replace(/\D/g, "");
-
-/** Puts the digits into the mask's places, as far as they go; surplus ones are dropped. */
-export function applyPhoneMask(text: string, mask: PhoneMask): string {
+/** Puts the digits into the mask's places. A number that is too long for them stays as it was written. */
+function fillMask(text: string, mask: PhoneMask): string {
   const digits = digitsOf(text);
   let used = 0;
   let result = "";
@@ -95,23 +124,19 @@ export function applyPhoneMask(text: string, mask: PhoneMask): string {
     if (used === digits.length) break;
     result += character === "9" ? digits[used++] : character;
   }
-  return result;
-}
-
-/** Refits a number to another country's mask. One that isn't too long stays as it was written. */
-export function fitToPhoneMask(value: string, mask: PhoneMask): string {
-  const places = mask.split("9").length - 1;
-  return digitsOf(value).length <= places ? value : applyPhoneMask(value, mask);
+  if (used === digits.length) return result;
+  // One digit ago it still fitted, and the grouping was the mask's.
+  return text.startsWith(result) ? digits : text;
 }
 
 /**
- * What the field holds after an entry. Keyboards fill in whole international numbers, which the mask would cut: the
- * calling code is left out when it is the chosen country's.
+ * What a phone field holds after an entry, typed, pasted or filled in, and its country then. A number with a calling code
+ * stays as it is written until it is whole: before that, "+1" and "+44" belong to several countries.
  */
-export function formatTypedNumber(text: string, countryCode: string): string {
-  const mask = getPhoneMask(countryCode);
-  if (!text.trimStart().startsWith("+")) return applyPhoneMask(text, mask);
-  const number = parsePhoneNumberFromString(text);
-  const isOfCountry = number?.country === countryCode;
-  return applyPhoneMask(isOfCountry ? number.formatNational() : text, mask);
+export function readPhoneEntry(text: string, countryCode: string): { number: string; countryCode: string } {
+  if (!toInternational(text)) return { number: fillMask(text, getPhoneMask(countryCode)), countryCode };
+  const number = parse(text);
+  if (!isWhole(number) || !number.country) return { number: text, countryCode };
+  const mask = getPhoneMask(number.country);
+  return { number: fillMask(number.formatNational(), mask), countryCode: number.country };
 }

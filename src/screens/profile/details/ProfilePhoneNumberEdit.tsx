@@ -4,7 +4,7 @@ import { z } from "zod";
 
 import { phoneNumberRule } from "@/components/account-forms/accountRules";
 import { DSControlledPhoneInput } from "@/design-system/inputs/DSControlledPhoneInput";
-import { formatTypedNumber, toE164 } from "@/design-system/inputs/phoneNumbers";
+import { readPhoneEntry, toE164 } from "@/design-system/inputs/phoneNumbers";
 import { useIntl } from "@/i18n/intl";
 import type { AuthData } from "@/stores/useAuthStore";
 
@@ -24,11 +24,12 @@ export function ProfilePhoneNumberEdit({
   onSaved,
 }: ProfilePhoneNumberEditProps) {
   const { formatMessage } = useIntl();
-  const [country, setCountry] = useState(defaultCountryCode);
+  const [first] = useState(() => readPhoneEntry(userData.user.phoneNumber ?? "", defaultCountryCode));
+  const [country, setCountry] = useState(first.countryCode);
   const save = useProfileSave(userData, onSaved);
   const { control, submit } = useDetailForm(
     z.object({ phoneNumber: phoneNumberRule(country) }),
-    { phoneNumber: formatTypedNumber(userData.user.phoneNumber ?? "", country) },
+    { phoneNumber: first.number },
     ({ phoneNumber }) => save({ phoneNumber: toE164(phoneNumber, country) }),
   );
 
