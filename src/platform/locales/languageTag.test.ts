@@ -4,7 +4,7 @@ test.each([
   ["fr", { languageCode: "fr", regionCode: undefined }],
   ["pt-BR", { languageCode: "pt", regionCode: "BR" }],
   ["zh-Hant-HK", { languageCode: "zh", regionCode: "HK" }],
-  ["es-419", { languageCode: "es", regionCode: "419" }],
+  ["es-419", { languageCode: "es", regionCode: undefined }],
 ])("reads %s", (tag, expected) => {
   expect(parseLanguageTag(tag)).toEqual({ ...expected, languageTag: tag });
 });

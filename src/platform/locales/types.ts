@@ -1,7 +1,7 @@
 export interface DeviceLocale {
   /** As "pt". */
   languageCode: string;
-  /** The locale's own region, as "BR"; the device's when the locale names none. */
+  /** The locale's own country, as "BR"; none for "es" and "es-419", Latin America's. */
   regionCode?: string;
   /** As "zh-Hant-HK". */
   languageTag: string;
@@ -10,7 +10,7 @@ export interface DeviceLocale {
 export interface Locales {
   /** The guest's preferred locales, the first one first. Read afresh at every call. */
   list(): DeviceLocale[];
-  /** The device's region setting, as "FR", whatever the languages. */
+  /** The device's region setting, as "FR", or else the first country that its languages name. */
   country(): string | undefined;
   /** Tells when the guest has changed them in the system's settings, until the returned function is called. */
   subscribe(listener: () => void): () => void;

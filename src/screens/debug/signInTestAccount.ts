@@ -1,6 +1,6 @@
 import { registerUser } from "@/api/users/registerUser";
-import { locales } from "@/platform/locales";
 import { login } from "@/services/auth/login";
+import { deviceCountryCode } from "@/services/localisation/deviceCountryCode";
 
 import { generatePhoneNumber, generateRandomEmail, testPassword } from "./testPeople";
 
@@ -16,7 +16,7 @@ export async function signInTestAccount(): Promise<void> {
       lastName: "TestLastName",
       phoneNumber: generatePhoneNumber(),
       // The sign-up forms send the country in this field, too.
-      language: locales.list()[0]?.regionCode ?? "",
+      language: deviceCountryCode,
       newsletterSubscription: false,
     },
   });
