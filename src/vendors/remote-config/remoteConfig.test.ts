@@ -22,6 +22,8 @@ test.each([
   ["BE", ["nl-BE", "fr-BE"], "fr_BE", "EUR", "belgique/region-de-bruxelles-capitale/bruxelles"],
   ["BH", ["ar-BH"], "ar_BH", "BHD", "bahrain/manama"],
   ["CZ", ["cs-CZ"], "en_US", "CZK", undefined],
+  ["SE", ["sv-SE"], "sk_SV", "EUR", "sweden/stockholms-lan"],
+  ["PT", ["en-GB"], "pt_PT", "EUR", "portugal/lisboa"],
   ["JP", ["ja-JP"], "en_US", "USD", "united-states/new-york"],
   [undefined, [], "en_US", "USD", "united-states/new-york"],
 ])("chooses the market of a device in %s with %j", async (country, tags, locale, currency, searchPage) => {

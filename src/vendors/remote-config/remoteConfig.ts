@@ -32,6 +32,8 @@ const MARKET_BY_COUNTRY: Record<string, string> = {
   ES: "es",
   TR: "tr",
   KR: "ko_KR",
+  SE: "se",
+  PT: "pt_PT",
 };
 
 /** What a market record is laid over, field by field. */
