@@ -49,10 +49,11 @@ journey("Support shows each region's own ways to reach it", async ({ page, open,
   assert.deepEqual(opened?.payload, { address: "mailto:help@zelmor.example" });
 });
 
-journey("Support without a configuration is an empty page with a way back", async ({ page, open }) => {
+journey("Support without a configuration shows the built-in contacts", async ({ page, open }) => {
   await configure(page, undefined);
   await open("/profile");
   await page.getByText("Help center").click();
+  await page.getByRole("button", { name: "Your region, United Kingdom" }).waitFor();
   const close = page.getByText("Close", { exact: true }).filter({ visible: true });
   await close.click();
   await page.getByTestId("PROFILE_LOGIN_ENTRY_BTN").waitFor();

@@ -1,20 +1,28 @@
+import { parseLanguageTag } from "@/platform/locales/languageTag";
+
 import type { CustomerSupport } from "./customerSupport";
 import { remoteConfigDefaults } from "./marketRecords";
 import { getSupportPhone } from "./supportPhone";
 
-const support = {
-  customerSupport: { fr_FR: { phoneNumber: "+33 1" }, en_GB: { phoneNumber: "+44 1" }, de_DE: {} },
-} as unknown as CustomerSupport;
+const regions = Object.entries({
+  fr_FR: "+33 1",
+  en_GB: "+44 1",
+  de_DE: undefined,
+  tr: "+90 1",
+  zh_SG: "+65 1",
+}).map(([key, phoneNumber]) => ({ key, entry: { phoneNumber } as never }));
 
 test.each([
-  ["of the guest's market", support, "en-GB", "+44 1"],
-  ["of France for other markets", support, "es-ES", "+33 1"],
-  ["of France for a device without a locale", support, undefined, "+33 1"],
-  ["none where the market has contacts without one", support, "de-DE", undefined],
-  ["none without contacts", undefined, "en-GB", undefined],
-  ["none without those of France", { customerSupport: {} }, "en-GB", undefined],
-])("The number to call: %s", (_, contacts, languageTag, phone) => {
-  expect(getSupportPhone(contacts, languageTag)).toBe(phone);
+  ["en-GB", "+44 1"],
+  ["tr-TR", "+90 1"],
+  ["tr", "+90 1"],
+  ["zh-Hans-SG", "+65 1"],
+  ["de-DE", undefined],
+  ["es-419", "+33 1"],
+  ["en-US", "+33 1"],
+  [undefined, "+33 1"],
+])("a phone in %s calls %s", (languageTag, phone) => {
+  expect(getSupportPhone(regions, languageTag ? parseLanguageTag(languageTag) : undefined)).toBe(phone);
 });
 
 test("Each region of the built-in contacts is found by its market", () => {

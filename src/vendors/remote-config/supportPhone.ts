@@ -1,18 +1,22 @@
 import { locales } from "@/platform/locales";
+import type { DeviceLocale } from "@/platform/locales/types";
 
-import type { CustomerSupport } from "./customerSupport";
-import { getRemoteConfigValue } from "./remoteConfig";
+import { readSupportRegions, type SupportRegion } from "./supportRegions";
 
-/** The brand's number for the device's first locale, as "en-GB", or else that of France; none where neither has one. */
+/** The brand's number for the device's first locale, or else that of France; none where the region has none. */
 export function getSupportPhone(
-  support: CustomerSupport | undefined,
-  languageTag: string | undefined,
+  regions: readonly SupportRegion[],
+  locale: DeviceLocale | undefined,
 ): string | undefined {
-  const entries = support?.customerSupport;
-  const market = languageTag?.replace("-", "_") ?? "fr_FR";
-  const entry = entries && (Object.hasOwn(entries, market) ? entries[market] : entries.fr_FR);
-  return entry?.phoneNumber || undefined;
+  const keys = ["fr_FR"];
+  if (locale) {
+    const { languageTag, languageCode, regionCode } = locale;
+    // "zh-Hans-SG" finds "zh_SG", and "tr-TR" finds "tr".
+    keys.unshift(languageTag.replaceAll("-", "_"), `${languageCode}_${regionCode}`, languageCode);
+  }
+  const [region] = keys.flatMap((wanted) => regions.find(({ key }) => key === wanted) ?? []);
+  return region?.entry.phoneNumber || undefined;
 }
 
 export const readSupportPhone = (): string | undefined =>
-  getSupportPhone(getRemoteConfigValue("customer_support"), locales.list()[0]?.languageTag);
+  getSupportPhone(readSupportRegions(), locales.list()[0]);

@@ -1,21 +1,27 @@
-import type { CustomerSupport } from "@/vendors/remote-config/customerSupport";
+import { remoteConfigService } from "@/platform/remote-config";
 
-import { getFirstRegion, getRegions } from "./regions";
+import { customerSupport } from "./customerSupport";
+import { getFirstRegion, readSupportRegions } from "./supportRegions";
+
+jest.mock("@/errors/captureSentryError", () => ({ captureSentryError: () => undefined }));
 
 const France = { countryName: "France" };
-const keys = (customerSupport: unknown) =>
-  getRegions({ customerSupport } as CustomerSupport).map(({ key }) => key);
+const BUILT_IN = Object.keys(customerSupport().customerSupport);
 
 test.each([
-  ["two regions", { fr_FR: France, de_DE: France }, ["fr_FR", "de_DE"]],
-  ["an entry that is none", { en_US: null, fr_FR: France }, ["fr_FR"]],
-  ["no map", undefined, []],
-])("lists the regions of a configuration with %s", (_, entries, expected) => {
-  expect(keys(entries)).toEqual(expected);
+  ["two regions", { customerSupport: { fr_FR: France, de_DE: France } }, ["fr_FR", "de_DE"]],
+  ["an entry that is none", { customerSupport: { en_US: null, fr_FR: France } }, ["fr_FR"]],
+  ["no entry at all", { customerSupport: {} }, BUILT_IN],
+  ["no map", {}, BUILT_IN],
+  ["nothing", "", BUILT_IN],
+  ["a slip of the hand", "{oops", BUILT_IN],
+])("lists the regions of a configuration with %s", async (_, record, expected) => {
+  const text = typeof record === "string" ? record : JSON.stringify(record);
+  await remoteConfigService.setDefaults({ customer_support: text });
+  expect(readSupportRegions().map(({ key }) => key)).toEqual(expected);
 });
 
 test("opens on the guest's market where it is known", () => {
-  const regions = getRegions({ customerSupport: { fr_FR: France } } as unknown as CustomerSupport);
+  const regions = [{ key: "fr_FR", entry: France as never }];
   expect(["fr_FR", "de_DE"].map((locale) => getFirstRegion(regions, locale))).toEqual(["fr_FR", "en_US"]);
-  expect(getRegions(undefined)).toEqual([]);
 });

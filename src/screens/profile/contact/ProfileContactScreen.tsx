@@ -7,59 +7,55 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
-import { getRemoteConfigValue, useDisclosure, useRemoteConfig } from "@/hooks";
+import { useDisclosure, useRemoteConfig } from "@/hooks";
+import { getFirstRegion, readSupportRegions } from "@/vendors/remote-config/supportRegions";
 
 import { ContactCards } from "./ContactCards";
 import { ProfileSelectedRegionModal } from "./ProfileSelectedRegionModal";
-import { getFirstRegion, getRegions } from "./regions";
 
 /** How to reach customer service in a region. Its texts come with the remote configuration, in the region's language. */
 export function ProfileContactScreen() {
   const { locale } = useRemoteConfig();
   const { bottom } = useSafeAreaInsets();
   // As it is when the page opens: contacts that change under a finger would be dialled by mistake.
-  const [regions] = useState(() => getRegions(getRemoteConfigValue("customer_support")));
+  const [regions] = useState(readSupportRegions);
   const [selected, setSelected] = useState(() => getFirstRegion(regions, locale));
   const picker = useDisclosure();
   const region = regions.find(({ key }) => key === selected)?.entry;
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-      {regions.length > 0 && (
-        <>
-          {region && (
-            <View style={styles.heading}>
-              <DSText typo="title1" role="heading">
-                {region.title}
-              </DSText>
-              <DSText typo="body3_neutral">{region.subtitle}</DSText>
-            </View>
-          )}
-          <View style={styles.region}>
-            {region && <DSText typo="body3_focus">{region.localisation}</DSText>}
-            <Touchable
-              aria-label={region && `${region.localisation}, ${region.countryName}`}
-              aria-expanded={picker.isOpen}
-              onPress={picker.open}
-              style={styles.selector}
-            >
-              {region && <Image source={region.flagUrl} style={styles.flag} />}
-              <DSText typo="body3_focus" style={styles.country}>
-                {region?.countryName}
-              </DSText>
-              <DSIcon name="chevron-down" size={18} />
-            </Touchable>
-          </View>
-          {region && <ContactCards region={region} />}
-          <ProfileSelectedRegionModal
-            isVisible={picker.isOpen}
-            regions={regions}
-            selected={selected}
-            setSelected={setSelected}
-            onClose={picker.close}
-          />
-        </>
+      {region && (
+        <View style={styles.heading}>
+          <DSText typo="title1" role="heading">
+            {region.title}
+          </DSText>
+          <DSText typo="body3_neutral">{region.subtitle}</DSText>
+        </View>
       )}
+      <View style={styles.region}>
+        {region && <DSText typo="body3_focus">{region.localisation}</DSText>}
+        <Touchable
+          aria-label={region && `${region.localisation}, ${region.countryName}`}
+          aria-expanded={picker.isOpen}
+          onPress={picker.open}
+          style={styles.selector}
+        >
+          {region && <Image source={region.flagUrl} style={styles.flag} />}
+          <DSText typo="body3_focus" style={styles.country}>
+            {region?.countryName}
+          </DSText>
+          <DSIcon name="chevron-down" size={18} />
+        </Touchable>
+      </View>
+      {region && <ContactCards region={region} />}
+      <ProfileSelectedRegionModal
+        isVisible={picker.isOpen}
+        regions={regions}
+        selected={selected}
+        setSelected={setSelected}
+        onClose={picker.close}
+      />
     </ScrollView>
   );
 }

@@ -1,12 +1,13 @@
 import { Image } from "expo-image";
 import { StyleSheet } from "react-native";
 
+import type { SupportRegion } from "@/vendors/remote-config/supportRegions";
+
 import { PickerModal } from "../PickerModal";
-import type { Region } from "./regions";
 
 interface ProfileSelectedRegionModalProps {
   isVisible: boolean;
-  regions: readonly Region[];
+  regions: readonly SupportRegion[];
   /** The key of its market. */
   selected: string;
   setSelected: (key: string) => void;
