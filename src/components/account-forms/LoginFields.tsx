@@ -54,8 +54,6 @@ export function LoginFields({
         type="password"
         testID={passwordTestID}
         inputRef={passwordInput}
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="current-password"
         returnKeyType="done"
         onSubmitEditing={onSubmit}

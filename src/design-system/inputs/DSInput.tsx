@@ -76,7 +76,9 @@ export function DSInput({
           testID={testID && `${testID}_INPUT`}
           aria-label={label ? translate(label) : undefined}
           value={capitalize ? value?.toLocaleUpperCase(intl.locale) : value}
-          autoCapitalize={capitalize ? "characters" : undefined}
+          autoCapitalize={capitalize ? "characters" : isPassword ? "none" : undefined}
+          // A password that is shown is corrected like any other text.
+          autoCorrect={isPassword ? false : undefined}
           secureTextEntry={isSecure}
           placeholder={isPassword ? "••••••••" : placeholder && translate(placeholder)}
           placeholderTextColor={colors.shadowBlack40}

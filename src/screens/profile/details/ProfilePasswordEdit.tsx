@@ -54,8 +54,6 @@ export function ProfilePasswordEdit({ userData }: { userData: AuthData }) {
         name="password"
         label="account.profile.form.label.old.password"
         type="password"
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="current-password"
         returnKeyType="next"
         submitBehavior="submit"
@@ -68,8 +66,6 @@ export function ProfilePasswordEdit({ userData }: { userData: AuthData }) {
         label="account.profile.form.label.new.password"
         helperText="common.form.register.password.rules.message"
         type="password"
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="new-password"
         returnKeyType="done"
         onSubmitEditing={submit}

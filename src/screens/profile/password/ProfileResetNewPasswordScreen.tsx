@@ -101,7 +101,6 @@ export function ProfileResetNewPasswordScreen() {
         name="password"
         label="account.profile.form.label.new.password"
         type="password"
-        autoCapitalize="none"
         autoComplete="new-password"
         returnKeyType="send"
         onSubmitEditing={submit}

@@ -65,8 +65,6 @@ export function ProfileRegisterScreen() {
           helperText="common.form.register.password.rules.message"
           type="password"
           testID={ids.passwordInput}
-          autoCapitalize="none"
-          autoCorrect={false}
           autoComplete="new-password"
           returnKeyType="done"
           onSubmitEditing={() => canSubmit && submit()}

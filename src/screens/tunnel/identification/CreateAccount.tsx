@@ -76,8 +76,6 @@ export function CreateAccount() {
         helperText="common.form.register.password.rules.message"
         type="password"
         testID={ids.passwordInput}
-        autoCapitalize="none"
-        autoCorrect={false}
         autoComplete="new-password"
         returnKeyType="done"
         onSubmitEditing={() => canSubmit && submit()}
