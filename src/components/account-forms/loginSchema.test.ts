@@ -5,6 +5,7 @@ test.each([
   ["o'neil+day&night@mail.zelmor.example", "x", undefined],
   ["", "x", "common.field.required"],
   ["camille@zelmor", "x", "common.form.error.email.invalid"],
+  ["camille@zelmor.example ", "x", undefined],
   [" camille@zelmor.example", "x", "common.form.error.email.invalid"],
   ["camille@zelmor.example", "", "common.field.required"],
 ])("%j with the password %j: %s", (username, password, message) => {

@@ -19,8 +19,10 @@ export function CountryPickerContent({
   onSelectCountry,
 }: CountryPickerContentProps) {
   const [searchText, setSearchText] = useState("");
-  const rows = searchText
-    ? searchCountries(countries, searchText)
+  // Keyboards put a blank behind a word that they complete.
+  const wanted = searchText.trim();
+  const rows = wanted
+    ? searchCountries(countries, wanted)
     : [
         ...preferredCountries,
         ...countries.filter(({ name }) => !preferredCountries.some((entry) => entry.name === name)),

@@ -73,7 +73,7 @@ test("a number typed for France stays whole and is checked for another country",
   expect(phone.value).toBe("06 12 34 56 78");
 
   fireEvent.click(screen.getByRole("button", { name: "France (+33)" }));
-  fireEvent.change(await screen.findByPlaceholderText("France, +33, ..."), { target: { value: "norw" } });
+  fireEvent.change(await screen.findByPlaceholderText("France, +33, ..."), { target: { value: "Norway " } });
   fireEvent.click(await screen.findByText("Norway (+47)"));
 
   await screen.findByText("Not a number");
