@@ -41,6 +41,9 @@ test.each([
   ["Jeanne", "Do", false],
   ["J", "D0e", false],
   [" ", "Doe", false],
+  ["민준", "김", false],
+  ["小明", "王", false],
+  ["Нина", "Я", true],
 ])("the names %j and %j are initials: %s", (firstname, lastname, isInitial) => {
   expect(isInitialOnly(firstname, lastname)).toBe(isInitial);
 });

@@ -48,7 +48,9 @@ export const NO_SIGNUP_VALUES: SignupValues = { firstname: "", lastname: "", ema
 
 const isName = (name: string) => NAME.test(name.trim());
 
+/** A single letter, of a script with capitals: the surnames 김 and 王 are whole. */
+const isInitial = (name: string) => name.length === 1 && name.toLowerCase() !== name.toUpperCase();
+
 /** Somebody typed an initial: hotels ask for the names of the identity card. A field that shows a mistake comes first. */
 export const isInitialOnly = (firstname: string, lastname: string): boolean =>
-  [firstname, lastname].some((name) => name.length === 1) &&
-  [firstname, lastname].every((name) => name === "" || isName(name));
+  [firstname, lastname].some(isInitial) && [firstname, lastname].every((name) => name === "" || isName(name));
