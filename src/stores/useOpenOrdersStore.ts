@@ -51,12 +51,15 @@ const isStay = (value: unknown): value is Stay =>
   typeof value.hotelName === "string" &&
   typeof value.checkinDate === "string";
 
-const isSound = (value: unknown): value is OpenOrder =>
+const isOrder = (value: unknown): value is OpenOrder =>
   isRecord(value) &&
   typeof value.bookingUuid === "string" &&
   typeof value.since === "number" &&
-  (value.stay === undefined || isStay(value.stay)) &&
   Object.values<unknown>(ParentOfferType).includes(value.offerType);
+
+/** An order without its stay can still be looked up. */
+const toSound = (value: unknown): OpenOrder[] =>
+  isOrder(value) ? [{ ...value, stay: isStay(value.stay) ? value.stay : undefined }] : [];
 
 const without = (orders: readonly OpenOrder[], uuid: string) =>
   orders.filter(({ bookingUuid }) => bookingUuid !== uuid);
@@ -65,7 +68,7 @@ export const useOpenOrdersStore = createPersistedStore<OpenOrdersState>(
   {
     name: "openPayments",
     version: 0,
-    accept: ({ payments }) => ({ payments: Array.isArray(payments) ? payments.filter(isSound) : [] }),
+    accept: ({ payments }) => ({ payments: Array.isArray(payments) ? payments.flatMap(toSound) : [] }),
   },
   (set) => ({
     payments: [],
