@@ -65,18 +65,15 @@ export function ArrivalTime({
   const isRequired = isSliding || booking.isArrivalTimeRequired;
   // An hour that has ended since it was chosen counts no more, and the guest sees that it is gone.
   const isChosen = hours.some(({ value }) => value === selectedTime);
-  const isNothingKnown = !isSliding && !selectedTime;
+  const isNothingKnown = !isRequired && !selectedTime;
 
   const choices: Choice<string | undefined>[] = isSliding
     ? hours.map(({ value }) => ({ value, label: formatTime(value) }))
-    : [
-        {
-          label: formatMessage({ id: "common.form.option.arrival.time.unknown" }),
-          value: undefined,
-          key: "-",
-        },
-        ...hours,
-      ];
+    : [...hours];
+  if (!isRequired) {
+    const label = formatMessage({ id: "common.form.option.arrival.time.unknown" });
+    choices.unshift({ label, value: undefined, key: "-" });
+  }
 
   const trigger = ({ label }: TriggerProps) => (
     <ArrivalTimeTrigger
