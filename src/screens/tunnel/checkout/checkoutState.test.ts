@@ -124,7 +124,7 @@ test.each<[string, Event[], ReturnType<typeof play>]>([
 });
 
 test("later answers change the order, but never for another one", () => {
-  const state: CheckoutState = { step: CUSTOMIZATION, order: booking("order") };
+  const state: CheckoutState = { ...NEW_CHECKOUT, step: CUSTOMIZATION, order: booking("order") };
   expect(updateOrder(state, booking("order", { arrivalTime: "14:00" })).order?.arrivalTime).toBe("14:00");
   expect(updateOrder(state, booking("of another hotel"))).toBe(state);
   expect(updateOrder(NEW_CHECKOUT, booking("order"))).toBe(NEW_CHECKOUT);

@@ -4,14 +4,24 @@
  */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 
+import { NO_REQUEST, type RequestDraft } from "../customization/request/requestDraft";
 import { getNextStep, Step } from "../stepper/steps";
 
 export type CheckoutRequest =
   /** What an order would look like, for guests whom nobody knows yet. */
   { kind: "preview" } | { kind: "customerOrder"; token: string } | { kind: "guestOrder" };
 
+/** What the guest tells the hotel. Each time it is sent, it takes the place of what the hotel knew. */
+export interface Wishes {
+  /** "HH:mm" */
+  arrivalTime?: string;
+  request: RequestDraft;
+}
+
 export interface CheckoutState {
   step: Step;
+  /** They outlive their step: the guest may come back to it. */
+  wishes: Wishes;
   /** Once it is there it stays: neither a new session nor the end of one changes it, since its calls need no token. */
   order?: TunnelBookingDTO;
   preview?: TunnelBookingDTO;
@@ -30,7 +40,7 @@ export interface Surroundings {
   token: string | null | undefined;
 }
 
-export const NEW_CHECKOUT: CheckoutState = { step: Step.HOTEL };
+export const NEW_CHECKOUT: CheckoutState = { step: Step.HOTEL, wishes: { request: NO_REQUEST } };
 
 const isOrder = (request: CheckoutRequest | undefined) => !!request && request.kind !== "preview";
 

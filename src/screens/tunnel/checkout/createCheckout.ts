@@ -28,6 +28,7 @@ import {
   updateOrder,
   type CheckoutRequest,
   type Surroundings,
+  type Wishes,
 } from "./checkoutState";
 import { createOrderChanges } from "./orderChanges";
 import { reloadRefusedOffers, reportOrderRefusal } from "./orderRefusal";
@@ -198,6 +199,10 @@ export function createCheckout(context: TunnelContext) {
 
     setStep(step: Step): void {
       store.setState({ step });
+    },
+
+    setWishes(changes: Partial<Wishes>): void {
+      store.setState(({ wishes }) => ({ wishes: { ...wishes, ...changes } }));
     },
   };
 }

@@ -23,7 +23,7 @@ import { usePromoCode } from "./code/usePromoCode";
 import { Addons } from "./extras/Addons";
 import { IdentityNotice, PoolClosures } from "./Notices";
 import { tellOfferIsOver } from "./outcomes";
-import { getRequestValue, NO_REQUEST } from "./request/requestDraft";
+import { getRequestValue } from "./request/requestDraft";
 import { SpecialRequest } from "./request/SpecialRequest";
 import { findMissing, type Missing, type WishesDraft } from "./submitWishes";
 import { TermsAndDataPrivacy } from "./TermsAndDataPrivacy";
@@ -32,7 +32,7 @@ import { useContinue } from "./useContinue";
 const SPA = 35;
 const RESTAURANT = 14;
 
-/** What the guest adds to the order: arrival, a wish, extras, codes, consent. It begins anew each time it opens. */
+/** What the guest adds to the order: arrival, a wish, extras, codes, consent. The last is asked for each time it opens. */
 export function StepCustomizeBooking({ offerType }: { offerType: ParentOfferType }) {
   const order = useCheckoutState((state) => state.order);
   return order ? <Wishes booking={order} offerType={offerType} /> : null;
@@ -44,8 +44,8 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
   const scrollTo = useTunnelScroll();
   const { goOn, isGoingOn } = useContinue(offerType);
   const { hours, readHours } = useArrivalHours(booking);
-  const [arrivalTime, setArrivalTime] = useState<string>();
-  const [request, setRequest] = useState(NO_REQUEST);
+  const { setWishes } = useCheckout();
+  const { arrivalTime, request } = useCheckoutState(({ wishes }) => wishes);
   const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
   const isSubscribed = booking.customer?.subscribedToNewsletter ?? false;
   const [wantsNewsletter, setWantsNewsletter] = useState(false);
@@ -91,7 +91,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
         booking={booking}
         hours={hours}
         selectedTime={arrivalTime}
-        setSelectedTime={setArrivalTime}
+        setSelectedTime={(time) => setWishes({ arrivalTime: time })}
         showError={shownMissing === "arrivalTime"}
       />
       <View style={styles.requests}>
@@ -101,7 +101,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
         <SpecialRequest
           ref={requestView}
           draft={request}
-          onChange={setRequest}
+          onChange={(changed) => setWishes({ request: changed })}
           isDaypass={booking.offer.commercialType === CommercialType.DAYPASS}
           isSpaAvailable={hasEquipment(SPA)}
           isRestaurantAvailable={hasEquipment(RESTAURANT)}
