@@ -9,22 +9,23 @@ import { useIntl } from "@/i18n/intl";
 import { syncAbandonedCartActivity } from "@/services/abandoned-cart/cartActivity";
 import { getOfferKey } from "@/services/abandoned-cart/storedActivity";
 
-import { useCheckout } from "./checkout/CheckoutProvider";
+import { useCheckout, useCheckoutState } from "./checkout/CheckoutProvider";
 
 function getMainPhotoUrl(photos: PhotoDTO[] | undefined): string | undefined {
   const { normal } = photos?.find(({ isMain }) => isMain) ?? photos?.[0] ?? {};
   return normal ? pictureAddress(normal, 640) : undefined;
 }
 
-/** From the moment a checkout is shown, the lock screen counts down how long its offer is held. */
+/** From the moment a checkout is shown, the lock screen counts down how long its offer is held; not of one that was refused. */
 export function useAbandonedCart(offerType: ParentOfferType): void {
   const { context, checkinDate } = useCheckout();
   const { formatMessage } = useIntl();
   const isOn = useKameleoonFeatureFlag(FEATURE_KEYS.LIVE_ACTIVITY_PANIER_ABANDONNE).value === "on";
   const isFocused = useIsScreenFocused();
+  const isRefused = useCheckoutState(({ failure }) => failure !== undefined);
 
   useEffect(() => {
-    if (!isOn || !isFocused) return;
+    if (!isOn || !isFocused || isRefused) return;
     const { hotel, quantity, addons } = context;
     syncAbandonedCartActivity({
       offerKey: getOfferKey(context),
@@ -38,5 +39,5 @@ export function useAbandonedCart(offerType: ParentOfferType): void {
       holdTitle: formatMessage({ id: "live-activity.card.title" }),
       ctaLabel: formatMessage({ id: "tunnel.finalize.booking.title" }),
     });
-  }, [isOn, isFocused, context, checkinDate, offerType, formatMessage]);
+  }, [isOn, isFocused, isRefused, context, checkinDate, offerType, formatMessage]);
 }

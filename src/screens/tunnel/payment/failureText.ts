@@ -1,7 +1,10 @@
 import { isHttpFailure } from "@/api/clients";
+import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { intlShape } from "@/i18n/intl";
 import { formatFirstKnown } from "@/i18n/serverTexts";
+
+import { isOfferLost } from "@/services/offers/isOfferLost";
 
 import { PaymentRefusal, PaymentUnclear } from "./record/PaymentRefusal";
 
@@ -13,7 +16,8 @@ export function getFailureText(failure: unknown): string | undefined {
   if (failure instanceof PaymentUnclear) return intlShape.formatMessage({ id: "tunnel.payment.unclear" });
   if (failure instanceof PaymentRefusal && failure.isToldElsewhere) return undefined;
   const reason = failure instanceof PaymentRefusal ? failure.reason : getReason(failure);
-  return formatFirstKnown(intlShape, reason ? [reason, GENERAL] : [GENERAL]);
+  const lost = isOfferLost(failure) ? getZelmorErrorCode(failure)?.message : undefined;
+  return formatFirstKnown(intlShape, [reason ?? "", lost ?? "", GENERAL]);
 }
 
 function getReason(failure: unknown): string | undefined {

@@ -1,7 +1,10 @@
 import { useStore } from "zustand";
 
 import { getBooking } from "@/api/bookings/getBooking";
+import { safely } from "@/platform/safely";
+import { endAbandonedCartActivity, getAbandonedCart } from "@/services/abandoned-cart/cartActivity";
 import { findConfirmation, keepConfirmation } from "@/services/bookings/confirmations";
+import { isOfferLost } from "@/services/offers/isOfferLost";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useOpenOrdersStore, type OpenOrder } from "@/stores/useOpenOrdersStore";
 
@@ -31,7 +34,14 @@ function conclude(order: Order, { failure }: Outcome): Promise<void> {
   const { bookingUuid } = order;
   const isLeft = failure !== undefined && !isInSight(bookingUuid);
   if (isLeft && (isRefusal(failure) || !openOrders.find(bookingUuid))) tellNotBooked(order, failure);
+  if (isOfferLost(failure)) void safely("countdown of a refused order", () => endCountdown(bookingUuid));
   return lookUpOrders();
+}
+
+/** The lock screen promises the offer no longer. */
+async function endCountdown(bookingUuid: string): Promise<void> {
+  if (await getAbandonedCart())
+    await endAbandonedCartActivity(await getBooking({ bookingUUID: bookingUuid }));
 }
 
 /**
