@@ -234,3 +234,18 @@ journey("The countdown ends with its own offer alone; the list of bookings shows
   await eventually(async () => assert.equal((await countdown()).at(-1), "end"));
   await page.getByText(FREE.name).filter({ visible: true }).first().waitFor();
 });
+
+journey(
+  "A gateway's error hides a booking: it is looked for again before anything is sent again",
+  async (it) => {
+    const { page, received, switchOn, expectErrors } = it;
+    expectErrors(/confirm/);
+    await openCheckout(it, FREE.slug);
+    await switchOn({ path: CONFIRM, effect: "fail", status: 504, doneAfter: 4000 });
+    await goOn(page);
+    await button(it, "Check again").click();
+    await reachConfirmation(page);
+    assert.equal(await countBookings(it), 1);
+    assert.equal((await received(CONFIRM)).length, 1);
+  },
+);

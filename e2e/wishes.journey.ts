@@ -10,6 +10,8 @@ import { pressTwice } from "./pressTwice";
 const PLAIN = "le-clos-ondaval-paris";
 const SLIDING = "palissane-montmartre-paris";
 
+const PREPAID = "bastivere-paris";
+
 const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BOOKED_BTN";
 const CONTINUE = "PAYMENT_TUNNEL_CONTINUE_BUTTON";
 const TERMS = "PAYMENT_TUNNEL_PERSONNALISATION_TERMS_AND_DATA_PRIVACY";
@@ -111,6 +113,50 @@ journey('A code that is only typed counts at "Continue", which goes on with the 
   assert.equal((await sent(it, "/promotion-code")).length, 2);
 });
 
+journey("No total is confirmed that the guest hasn't seen", async (it) => {
+  const { page, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/promotion-code/, /tunnel\/booking/);
+  await openWishes(it, PLAIN, "alex.ambassador@zelmor.example");
+  await page.getByTestId(TERMS).click();
+  await switchOn({ path: "/order/*/promotion-code", effect: "lost" });
+  await page.getByLabel("Do you have a promo code or gift card?").fill("day10");
+  await page.getByRole("button", { name: "Apply" }).click();
+  const remove = page.getByRole("button", { name: "Remove" });
+  await remove.waitFor();
+  assert.equal(await page.getByRole("alert").count(), 0, "The order shows the code");
+
+  await switchOn({ path: "/tunnel/booking/*", effect: "unreachable" });
+  await remove.click();
+  await page.getByRole("alert").getByText("Unable to connect to the Internet.").waitFor();
+  await switchesOff();
+  await goOn(page);
+  await page.getByText(/^It’s now £[\d.]+\. Nothing has been booked yet\.$/).waitFor();
+  await page.getByRole("button", { name: "Got it" }).click();
+  assert.equal((await sent(it, "/confirm")).length, 0);
+  await goOn(page);
+  await isConfirmed(page);
+});
+
+journey("A wish and an arrival are still there when the guest comes back from the payment", async (it) => {
+  const { page } = it;
+  await openWishes(it, PREPAID);
+  await page.getByText("Your request").click();
+  await page.getByRole("button", { name: "Room", exact: true }).click();
+  await page.getByRole("radio", { name: /high floor/ }).click();
+  await page.getByTestId(ARRIVAL).click();
+  await page.getByRole("button", { name: "11:00 - 12:00" }).click();
+  const details = async () => (await it.received("/order/*")).filter(({ method }) => method === "PUT");
+  for (const times of [1, 2]) {
+    await page.getByTestId(TERMS).click();
+    await goOn(page);
+    await page.getByRole("button", { name: "Edit" }).click();
+    assert.equal((await details()).length, times);
+  }
+  const [first, second] = await details();
+  assert.equal((first!.body as Record<string, unknown>).arrivalTime, "11:00");
+  assert.deepEqual(second!.body, first!.body);
+});
+
 journey('What failed at "Continue" is sent again from its alert', async (it) => {
   const { page, switchOn, expectErrors } = it;
   expectErrors(/order/);
@@ -154,10 +200,9 @@ journey("A booking whose confirmation got lost isn't made twice", async (it) => 
   await switchOn({ path: "/tunnel/booking/*", effect: "unreachable" });
   await goOn(page);
   await page.getByText("We can’t tell yet whether your booking went through").waitFor();
-  await page.getByRole("button", { name: "Got it" }).click();
   await switchesOff();
   const before = (await sent(it, "/confirm")).length;
-  await goOn(page);
+  await page.getByRole("button", { name: "Check again" }).click();
   await isConfirmed(page);
   assert.equal((await sent(it, "/confirm")).length, before);
 });

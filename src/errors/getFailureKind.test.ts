@@ -11,5 +11,6 @@ test.each([
   ["a refusal by the network before it", failure({ status: 403, data: "<html>" }), "server"],
   ["too many requests", failure({ status: 429, data: envelope }), "server"],
   ["a fault of the server", failure({ status: 503 }), "server"],
+  ["one that gives its reason", failure({ status: 503, data: { errors: [{ code: "12005" }] } }), "refused"],
   ["an answer that can't be read", new Error("Invalid record"), "server"],
 ])("%s", (_name, error, kind) => expect(getFailureKind(error)).toBe(kind));

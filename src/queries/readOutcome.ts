@@ -1,32 +1,50 @@
 import { getStanding } from "@/constants/bookingMarkings";
 
+/** How often an answer is looked for that a guest waits for. */
 const READINGS = 5;
+/** The same after a request without an answer, where the guest can ask again. */
+export const READINGS_AFTER_FAILURE = 2;
 const PERIOD = 2000;
 
 const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
+/**
+ * Reads at once and, as long as what is looked for isn't there, again every two seconds: the server may still be at work
+ * on it. Rejects when the first reading fails; later ones only add to it.
+ */
+export async function readUntil<Value>(
+  read: () => Promise<Value>,
+  isThere: (value: Value) => boolean,
+  readings: number,
+): Promise<Value> {
+  let value = await read();
+  for (let reading = 1; reading < readings && !isThere(value); reading++) {
+    await wait(PERIOD);
+    const known = value;
+    value = await read().catch(() => known);
+  }
+  return value;
+}
+
 /** Answers aren't checked against their schemas, and one that says nothing must not be taken for the end of an order. */
-export function assertMarked<Booking extends { marking: string }>(booking: Booking): Booking {
+function assertMarked<Booking extends { marking: string }>(booking: Booking): Booking {
   if (typeof Object(booking).marking !== "string")
     throw new Error("The answer doesn't say how the booking stands");
   return booking;
 }
 
-/**
- * Reads an order that was sent off. The server may still be at work on it, and a booking may follow its money: one that
- * doesn't stand yet is read again for some seconds, as long as somebody waits.
- */
-export async function readOutcome<Booking extends { marking: string }>(
-  read: () => Promise<Booking>,
-  isWanted: () => boolean = () => true,
-): Promise<Booking> {
-  let booking = assertMarked(await read());
-  for (let reading = 1; reading < READINGS && isWanted(); reading++) {
-    const standing = getStanding(booking.marking);
-    if (standing === "booked" || standing === "over") break;
-    await wait(PERIOD);
-    const known = booking;
-    booking = await read().then(assertMarked, () => known);
-  }
-  return booking;
+interface Reading {
+  readings?: number;
+  isWanted?: () => boolean;
 }
+
+/** Reads an order that was sent off, until it stands or is over, as long as somebody waits. */
+export const readOutcome = <Booking extends { marking: string }>(
+  read: () => Promise<Booking>,
+  { readings = READINGS, isWanted = () => true }: Reading = {},
+): Promise<Booking> =>
+  readUntil(
+    async () => assertMarked(await read()),
+    ({ marking }) => ["booked", "over"].includes(getStanding(marking)) || !isWanted(),
+    readings,
+  );

@@ -13,10 +13,7 @@ export function useTunnelBooking({ bookingUUID }: { bookingUUID: string }) {
   return useQuery({
     queryKey: ["tunnel", "booking", bookingUUID, ...useGuestKey()],
     queryFn: ({ signal }) =>
-      readOutcome(
-        () => getBooking({ bookingUUID }),
-        () => !signal.aborted,
-      ),
+      readOutcome(() => getBooking({ bookingUUID }), { isWanted: () => !signal.aborted }),
     enabled: bookingUUID !== "",
     staleTime: 0,
     gcTime: 0,

@@ -8,6 +8,8 @@ jest.mock("@/api/bookings/getBooking");
 
 const failure = new Error("Network Error");
 
+beforeEach(() => void jest.useFakeTimers());
+
 test.each([
   ["stands", { marking: "confirmed" }, failure],
   ["is cancelled", { marking: "cancelled-non-chargeable" }, "cancelled"],
@@ -21,5 +23,6 @@ test.each([
   if (booking instanceof Error) jest.mocked(getBooking).mockRejectedValue(booking);
   else jest.mocked(getBooking).mockResolvedValue(booking as never);
   const end = cancelOnce("b1", { reasonCode: "OTHER", reasonMessage: "" }).catch((error: unknown) => error);
+  await jest.runAllTimersAsync();
   expect(await end).toBe(outcome);
 });

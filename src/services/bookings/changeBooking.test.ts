@@ -11,7 +11,7 @@ test("a refused change shows how the booking stands", async () => {
   queryClient.setQueryDefaults(key, { gcTime: Infinity });
   queryClient.setQueryData(key, { booking: { marking: "confirmed" } });
   jest.mocked(getBooking).mockResolvedValue({ marking: "cancelled" } as never);
-  const refused = new Error("refused");
+  const refused = Object.assign(new Error("refused"), { isAxiosError: true, response: { status: 409 } });
   const change = changeBooking(
     "b1",
     () => Promise.reject(refused),
@@ -20,4 +20,18 @@ test("a refused change shows how the booking stands", async () => {
   await expect(change).rejects.toBe(refused);
   expect(queryClient.getQueryData(key)).toEqual({ booking: { marking: "cancelled" } });
   queryClient.clear();
+});
+
+test("the server may still be at work on a change that a gateway calls failed", async () => {
+  jest.useFakeTimers();
+  let marking = "confirmed";
+  setTimeout(() => (marking = "cancelled"), 1000);
+  jest.mocked(getBooking).mockImplementation(async () => ({ marking }) as never);
+  const change = changeBooking(
+    "b1",
+    () => Promise.reject(new Error("gateway")),
+    (booking) => (booking.marking === "cancelled" ? "cancelled" : undefined),
+  );
+  await jest.runAllTimersAsync();
+  expect(await change).toBe("cancelled");
 });

@@ -1,11 +1,13 @@
 import { getBooking } from "@/api/bookings/getBooking";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { getFailureKind } from "@/errors/getFailureKind";
 import { queryClient } from "@/queries/queryClient";
+import { READINGS_AFTER_FAILURE, readUntil } from "@/queries/readOutcome";
 import { detailBookingKey } from "@/queries/useDetailBooking";
 
 /**
  * Sends a change of a booking. When it fails, the booking itself tells what has happened: the change may have been made
- * and only its answer lost. Rejects when `findOutcome` gives nothing, since the booking is as before, or nobody can tell.
+ * and only its answer lost, or the server may still be at work on it. Rejects when `findOutcome` gives nothing, since the booking is as before, or nobody can tell.
  */
 export async function changeBooking<Outcome>(
   bookingUuid: string,
@@ -15,7 +17,11 @@ export async function changeBooking<Outcome>(
   try {
     return await send();
   } catch (error) {
-    const booking = await getBooking({ bookingUUID: bookingUuid }).catch(() => undefined);
+    const booking = await readUntil(
+      () => getBooking({ bookingUUID: bookingUuid }),
+      (current) => findOutcome(current, error) !== undefined,
+      getFailureKind(error) === "refused" ? 1 : READINGS_AFTER_FAILURE,
+    ).catch(() => undefined);
     const outcome = booking && findOutcome(booking, error);
     if (outcome !== undefined) return outcome;
     // Somebody else may have changed it: its page shows how it stands.

@@ -95,6 +95,8 @@ export const tunnelMessages = {
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "Inkl. {formattedPrice} Buchungsgebühr",
   "tunnel.breakdown.total": "Gesamt",
+  "tunnel.total.changed.title": "Der Preis Ihrer Buchung hat sich geändert",
+  "tunnel.total.changed.text": "Er beträgt jetzt {total}. Es wurde noch nichts gebucht.",
   "tunnel.summary.to.pay.at.the.hotel": "Im Hotel zu zahlen",
   "tunnel.summary.notice.free.cancellation": "Kostenlose Stornierung",
   "tunnel.summary.notice.except.booking.fees": "(exkl. Buchungsgebühr)",

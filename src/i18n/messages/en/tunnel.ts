@@ -95,6 +95,8 @@ export const tunnelMessages = {
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "Including {formattedPrice} booking fee",
   "tunnel.breakdown.total": "Total",
+  "tunnel.total.changed.title": "The price of your booking has changed",
+  "tunnel.total.changed.text": "It’s now {total}. Nothing has been booked yet.",
   "tunnel.summary.to.pay.at.the.hotel": "To be paid at the hotel",
   "tunnel.summary.notice.free.cancellation": "Free cancellation",
   "tunnel.summary.notice.except.booking.fees": "(Excluding booking fees)",

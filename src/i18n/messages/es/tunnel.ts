@@ -95,6 +95,8 @@ export const tunnelMessages = {
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "Incluye {formattedPrice} de gastos de reserva",
   "tunnel.breakdown.total": "Total",
+  "tunnel.total.changed.title": "El precio de tu reserva ha cambiado",
+  "tunnel.total.changed.text": "Ahora es de {total}. Todavía no se ha reservado nada.",
   "tunnel.summary.to.pay.at.the.hotel": "Pagas en el hotel",
   "tunnel.summary.notice.free.cancellation": "Cancelación gratuita",
   "tunnel.summary.notice.except.booking.fees": "(salvo gastos de reserva)",

@@ -95,6 +95,8 @@ export const tunnelMessages = {
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "Dont {formattedPrice} de frais de réservation",
   "tunnel.breakdown.total": "Total",
+  "tunnel.total.changed.title": "Le prix de votre réservation a changé",
+  "tunnel.total.changed.text": "Il est maintenant de {total}. Rien n'a encore été réservé.",
   "tunnel.summary.to.pay.at.the.hotel": "À payer à l'hôtel",
   "tunnel.summary.notice.free.cancellation": "Annulation gratuite",
   "tunnel.summary.notice.except.booking.fees": "(hors frais de réservation)",

@@ -95,6 +95,8 @@ export const tunnelMessages = {
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "Di cui {formattedPrice} di spese di prenotazione",
   "tunnel.breakdown.total": "Totale",
+  "tunnel.total.changed.title": "Il prezzo della tua prenotazione è cambiato",
+  "tunnel.total.changed.text": "Ora è di {total}. Non è stato ancora prenotato nulla.",
   "tunnel.summary.to.pay.at.the.hotel": "Da pagare in hotel",
   "tunnel.summary.notice.free.cancellation": "Cancellazione gratuita",
   "tunnel.summary.notice.except.booking.fees": "(spese di prenotazione escluse)",

@@ -95,6 +95,8 @@ export const tunnelMessages = {
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "예약 수수료 {formattedPrice} 포함",
   "tunnel.breakdown.total": "합계",
+  "tunnel.total.changed.title": "예약 금액이 변경되었습니다",
+  "tunnel.total.changed.text": "현재 금액은 {total}입니다. 아직 예약은 완료되지 않았습니다.",
   "tunnel.summary.to.pay.at.the.hotel": "호텔에서 결제할 금액",
   "tunnel.summary.notice.free.cancellation": "무료 취소",
   "tunnel.summary.notice.except.booking.fees": "(예약 수수료 제외)",

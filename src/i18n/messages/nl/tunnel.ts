@@ -95,6 +95,8 @@ export const tunnelMessages = {
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "Inclusief {formattedPrice} reserveringskosten",
   "tunnel.breakdown.total": "Totaal",
+  "tunnel.total.changed.title": "De prijs van uw reservering is gewijzigd",
+  "tunnel.total.changed.text": "Deze is nu {total}. Er is nog niets gereserveerd.",
   "tunnel.summary.to.pay.at.the.hotel": "Te betalen in het hotel",
   "tunnel.summary.notice.free.cancellation": "Gratis annulering",
   "tunnel.summary.notice.except.booking.fees": "(excl. reserveringskosten)",

@@ -95,6 +95,8 @@ export const tunnelMessages = {
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "Inclui {formattedPrice} de taxa de reserva",
   "tunnel.breakdown.total": "Total",
+  "tunnel.total.changed.title": "O preço da sua reserva mudou",
+  "tunnel.total.changed.text": "Agora é {total}. Nada foi reservado ainda.",
   "tunnel.summary.to.pay.at.the.hotel": "A pagar no hotel",
   "tunnel.summary.notice.free.cancellation": "Cancelamento gratuito",
   "tunnel.summary.notice.except.booking.fees": "(exceto taxa de reserva)",

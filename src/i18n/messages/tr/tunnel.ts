@@ -95,6 +95,8 @@ export const tunnelMessages = {
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "{formattedPrice} rezervasyon ücreti dahil",
   "tunnel.breakdown.total": "Toplam",
+  "tunnel.total.changed.title": "Rezervasyonunuzun fiyatı değişti",
+  "tunnel.total.changed.text": "Yeni fiyat: {total}. Henüz hiçbir rezervasyon yapılmadı.",
   "tunnel.summary.to.pay.at.the.hotel": "Otelde Ödenecek",
   "tunnel.summary.notice.free.cancellation": "Ücretsiz İptal",
   "tunnel.summary.notice.except.booking.fees": "(rezervasyon ücreti hariç)",

@@ -95,6 +95,8 @@ export const tunnelMessages = {
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "包括 {formattedPrice} 預訂費用",
   "tunnel.breakdown.total": "總額",
+  "tunnel.total.changed.title": "您的預訂價格已更改",
+  "tunnel.total.changed.text": "現在的價格為 {total}。目前尚未完成任何預訂。",
   "tunnel.summary.to.pay.at.the.hotel": "須在酒店支付",
   "tunnel.summary.notice.free.cancellation": "免費取消",
   "tunnel.summary.notice.except.booking.fees": "（不包括預訂費用）",

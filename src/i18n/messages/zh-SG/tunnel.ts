@@ -95,6 +95,8 @@ export const tunnelMessages = {
   // Price breakdown
   "tunnel.summary.includes.booking.fees.price": "包含 {formattedPrice} 预订费用",
   "tunnel.breakdown.total": "总额",
+  "tunnel.total.changed.title": "您的预订价格已更改",
+  "tunnel.total.changed.text": "现在的价格为 {total}。目前尚未完成任何预订。",
   "tunnel.summary.to.pay.at.the.hotel": "需在酒店支付",
   "tunnel.summary.notice.free.cancellation": "免费取消",
   "tunnel.summary.notice.except.booking.fees": "（不含预订费用）",

@@ -11,6 +11,8 @@ const refused = Object.assign(new Error("refused"), {
   isAxiosError: true,
   response: { status: 409, data: { detail: "no" } },
 });
+beforeEach(() => void jest.useFakeTimers());
+
 const onNewDay = { marking: "confirmed", checkinDate: "2030-05-04" };
 
 test.each([
@@ -29,5 +31,7 @@ test.each([
 ])("%s", async (_, error, booking, outcome) => {
   jest.mocked(changeDateBooking).mockRejectedValue(error);
   jest.mocked(getBooking).mockResolvedValue(booking as never);
-  expect(await moveBooking("b1", "2030-05-04").catch((failure: unknown) => failure)).toBe(outcome);
+  const end = moveBooking("b1", "2030-05-04").catch((failure: unknown) => failure);
+  await jest.runAllTimersAsync();
+  expect(await end).toBe(outcome);
 });

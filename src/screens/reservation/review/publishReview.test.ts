@@ -36,11 +36,14 @@ const sendReview = jest.mocked(addReservationReview);
 const sendScore = jest.mocked(addReservationReviewPromoterScore);
 let progress: PublishingProgress;
 
-const publish = (changes: Partial<ReviewValues> = {}) =>
-  publishReview(ids, { ...values, ...changes }, progress).then(
+async function publish(changes: Partial<ReviewValues> = {}): Promise<unknown> {
+  const end = publishReview(ids, { ...values, ...changes }, progress).then(
     () => "published",
     (error: unknown) => error,
   );
+  await jest.runAllTimersAsync();
+  return end;
+}
 
 /** What the server says when asked after a failure; without an argument it can't be reached either. */
 function serverHolds({ review, score }: { review?: boolean; score?: boolean } = {}) {
@@ -55,6 +58,7 @@ function serverHolds({ review, score }: { review?: boolean; score?: boolean } = 
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   progress = { hasReview: false, mayHaveReview: false };
   sendReview.mockReset().mockResolvedValue({});
   sendScore.mockReset().mockResolvedValue({});

@@ -2,19 +2,28 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 
 import { createOrderChanges } from "./orderChanges";
 
+const REFUSED = Object.assign(new Error("refused"), { isAxiosError: true, response: { status: 409 } });
+
 /** A server that keeps quantities, and answers when told to. */
 function setUp() {
   const quantities: Record<string, number> = {};
   const waiting: (() => void)[] = [];
   const log: string[] = [];
-  const answer = () => ({ addons: Object.entries(quantities) }) as unknown as TunnelBookingDTO;
+  const answer = () =>
+    ({
+      addons: Object.entries(quantities).map(([id, quantity]) => ({ id, quantity })),
+      promotionCode: code && { code },
+    }) as unknown as TunnelBookingDTO;
   let fails = false;
+  let isLost = false;
+  let code: string | null = null;
   const request = (name: string, work: () => void) =>
     new Promise<TunnelBookingDTO>((resolve, reject) => {
       log.push(name);
       waiting.push(() => {
-        if (fails) return reject(new Error("refused"));
+        if (fails) return reject(REFUSED);
         work();
+        if (isLost) return reject(new Error("Network Error"));
         resolve(answer());
       });
     });
@@ -22,7 +31,7 @@ function setUp() {
   const changes = createOrderChanges(
     {
       setAddon: (id, quantity) => request(`${id}=${quantity}`, () => void (quantities[id] = quantity)),
-      applyCode: (code) => request(`code ${code}`, () => undefined),
+      applyCode: (wanted) => request(`code ${wanted}`, () => void (code = wanted)),
       readOrder: async () => answer(),
     },
     { onOrder: jest.fn(), onAddonFailure },
@@ -36,6 +45,7 @@ function setUp() {
     log,
     onAddonFailure,
     fail: (isFailing: boolean) => (fails = isFailing),
+    loseAnswers: () => void (isLost = true),
     settle,
     async answerOne() {
       await settle();
@@ -70,6 +80,19 @@ test("a failed change is told, gives up its waiting taps and doesn't hold up the
   expect(changes.getState().wanted).toEqual({ spa: 1 });
   await answerOne();
   expect(log).toEqual(["wine=5", "spa=1"]);
+});
+
+test("what the order shows as done hasn't failed, though its answer was lost", async () => {
+  const { changes, onAddonFailure, loseAnswers, answerOne } = setUp();
+  loseAnswers();
+  changes.setAddon("wine", 2);
+  await answerOne();
+  expect([changes.getState().wanted, onAddonFailure.mock.calls]).toEqual([{}, []]);
+  for (const code of ["DAY10", null]) {
+    const done = changes.applyCode(code);
+    await answerOne();
+    await done;
+  }
 });
 
 test("the order goes on once its changes are done, and nothing changes it meanwhile", async () => {

@@ -5,6 +5,9 @@
 import { createStore } from "zustand";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { getAddonQuantities } from "@/components/addons/addonQuantities";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { READINGS_AFTER_FAILURE, readUntil } from "@/queries/readOutcome";
 
 interface Server {
   setAddon: (addonId: string, quantity: number) => Promise<TunnelBookingDTO>;
@@ -37,6 +40,21 @@ export function createOrderChanges(server: Server, { onOrder, onAddonFailure }: 
     return result;
   }
 
+  /** Rejects when the order is as before, or nobody can tell: the change may have been made and only its answer lost. */
+  async function change(
+    send: () => Promise<TunnelBookingDTO>,
+    isMade: (order: TunnelBookingDTO) => boolean,
+  ): Promise<void> {
+    try {
+      onOrder(await send());
+    } catch (error) {
+      const readings = getFailureKind(error) === "refused" ? 1 : READINGS_AFTER_FAILURE;
+      const order = await readUntil(server.readOrder, isMade, readings).catch(() => undefined);
+      if (order) onOrder(order);
+      if (!order || !isMade(order)) throw error;
+    }
+  }
+
   const forget = (addonId: string) =>
     store.setState(({ wanted: { [addonId]: _, ...wanted } }) => ({ wanted }));
 
@@ -44,14 +62,16 @@ export function createOrderChanges(server: Server, { onOrder, onAddonFailure }: 
     const getWanted = () => store.getState().wanted[addonId];
     try {
       for (let quantity = getWanted(); quantity !== undefined;) {
-        onOrder(await server.setAddon(addonId, quantity));
+        const sent = quantity;
+        await change(
+          () => server.setAddon(addonId, sent),
+          (order) => (getAddonQuantities(order)[addonId] ?? 0) === sent,
+        );
         const latest = getWanted();
         quantity = latest === quantity ? undefined : latest;
       }
       forget(addonId);
     } catch (error) {
-      // The change may have been made and its answer lost.
-      await server.readOrder().then(onOrder, () => undefined);
       forget(addonId);
       onAddonFailure(error);
       throw error;
@@ -74,7 +94,12 @@ export function createOrderChanges(server: Server, { onOrder, onAddonFailure }: 
     /** Null takes the code away. Rejects with the refusal. */
     async applyCode(code: string | null): Promise<void> {
       if (store.getState().isLocked) return;
-      onOrder(await inLine(() => server.applyCode(code)));
+      await inLine(() =>
+        change(
+          () => server.applyCode(code),
+          ({ promotionCode }) => !promotionCode === (code === null),
+        ),
+      );
     },
 
     /** Lets nothing new begin and runs `task` once all that had begun is done; not at all if that failed. */

@@ -17,7 +17,7 @@ import type { Outcome } from "./submitWishes";
 const say = (id: string) => intlShape.formatMessage({ id });
 
 /** Nothing was changed: the guest can press again. */
-export function tellFailure(error: unknown, retry?: () => void): void {
+function tellFailure(error: unknown, retry?: () => void): void {
   const canRetry = retry && getFailureKind(error) !== "refused";
   // Elsewhere it heads a list.
   const advice = say("tunnel.information.modal.error.suggestion").replace(/\s*[:：]\s*$/, "");
@@ -33,14 +33,14 @@ export function tellFailure(error: unknown, retry?: () => void): void {
   });
 }
 
-/** Nobody knows whether the stay is booked. The next press finds out before it sends anything. */
-export function tellUnsure(error: unknown): void {
+/** Nobody knows whether the stay is booked. `checkAgain` finds out before it sends anything. */
+function tellUnsure(error: unknown, checkAgain: () => void): void {
   if (error instanceof PaymentRefusal) return alertFailure({ title: getFailureText(error)! });
   if (getFailureKind(error) === "refused") return tellFailure(error);
   openModal("DSModal", {
     title: say("tunnel.confirmation.unclear.title"),
     body: say("tunnel.confirmation.unclear.text"),
-    buttons: [{ label: say("error.invalide_token.cta") }],
+    buttons: [{ label: say("tunnel.confirmation.unclear.check"), onPress: checkAgain }],
   });
 }
 
@@ -80,8 +80,27 @@ function leadToOtherOffers(title: string): void {
   });
 }
 
+/** The code sent by SMS was fine, but the stay isn't confirmed by it. */
+export function tellUnconfirmed(error: unknown, checkAgain: () => void): void {
+  if (getZelmorErrorCode(error)) return tellLoss(error);
+  if (getFailureKind(error) !== "refused") return tellUnsure(error, checkAgain);
+  alertFailure({ title: getRefusalText(getErrorDetail(error)) });
+}
+
+/** The next press goes on with it. `total` is a finished text. */
+export function tellNewTotal(total: string): void {
+  openModal("DSModal", {
+    title: say("tunnel.total.changed.title"),
+    body: intlShape.formatMessage({ id: "tunnel.total.changed.text" }, { total }),
+    buttons: [{ label: say("error.invalide_token.cta") }],
+  });
+}
+
 /** `retry` sends the same again. */
-export function tellOutcome(outcome: Exclude<Outcome, { kind: "next" }>, retry: () => void): void {
+export function tellOutcome(
+  outcome: Exclude<Outcome, { kind: "next" | "repriced" }>,
+  retry: () => void,
+): void {
   switch (outcome.kind) {
     case "paymentRefused":
       return tellPaymentRefusal(outcome.error, retry);
@@ -90,7 +109,7 @@ export function tellOutcome(outcome: Exclude<Outcome, { kind: "next" }>, retry: 
     case "failed":
       return tellFailure(outcome.error, retry);
     case "unsure":
-      return tellUnsure(outcome.error);
+      return tellUnsure(outcome.error, retry);
     case "told":
   }
 }

@@ -31,8 +31,11 @@ const failure = (response?: object) => Object.assign(new Error("failed"), { isAx
 const refusal = (code?: string) =>
   failure({ status: 422, data: { detail: "no", errors: code ? [{ code }] : undefined } });
 
+const total = (amount: number) => ({ total: { customerPrice: { amount, currency: "EUR" } } });
+const seen = { bookingUuid: "own", breakdown: total(90) } as TunnelBookingDTO;
+
 function order(type: "none" | "adyen", customerVerificationRequested = false) {
-  return { bookingUuid: "own", onlinePayment: { type }, customerVerificationRequested } as TunnelBookingDTO;
+  return { ...seen, onlinePayment: { type }, customerVerificationRequested } as TunnelBookingDTO;
 }
 
 const bookedAs = (bookingUuid: string) => ({ booked: { bookingUuid, offerType: ParentOfferType.ZELMOR } });
@@ -53,7 +56,7 @@ test.each([
   ["nothing more", order("none"), Step.CONFIRMATION, 0, 1],
 ])("an order that needs %s", async (_, saved, step, payments, confirmations) => {
   const api = server(saved);
-  expect(await submitWishes(draft, "own", api)).toMatchObject({ kind: "next", step });
+  expect(await submitWishes(draft, seen, api)).toMatchObject({ kind: "next", step });
   expect(api.requestPayment).toHaveBeenCalledTimes(payments);
   expect(api.confirm).toHaveBeenCalledTimes(confirmations);
 });
@@ -65,7 +68,7 @@ test.each([
 ] as const)("%s fails with %o: %s", async (call, error, kind) => {
   const saved = order(call === "requestPayment" ? "adyen" : "none");
   const api = { ...server(saved), [call]: () => Promise.reject(error) };
-  expect((await submitWishes(draft, "own", api)).kind).toBe(kind);
+  expect((await submitWishes(draft, seen, api)).kind).toBe(kind);
 });
 
 test.each<[string, Attempted, string]>([
@@ -75,7 +78,7 @@ test.each<[string, Attempted, string]>([
   ["ends at a gateway", { failure: failure({ status: 504 }) }, "unsure"],
   ["finds its stay booked", bookedAs("earlier"), "told"],
 ])("a confirmation that %s", async (_, end, kind) => {
-  expect((await submitWishes(draft, "own", server(order("none"), { end }))).kind).toBe(kind);
+  expect((await submitWishes(draft, seen, server(order("none"), { end }))).kind).toBe(kind);
 });
 
 test.each<[string, Attempted, string]>([
@@ -84,7 +87,15 @@ test.each<[string, Attempted, string]>([
   ["unclear", { failure: new Error() }, "unsure"],
 ])("nothing is sent for a stay that is %s", async (_, earlier, kind) => {
   const api = server(order("none"), { earlier });
-  expect((await submitWishes(draft, "own", api)).kind).toBe(kind);
+  expect((await submitWishes(draft, seen, api)).kind).toBe(kind);
   expect(api.saveDetails).not.toHaveBeenCalled();
   expect(api.confirm).not.toHaveBeenCalled();
+});
+
+test("an order that costs something else than the guest has seen goes no further", async () => {
+  const saved = { ...order("none"), breakdown: total(100) } as TunnelBookingDTO;
+  const api = server(saved);
+  expect(await submitWishes(draft, seen, api)).toEqual({ kind: "repriced", order: saved });
+  expect(api.confirm).not.toHaveBeenCalled();
+  expect((await submitWishes(draft, saved, api)).kind).toBe("next");
 });

@@ -65,6 +65,8 @@ export type Outcome =
   | { kind: "next"; step: Step }
   /** Another booking came first, and the guest hears of that one. */
   | { kind: "told" }
+  /** The order costs something else than the guest has seen. */
+  | { kind: "repriced"; order: TunnelBookingDTO }
   /** Nothing has changed: the guest can try again. */
   | { kind: "failed"; error: unknown }
   | { kind: "paymentRefused"; error: unknown }
@@ -72,6 +74,12 @@ export type Outcome =
   | { kind: "unsure"; error: unknown }
   /** The order can't be confirmed any more. */
   | { kind: "gone"; error: unknown };
+
+/** Answers aren't checked against their schemas. */
+const getTotal = ({ breakdown }: Partial<TunnelBookingDTO>): string => {
+  const { amount, currency } = breakdown?.total?.customerPrice ?? {};
+  return `${amount} ${currency}`;
+};
 
 interface Server {
   /** Whether the order, or another one of its stay, is booked after all. */
@@ -83,9 +91,10 @@ interface Server {
 
 export async function submitWishes(
   draft: WishesDraft,
-  bookingUuid: string,
+  seen: TunnelBookingDTO,
   server: Server,
 ): Promise<Outcome> {
+  const { bookingUuid } = seen;
   const earlier = await server.findBooked();
   if (earlier?.booked?.bookingUuid === bookingUuid) return { kind: "next", step: Step.CONFIRMATION };
   if (!earlier || earlier.booked) return { kind: "told" };
@@ -97,6 +106,8 @@ export async function submitWishes(
   } catch (error) {
     return { kind: "failed", error };
   }
+  // A code or an extra may have been changed without an answer.
+  if (getTotal(order) !== getTotal(seen)) return { kind: "repriced", order };
 
   // Extras and codes decide what is to be paid: the order as it stands now tells the way.
   const step = getNextStep(Step.CUSTOMIZATION, {

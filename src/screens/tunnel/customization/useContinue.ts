@@ -6,7 +6,10 @@ import type { ParentOfferType } from "@/api/schemas/enums";
 import { hasPayment, hasSMSAuthentication } from "@/constants/bookingMarkings";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { useOneAtATime } from "@/hooks";
+import { getPrice } from "@/i18n/money";
+import { resolveAbTestPricing, useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 import { useScoring } from "@/services/scoring/useScoring";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 import { useAuthStore } from "@/stores/useAuthStore";
 
 import { sendCheckoutUpdate } from "../checkout/checkoutEvents";
@@ -16,7 +19,7 @@ import { payments } from "../payment/record/payments";
 import { tellNotBooked } from "../payment/record/tellOrder";
 import { toOrder } from "../payment/record/toOrder";
 import { Step } from "../stepper/steps";
-import { tellOutcome } from "./outcomes";
+import { tellNewTotal, tellOutcome } from "./outcomes";
 import { submitWishes, type WishesDraft } from "./submitWishes";
 
 const TAG_OF_STEP = {
@@ -32,16 +35,17 @@ const SCORED_CATEGORIES = [
   ["Love Box", "hasAddedAddOnLoveBox"],
 ] as const;
 
-function scoreAddons({ addons = [] }: Pick<TunnelBookingDTO, "addons">): void {
+function scoreAddons({ addons }: Pick<TunnelBookingDTO, "addons">): void {
   const { markScoringActionAsDone } = useScoring.getState();
   for (const [category, action] of SCORED_CATEGORIES) {
-    if (addons.some((addon) => addon.category === category)) markScoringActionAsDone(action);
+    if (addons?.some((addon) => addon.category === category)) markScoringActionAsDone(action);
   }
 }
 
 /** Moves the order on once nothing is missing: to its payment, its code by SMS, or its confirmation. */
 export function useContinue(offerType: ParentOfferType) {
   const checkout = useCheckout();
+  const areAllTaxesWanted = useIsPricesIncludeAllTaxesUs();
   const { isBusy, run } = useOneAtATime();
 
   async function submit(draft: WishesDraft, retry: () => void): Promise<void> {
@@ -65,7 +69,7 @@ export function useContinue(offerType: ParentOfferType) {
         reportOrderRefusal(error);
         throw error;
       });
-    const outcome = await submitWishes(draft, bookingUuid, {
+    const outcome = await submitWishes(draft, ordered, {
       findBooked: () => payments.findBooked(openOrder),
       saveDetails: (data) => take(updateBookingDetail({ bookingUuid, data }), "updating booking detail"),
       requestPayment: () =>
@@ -75,6 +79,12 @@ export function useContinue(offerType: ParentOfferType) {
           takeOrReport(confirmBooking({ bookingUuid }), "confirming booking"),
         ),
     });
+    if (outcome.kind === "repriced") {
+      const { breakdown, breakdownB } = outcome.order;
+      const { pricing } = resolveAbTestPricing(breakdown, breakdownB, areAllTaxesWanted);
+      if (checkout.isOpen()) tellNewTotal(getPrice(pricing.total.customerPrice));
+      return;
+    }
     if (outcome.kind !== "next") {
       if (checkout.isOpen()) return tellOutcome(outcome, retry);
       // Nothing was left to do but to wait: whoever did so elsewhere takes it for booked. Later steps tell it themselves.
@@ -85,19 +95,29 @@ export function useContinue(offerType: ParentOfferType) {
 
     // The confirmation opens by itself, and may have done so already.
     const { step } = outcome;
-    const { order } = checkout.getState();
-    if (step === Step.CONFIRMATION && order) scoreAddons(order);
-    if (order && step in TAG_OF_STEP) {
-      sendCheckoutUpdate(order, TAG_OF_STEP[step as keyof typeof TAG_OF_STEP]);
-    }
     checkout.setStep(step);
     useAuthStore.getState().setNewsLetterStatus(draft.wantsNewsletter);
+    const { order = ordered } = checkout.getState();
+    if (step in TAG_OF_STEP) {
+      sendCheckoutUpdate(order, TAG_OF_STEP[step as keyof typeof TAG_OF_STEP]);
+    }
+    if (step === Step.CONFIRMATION) scoreAddons(order);
+  }
+
+  /** A press never ends in silence. */
+  async function submitOrTell(draft: WishesDraft, retry: () => void): Promise<void> {
+    try {
+      await submit(draft, retry);
+    } catch (error) {
+      captureSentryError(error, "Error while going on with an order");
+      if (checkout.isOpen()) tellGeneralFailure(error);
+    }
   }
 
   return {
     isGoingOn: isBusy,
     /** `retry` is offered where the same may go better the next time. */
     goOn: (draft: WishesDraft, retry: () => void) =>
-      run(() => checkout.changes.whileLocked(() => submit(draft, retry))),
+      run(() => checkout.changes.whileLocked(() => submitOrTell(draft, retry))),
   };
 }

@@ -13,7 +13,7 @@ import { useOneAtATime } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
 import { useCheckout, useCheckoutState } from "../checkout/CheckoutProvider";
-import { tellUnsure } from "../customization/outcomes";
+import { tellUnconfirmed } from "../customization/outcomes";
 import { payments } from "../payment/record/payments";
 import { toOrder } from "../payment/record/toOrder";
 import { Step } from "../stepper/steps";
@@ -39,15 +39,19 @@ export function StepSMSVerification({ offerType }: { offerType: ParentOfferType 
   async function confirm() {
     setWrong(false);
     const data = { confirmationCode: code };
-    const outcome = await payments.confirm(openOrder, () => confirmSMSCodeBooking({ bookingUuid, data }));
+    const outcome = await payments.confirm(openOrder, () =>
+      confirmSMSCodeBooking({ bookingUuid, data }).catch((error: unknown) => {
+        captureSentryError(error, "Error while confirming SMS code");
+        throw error;
+      }),
+    );
     // The confirmation opens by itself.
     if (outcome?.booked) checkout.setStep(Step.CONFIRMATION);
     const failure = outcome?.failure;
     if (failure === undefined) return;
-    captureSentryError(failure, "Error while confirming SMS code");
     if (isWrongCode(failure)) setWrong(true);
     // Whoever has left hears of it elsewhere.
-    else if (checkout.isOpen()) tellUnsure(failure);
+    else if (checkout.isOpen()) tellUnconfirmed(failure, () => void run(confirm));
   }
   const submit = () => {
     if (canSubmit) void run(confirm);

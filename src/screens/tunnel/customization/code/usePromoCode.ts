@@ -16,7 +16,8 @@ export function usePromoCode(booking: TunnelBookingDTO, onAnswer: () => void) {
   const { changes } = useCheckout();
   const { displayPromotionCode } = useRemoteConfig();
   const [typed, setTyped] = useState("");
-  const [failure, setFailure] = useState<string>();
+  /** Of a code that was to be applied or taken away. Once the order shows it as done, it counts no more. */
+  const [failure, setFailure] = useState<{ text: string; wasApplied: boolean }>();
   const [refused, setRefused] = useState<string>();
   const { isBusy, run } = useOneAtATime();
   const code = typed.trim();
@@ -25,12 +26,14 @@ export function usePromoCode(booking: TunnelBookingDTO, onAnswer: () => void) {
 
   async function send() {
     setFailure(undefined);
+    // Left there, it would be applied again by "Continue".
+    if (isApplied) setTyped("");
     try {
       await changes.applyCode(isApplied ? null : code);
-      if (isApplied) return setTyped("");
+      if (isApplied) return;
     } catch (error) {
       captureSentryError(error, "Error while applying promotion code");
-      setFailure(getCodeFailure(error));
+      setFailure({ text: getCodeFailure(error), wasApplied: isApplied });
       if (getFailureKind(error) === "refused") setRefused(code);
     }
     onAnswer();
@@ -40,7 +43,7 @@ export function usePromoCode(booking: TunnelBookingDTO, onAnswer: () => void) {
     isOffered,
     typed,
     setTyped,
-    failure,
+    failure: failure?.wasApplied === isApplied ? failure.text : undefined,
     isSending: isBusy,
     /** The guest means to use it, and hasn't heard yet what it is worth. */
     isWaiting: isOffered && !isApplied && code !== "" && code !== refused,

@@ -18,7 +18,7 @@ export class ServerRefusal extends PaymentRefusal {}
 /** Nobody can tell whether the guest has paid, so nothing more may be charged. */
 export class PaymentUnclear extends Error {
   constructor() {
-    super("The booking can't be read");
+    super("Nobody can tell whether the booking stands");
     this.name = "PaymentUnclear";
   }
 }

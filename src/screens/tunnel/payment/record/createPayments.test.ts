@@ -51,6 +51,14 @@ function start(open: Order[] = [], kept: Partial<OpenOrder> = {}) {
 
 const paid = async (): Promise<AttemptEnd> => "paid";
 
+/** With fake timers: the end of what also waits for the server. */
+async function patiently<Value>(end: Promise<Value>): Promise<Value> {
+  await jest.runAllTimersAsync();
+  return end;
+}
+
+afterEach(() => void jest.useRealTimers());
+
 test("is remembered before it begins, until its confirmation is seen", async () => {
   const { payments, listKept } = start();
   await payments.pay(ORDER, async () => {
@@ -137,10 +145,24 @@ test("the server may still be at work on a request without an answer", async () 
   const payment = payments.pay(ORDER, charge);
   await jest.advanceTimersByTimeAsync(3000);
   markings.earlier = "confirmed";
-  await jest.runAllTimersAsync();
-  jest.useRealTimers();
-  expect((await payment)?.booked).toMatchObject(EARLIER);
+  expect((await patiently(payment))?.booked).toMatchObject(EARLIER);
   expect(charge).not.toHaveBeenCalled();
+});
+
+/** A gateway's error: the booking is read at once, and two seconds later. */
+test.each([
+  [1000, { booked: ORDER }],
+  [3000, { failure: expect.any(PaymentUnclear) }],
+])("a confirmation that the server makes after %i ms", async (milliseconds, outcome) => {
+  jest.useFakeTimers();
+  const { markings, payments } = start();
+  setTimeout(() => (markings.new = "confirmed"), milliseconds);
+  const end = payments.confirm(ORDER, () => Promise.reject(answered(504)));
+  expect(await patiently(end)).toMatchObject(outcome);
+  // Looked at again before anything is sent again.
+  const sendAgain = jest.fn(() => Promise.resolve());
+  expect((await patiently(payments.confirm(ORDER, sendAgain)))?.booked).toMatchObject(ORDER);
+  expect(sendAgain).not.toHaveBeenCalled();
 });
 
 /** Of an order with nothing to pay online. */
@@ -212,15 +234,17 @@ test.each<[string, () => Promise<AttemptEnd>, boolean]>([
 
 /** The system ended the app on the bank's page. */
 test("what a vendor has approved without the server knowing is sent before anything new is paid", async () => {
+  jest.useFakeTimers();
   const { approved, launch } = start([EARLIER]);
   const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(LOST).mockResolvedValue("paid");
   const charge = jest.fn(paid);
   approved.earlier = LOST;
   const payments = launch();
-  expect((await payments.pay(ORDER, charge))?.failure).toBeInstanceOf(PaymentUnclear);
+  const pay = () => patiently(payments.pay(ORDER, charge));
+  expect(await pay()).toEqual({ failure: expect.any(PaymentUnclear) });
   approved.earlier = send;
-  expect(await payments.pay(ORDER, charge)).toEqual({ failure: LOST });
-  expect((await payments.pay(ORDER, charge))?.booked).toMatchObject(EARLIER);
+  expect(await pay()).toEqual({ failure: expect.any(PaymentUnclear) });
+  expect((await pay())?.booked).toMatchObject(EARLIER);
   expect([send.mock.calls.length, charge.mock.calls.length]).toEqual([2, 0]);
 });
 
@@ -257,17 +281,19 @@ test.each([
   ["a refusal, and the booking is unpaid", answered(409), REQUESTED, "paid anew"],
   ["a refusal in a good answer", new ServerRefusal("no"), REQUESTED, "paid anew"],
 ])("after %s", async (_, failure, marking, next) => {
+  jest.useFakeTimers();
   const { markings, payments } = start();
   const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(failure).mockResolvedValue("paid");
-  await payments.pay(ORDER, async ({ finish }) => {
+  const first = payments.pay(ORDER, async ({ finish }) => {
     markings.new = marking;
     return finish(send);
   });
+  await patiently(first);
   expect(payments.getPayment("new").booked).toBeUndefined();
 
   markings.new = marking === LOST ? REQUESTED : marking;
   const payAnew = jest.fn(paid);
-  await payments.pay(ORDER, payAnew);
+  await patiently(payments.pay(ORDER, payAnew));
   expect([send.mock.calls.length, payAnew.mock.calls.length]).toEqual(
     next === "sent again" ? [2, 0] : [1, 1],
   );

@@ -13,7 +13,7 @@ import type { ParentOfferType } from "@/api/schemas/enums";
 import { getStanding, type Standing } from "@/constants/bookingMarkings";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
-import { assertMarked, readOutcome } from "@/queries/readOutcome";
+import { READINGS_AFTER_FAILURE, readOutcome } from "@/queries/readOutcome";
 import type { OpenOrder, Stay } from "@/stores/useOpenOrdersStore";
 
 import { isSameStay, mayBeAtWork, openOrders } from "./openOrders";
@@ -131,10 +131,10 @@ export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings)
 
   const isOpen = (bookingUuid: string) => openOrders.find(bookingUuid) !== undefined;
 
-  async function read(bookingUuid: string, isPatient = false): Promise<Found> {
-    const readOnce = () => inTime(readBooking(bookingUuid));
+  /** @param readings as long as it doesn't stand; without it as many as a waiting guest bears */
+  async function read(bookingUuid: string, readings?: number): Promise<Found> {
     try {
-      const booking = isPatient ? await readOutcome(readOnce) : assertMarked(await readOnce());
+      const booking = await readOutcome(() => inTime(readBooking(bookingUuid)), { readings });
       return { standing: getStanding(booking.marking), booking };
     } catch (error) {
       if (isGone(error)) return { standing: "over" };
@@ -148,17 +148,23 @@ export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings)
     openOrders.drop(bookingUuid);
   }
 
-  /** After a failure the booking has the last word. Where it can't be read, only the server's own no is believed. */
+  /**
+   * After a failure the booking has the last word. Where it can't be read, only the server's own no is believed; without a
+   * no, the server may still be at work.
+   */
   async function settle(
     order: Order,
     error: unknown,
     isOver = error instanceof ServerRefusal,
   ): Promise<Outcome> {
     const { bookingUuid } = order;
-    const { standing, booking } = await read(bookingUuid).catch((unclear: unknown): Found => {
-      if (isOver) return { standing: "hidden" };
-      throw unclear;
-    });
+    const isAnswered = isRefusal(error);
+    const { standing, booking } = await read(bookingUuid, isAnswered ? 1 : READINGS_AFTER_FAILURE).catch(
+      (unclear: unknown): Found => {
+        if (isOver) return { standing: "hidden" };
+        throw unclear;
+      },
+    );
     if (standing === "booked") return { booked: order, marking: booking?.marking };
     if (standing === "hidden" && !isOver) throw new PaymentUnclear();
     if (standing !== "authorized") {
@@ -166,7 +172,7 @@ export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings)
       if (isOver || (confirmed.has(bookingUuid) && getFailureKind(error) === "refused")) forget(bookingUuid);
       if (error instanceof PaymentRefusal) confirmed.delete(bookingUuid);
     }
-    return { failure: error };
+    return { failure: isAnswered ? error : new PaymentUnclear() };
   }
 
   /** What a vendor has approved and the server may not know: in this launch, or in one that was ended in the middle. */
@@ -184,7 +190,8 @@ export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings)
     const { bookingUuid } = order;
     await inTime(running.get(bookingUuid) ?? Promise.resolve());
     const open = openOrders.find(bookingUuid);
-    const found = await read(bookingUuid, !confirmed.has(bookingUuid) && !!open && mayBeAtWork(open));
+    const isAtWork = !confirmed.has(bookingUuid) && !!open && mayBeAtWork(open);
+    const found = await read(bookingUuid, isAtWork ? undefined : 1);
     const send = await findApproved(bookingUuid, found);
     if (found.standing === "booked" || found.standing === "hidden" || !send) return found;
     const outcome = await send().then(
@@ -192,7 +199,7 @@ export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings)
       (error: unknown) => settle(order, error),
     );
     if (outcome.booked) {
-      const { booking = found.booking } = await read(bookingUuid).catch(() => found);
+      const { booking = found.booking } = await read(bookingUuid, 1).catch(() => found);
       return { standing: "booked", booking };
     }
     if (outcome.failure === undefined) confirmed.delete(bookingUuid);

@@ -66,6 +66,7 @@ function start(answers: { submit?: Answer[]; details?: Answer[] }) {
 }
 
 const PROCESSING = "An error occurred";
+const UNCLEAR = "We can’t tell yet";
 const DECLINED = "The card has been";
 
 test.each<[string, Answer, string, object, string[], string[]]>([
@@ -79,7 +80,7 @@ test.each<[string, Answer, string, object, string[], string[]]>([
     ["onSubmit.declinedStatus", "net: onSubmit.declinedStatus, confirmed"],
     [],
   ],
-  ["gets no answer", LOST, "", { text: PROCESSING }, ["onSubmit.onError"], []],
+  ["gets no answer", LOST, "", { text: UNCLEAR }, ["onSubmit.onError"], []],
   [
     "gets no answer, but stands",
     LOST,
@@ -120,7 +121,7 @@ test("details after a bank's page are sent until the server has answered them", 
   await leaveForBank(it);
   void it.payment.onAdditionalDetails({ a: 1 }, it.sheet);
   await it.pass(2500);
-  expect(it.look()).toEqual({ isBooked: false, text: PROCESSING, waitsFor: undefined });
+  expect(it.look()).toEqual({ isBooked: false, text: UNCLEAR, waitsFor: undefined });
 
   const open = jest.fn();
   await it.payment.start("scheme", open);

@@ -14,7 +14,7 @@ import {
 } from "@/platform/checkout-payments";
 
 import type { AttemptEnd, Order, Outcome, Payments } from "../record/createPayments";
-import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
+import { isRefusal, PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
 import { isRedirectMethod } from "./methods";
 
 /** The server may confirm a payment that it has just refused. */
@@ -93,10 +93,10 @@ export function createVendorPayment({
     sheet.hide(isPaid);
   }
 
-  /** After this the booking is read, and has the last word. */
+  /** After this the booking is read, and has the last word; without a refusal that takes its time anyway. */
   async function failLater(step: string, failure: unknown): Promise<never> {
     nettedStep = step;
-    await wait(SAFETY_NET_DELAY);
+    if (isRefusal(failure)) await wait(SAFETY_NET_DELAY);
     throw failure;
   }
 
