@@ -181,6 +181,19 @@ journey("A link closes what lies over the screens, and puts no page over itself"
   await atHome(page);
 });
 
+journey("Closing what a link has opened leads to the tabs beneath it", async ({ page, open }) => {
+  await open();
+  await atHome(page);
+  await event(page, "app-link", `${SCHEME}account/password/new?key=0071`);
+  await page.getByRole("button", { name: "Close" }).filter({ visible: true }).click();
+  await page.waitForURL(/\/profile$/);
+  await event(page, "app-link", `${SCHEME}gift-card`);
+  await page.waitForURL(/\/giftcard/);
+  await page.keyboard.press("Escape");
+  await atHome(page);
+  assert.equal(await page.getByRole("tab", { name: "Search", includeHidden: true }).count(), 1);
+});
+
 journey("The link that led to the installation takes the place of the onboarding", async (journey) => {
   const { page, open } = journey;
   const [hotel] = LINKS as [Entry];

@@ -5,7 +5,7 @@ import { captureSentryError } from "@/errors/captureSentryError";
 import { useIntl } from "@/i18n/intl";
 import { splash } from "@/platform/splash";
 import { queryClient } from "@/queries";
-import { closeScreen } from "@/services/navigation/closeScreen";
+import { closeScreenOnce, type FocusAware } from "@/services/navigation/closeScreen";
 
 interface ScreenBoundaryProps {
   children: ReactNode;
@@ -62,24 +62,25 @@ function InLanguage({ children }: { children: ReactNode }) {
 interface ScreenLayoutProps {
   children: ReactElement;
   route: { params?: object };
+  navigation: FocusAware;
 }
 
 /** The `screenLayout` of the root's stack, whose screens are stacks and tabs themselves. */
-export function groupInStack({ children, route }: ScreenLayoutProps) {
+export function groupInStack({ children, route, navigation }: ScreenLayoutProps) {
   return (
-    <ScreenBoundary params={route.params} onLeave={closeScreen}>
+    <ScreenBoundary params={route.params} onLeave={() => closeScreenOnce(navigation)}>
       {children}
     </ScreenBoundary>
   );
 }
 
 /** The `screenLayout` of every other stack. */
-export function screenInStack({ children, route }: ScreenLayoutProps) {
-  return groupInStack({ children: <InLanguage>{children}</InLanguage>, route });
+export function screenInStack({ children, ...screen }: ScreenLayoutProps) {
+  return groupInStack({ children: <InLanguage>{children}</InLanguage>, ...screen });
 }
 
 /** The `screenLayout` of the tabs, whose bar leads on. */
-export function screenInTab({ children, route }: ScreenLayoutProps) {
+export function screenInTab({ children, route }: Omit<ScreenLayoutProps, "navigation">) {
   return (
     <ScreenBoundary params={route.params}>
       <InLanguage>{children}</InLanguage>

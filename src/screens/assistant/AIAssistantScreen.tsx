@@ -1,9 +1,7 @@
-import { useFocusEffect } from "expo-router";
 import { useRef } from "react";
 
 import { WebPage } from "@/components/pages/WebPage";
-import { subscribeToBack } from "@/design-system/modals/backPresses";
-import { useCurrency, useLanguage } from "@/hooks";
+import { useCurrency, useDeviceBack, useLanguage } from "@/hooks";
 import type { WebViewHandle } from "@/platform/web-view";
 import { originOf } from "@/platform/web-view/origin";
 import { closeScreen } from "@/services/navigation/closeScreen";
@@ -25,7 +23,7 @@ export function AIAssistantScreen() {
   const geolocation = useGeolocationStore((state) => state.geolocation);
   const { bookings, isReady } = useGuestBookings();
   const openLink = useAssistantLinks();
-  useFocusEffect(closeOnBack);
+  useDeviceBack(closeScreen);
 
   const address = assistantAddress({ lang, currency });
   const context = buildAssistantContext({ favorites, geolocation, bookings });
@@ -51,9 +49,3 @@ export function AIAssistantScreen() {
     />
   );
 }
-
-const closeOnBack = () =>
-  subscribeToBack(() => {
-    closeScreen();
-    return true;
-  });

@@ -3,7 +3,7 @@ import { Stack } from "expo-router";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 import { screenInStack } from "@/screens/ScreenBoundary";
-import { closeScreen } from "@/services/navigation/closeScreen";
+import { closeScreenOnce } from "@/services/navigation/closeScreen";
 
 export function GiftCardLayout() {
   const contentStyle = useSafeContentStyle();
@@ -11,7 +11,10 @@ export function GiftCardLayout() {
     <Stack screenLayout={screenInStack}>
       <Stack.Screen
         name="index"
-        options={{ contentStyle, header: () => <ScreenHeader onPressBack={closeScreen} /> }}
+        options={{
+          contentStyle,
+          header: ({ navigation }) => <ScreenHeader onPressBack={() => closeScreenOnce(navigation)} />,
+        }}
       />
     </Stack>
   );

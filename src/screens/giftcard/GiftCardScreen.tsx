@@ -1,9 +1,9 @@
 import { router, useLocalSearchParams } from "expo-router";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 
 import { WebPage } from "@/components/pages/WebPage";
-import { subscribeToBack } from "@/design-system/modals/backPresses";
-import { useRemoteConfig } from "@/hooks";
+import { useDeviceBack, useRemoteConfig } from "@/hooks";
+import { closeScreen } from "@/services/navigation/closeScreen";
 import { settings, webAddress } from "@/settings";
 
 const PATH = "/gift-card/tunnel?layout=off";
@@ -14,15 +14,7 @@ export function GiftCardScreen() {
   const { from } = useLocalSearchParams<{ from?: string }>();
   const [isFromLink] = useState(from === "deeplink");
 
-  useEffect(
-    () =>
-      subscribeToBack(() => {
-        if (isFromLink) router.replace("/(tabs)");
-        else router.back();
-        return true;
-      }),
-    [isFromLink],
-  );
+  useDeviceBack(() => (isFromLink ? router.dismissTo("/(tabs)") : closeScreen()));
 
   return <WebPage address={domain ? webAddress(domain, PATH) : `${settings.webHost}${PATH}`} />;
 }

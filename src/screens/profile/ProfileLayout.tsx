@@ -1,10 +1,11 @@
-import { Stack, useRouter } from "expo-router";
+import { router, Stack } from "expo-router";
 
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useIntl } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
 import { screenInStack } from "@/screens/ScreenBoundary";
+import { closeScreenOnce, type FocusAware } from "@/services/navigation/closeScreen";
 
 const LEGAL_TITLES: Record<string, MessageId> = {
   legal: "common.myProfile.legal",
@@ -12,16 +13,18 @@ const LEGAL_TITLES: Record<string, MessageId> = {
   GTU: "common.myProfile.GTU",
 };
 
+const HOME = "/(tabs)/profile";
+const leave = (screen: { navigation: FocusAware }) => () => closeScreenOnce(screen.navigation, HOME);
+
 export function ProfileLayout() {
-  const router = useRouter();
   const { formatMessage } = useIntl();
-  // Opened by a link there may be nothing beneath.
-  const goBack = () => (router.canGoBack() ? router.back() : router.replace("/(tabs)/profile"));
 
   return (
     <Stack
       screenLayout={screenInStack}
-      screenOptions={{ header: () => <ProfilGoBackHeader onPressBack={goBack} /> }}
+      screenOptions={{
+        header: (screen) => <ProfilGoBackHeader onPressBack={leave(screen)} />,
+      }}
     >
       <Stack.Screen
         name="resetPassword"
@@ -29,17 +32,24 @@ export function ProfileLayout() {
           header: () => (
             <ScreenHeader
               title={formatMessage({ id: "common.password.reset.title" })}
-              // Opened from an e-mail there may be nothing beneath it.
-              onPressBack={() => router.replace("/(tabs)/profile")}
+              // What lies beneath has nothing to do with the e-mail that led here.
+              onPressBack={() => router.dismissTo(HOME)}
             />
           ),
         }}
       />
-      <Stack.Screen name="contact" options={{ header: () => <ScreenHeader onPressBack={goBack} /> }} />
+      <Stack.Screen
+        name="contact"
+        options={{
+          header: (screen) => <ScreenHeader onPressBack={leave(screen)} />,
+        }}
+      />
       <Stack.Screen
         name="howItWorks"
         options={{
-          header: () => <ScreenHeader title={formatMessage({ id: "header.how" })} onPressBack={goBack} />,
+          header: (screen) => (
+            <ScreenHeader title={formatMessage({ id: "header.how" })} onPressBack={leave(screen)} />
+          ),
         }}
       />
       <Stack.Screen
@@ -47,7 +57,11 @@ export function ProfileLayout() {
         options={({ route }) => {
           const { type = "legal" } = (route.params ?? {}) as { type?: string };
           const id = Object.hasOwn(LEGAL_TITLES, type) ? LEGAL_TITLES[type] : undefined;
-          return { header: () => <ScreenHeader title={id && formatMessage({ id })} onPressBack={goBack} /> };
+          return {
+            header: (screen) => (
+              <ScreenHeader title={id && formatMessage({ id })} onPressBack={leave(screen)} />
+            ),
+          };
         }}
       />
     </Stack>

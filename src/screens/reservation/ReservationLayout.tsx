@@ -1,4 +1,4 @@
-import { Stack, useRouter } from "expo-router";
+import { router, Stack } from "expo-router";
 import { StyleSheet } from "react-native";
 
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
@@ -7,28 +7,32 @@ import { colors } from "@/design-system/theme/tokens";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 import { useIntl } from "@/i18n/intl";
 import { screenInStack } from "@/screens/ScreenBoundary";
+import { closeScreenOnce, type FocusAware } from "@/services/navigation/closeScreen";
 
 import { ReservationHeader } from "./ReservationHeader";
 
+const HOME = "/(tabs)/reservations";
+const leave = (screen: { navigation: FocusAware }) => () => closeScreenOnce(screen.navigation, HOME);
+
 export function ReservationLayout() {
-  const router = useRouter();
   const { formatMessage } = useIntl();
   const contentStyle = useSafeContentStyle();
-  const leave = () => (router.canGoBack() ? router.back() : router.replace("/(tabs)/reservations"));
 
   return (
     <Stack
       screenLayout={screenInStack}
-      screenOptions={{ header: () => <ProfilGoBackHeader onPressBack={leave} /> }}
+      screenOptions={{
+        header: (screen) => <ProfilGoBackHeader onPressBack={leave(screen)} />,
+      }}
     >
       <Stack.Screen
         name="details"
         options={{
           contentStyle,
-          header: () => (
+          header: (screen) => (
             <ReservationHeader
               title={formatMessage({ id: "account.booking.details.my.booking" })}
-              onBack={leave}
+              onBack={leave(screen)}
             />
           ),
         }}
@@ -37,14 +41,16 @@ export function ReservationLayout() {
         name="review"
         options={{
           contentStyle: styles.form,
-          header: () => <ProfilGoBackHeader onPressBack={() => router.dismissTo("/(tabs)/reservations")} />,
+          header: () => <ProfilGoBackHeader onPressBack={() => router.dismissTo(HOME)} />,
         }}
       />
       <Stack.Screen
         name="csContact"
         options={{
           contentStyle,
-          header: () => <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={leave} />,
+          header: (screen) => (
+            <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={leave(screen)} />
+          ),
         }}
       />
     </Stack>

@@ -57,7 +57,7 @@ export function TunnelModalError({ codeText, detailText }: OrderRefusal) {
           color="shadowBlack"
           isUnderlined
           onPress={() => {
-            if (navigation.isFocused()) router.replace("/(tabs)");
+            if (navigation.isFocused()) router.dismissTo("/(tabs)");
           }}
           style={styles.link}
         />

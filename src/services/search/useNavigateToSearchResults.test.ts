@@ -26,8 +26,8 @@ const EXPLORE = "/(tabs)/explore";
 
 test.each([
   // [mode, with screens beneath, with none]
-  ["off", undefined, ["back"], ["back"]],
-  ["off", "navigate", ["navigate", TABS], ["navigate", TABS]],
+  ["off", undefined, ["back"], ["navigate", TABS]],
+  ["off", "navigate", ["dismissTo", TABS], ["navigate", TABS]],
   ["off", "backOrReplace", ["back"], ["replace", TABS]],
   ["off", "dismissOrReplace", ["dismissTo", TABS], ["replace", TABS]],
   ["on", undefined, ["dismissTo", EXPLORE], ["navigate", EXPLORE]],

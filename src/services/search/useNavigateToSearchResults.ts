@@ -10,24 +10,16 @@ interface NavigationOptions {
 
 /** With the new home page the results have a tab of their own, else they are the first tab. */
 export function navigateToSearchResults({ controlNavigation = "back" }: NavigationOptions = {}): void {
+  const hasOwnTab = useVariationsStore.getState().getVariationValue(FEATURE_KEYS.NEW_HOME_PAGE) === "on";
+  const results = hasOwnTab ? "/(tabs)/explore" : "/(tabs)";
   const isReplacing = controlNavigation === "backOrReplace" || controlNavigation === "dismissOrReplace";
-  if (useVariationsStore.getState().getVariationValue(FEATURE_KEYS.NEW_HOME_PAGE) === "on") {
-    if (router.canDismiss()) router.dismissTo("/(tabs)/explore");
-    // Under the results of a link that opened the app, its own empty screen must not wait for the back button.
-    else if (isReplacing) router.replace("/(tabs)/explore");
-    else router.navigate("/(tabs)/explore");
-    return;
-  }
-  switch (controlNavigation) {
-    case "navigate":
-      return router.navigate("/(tabs)");
-    case "dismissOrReplace":
-      return router.canDismiss() ? router.dismissTo("/(tabs)") : router.replace("/(tabs)");
-    case "backOrReplace":
-      return router.canGoBack() ? router.back() : router.replace("/(tabs)");
-    case "back":
-      return router.back();
-  }
+  const isGoingBack = controlNavigation === "back" || controlNavigation === "backOrReplace";
+  if (!hasOwnTab && isGoingBack && router.canGoBack()) router.back();
+  // The tabs that lie beneath are shown again, not a second set.
+  else if (router.canDismiss()) router.dismissTo(results);
+  // Under the results of a link that opened the app, its own empty screen must not wait for the back button.
+  else if (isReplacing) router.replace(results);
+  else router.navigate(results);
 }
 
 export const useNavigateToSearchResults = () => navigateToSearchResults;

@@ -1,4 +1,4 @@
-import { useRouter } from "expo-router";
+import { useNavigation } from "expo-router";
 import { useEffect, useState } from "react";
 
 import { FormPage } from "@/components/pages/FormPage";
@@ -7,6 +7,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { useAuth, useIsAuthHydrated, useIsScreenFocused } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { locales } from "@/platform/locales";
+import { closeScreenOnce } from "@/services/navigation/closeScreen";
 import type { AuthData } from "@/stores/useAuthStore";
 
 import { ProfileDetailItem } from "../ProfileDetailItem";
@@ -25,15 +26,13 @@ export function ProfileDetailsScreen() {
 
 /** Signed out here or elsewhere, the guest has nothing to see on this page. */
 function useLeaveSignedOut(isSignedOut: boolean): void {
-  const router = useRouter();
+  const navigation = useNavigation();
   const isHydrated = useIsAuthHydrated();
   const isFocused = useIsScreenFocused();
   const mustLeave = isSignedOut && isHydrated && isFocused;
   useEffect(() => {
-    if (!mustLeave) return;
-    if (router.canGoBack()) router.back();
-    else router.replace("/(tabs)/profile");
-  }, [mustLeave, router]);
+    if (mustLeave) closeScreenOnce(navigation, "/(tabs)/profile");
+  }, [mustLeave, navigation]);
 }
 
 function Details({ userData }: { userData: AuthData }) {

@@ -1,3 +1,4 @@
+import { useNavigation } from "expo-router";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -7,19 +8,20 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
-import { closeScreen } from "@/services/navigation/closeScreen";
+import { closeScreenOnce } from "@/services/navigation/closeScreen";
 
 /** Closing drops the changes. */
 export function FilterHeader({ onReset }: { onReset: () => void }) {
   const { formatMessage, locale } = useIntl();
   const { top } = useSafeAreaInsets();
+  const navigation = useNavigation();
   return (
     <View style={[styles.header, { height: 65 + top, paddingTop: top }]}>
       <View style={styles.side}>
         <Touchable
           aria-label={formatMessage({ id: "common.close" })}
           hitSlop={12}
-          onPress={closeScreen}
+          onPress={() => closeScreenOnce(navigation)}
           style={styles.close}
         >
           <DSIcon name="close" size={20} />
