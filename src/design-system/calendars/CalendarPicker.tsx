@@ -32,7 +32,7 @@ interface CalendarPickerProps {
   /** With a thin border, and a plain title in place of the coloured band. */
   isFramed?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Quick presses on the arrows are reported once, when they end. */
+  /** Quick presses on the arrows are reported once, when they end: the day to which they have led. */
   onChangeDate?: (day: string, isStep: true) => void;
   /** Take the place of the built-in steps. */
   onPrevious?: () => void;
@@ -58,11 +58,13 @@ export function CalendarPicker({
   const intl = useIntl();
   const { language } = useGuestSettings();
   const today = useToday();
-  const pendingStep = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Where presses have led that aren't reported yet. */
+  const pendingStep = useRef<{ day: string; timer: ReturnType<typeof setTimeout> }>(undefined);
+  const lastDay = availableDates?.at(-1);
   const isFull = variant === "full";
   const isTight = useAppWindowWidth() < ROOMY_WINDOW;
 
-  useEffect(() => () => clearTimeout(pendingStep.current), []);
+  useEffect(() => () => clearTimeout(pendingStep.current?.timer), []);
 
   /** The arrows are named after the day that they lead to. */
   const label = (days: number) =>
@@ -73,9 +75,15 @@ export function CalendarPicker({
   function step(days: 1 | -1, ownStep: (() => void) | undefined): void {
     if (!currentDate) return;
     if (ownStep) return ownStep();
-    const day = shiftDay(currentDate, days);
-    clearTimeout(pendingStep.current);
-    pendingStep.current = setTimeout(() => onChangeDate?.(day, true), SETTLE_MS);
+    const from = pendingStep.current?.day ?? currentDate;
+    if (from === (days < 0 ? today : lastDay)) return;
+    const day = shiftDay(from, days);
+    clearTimeout(pendingStep.current?.timer);
+    const timer = setTimeout(() => {
+      pendingStep.current = undefined;
+      if (day !== currentDate) onChangeDate?.(day, true);
+    }, SETTLE_MS);
+    pendingStep.current = { day, timer };
   }
 
   return (
@@ -121,7 +129,7 @@ export function CalendarPicker({
           icon="chevron-right"
           aria-label={label(1)}
           testID={testIds.hotelView.nextDayButton}
-          isDisabled={currentDate !== undefined && currentDate === availableDates?.at(-1)}
+          isDisabled={currentDate !== undefined && currentDate === lastDay}
           onPress={() => step(1, onNext)}
         />
       </View>

@@ -86,24 +86,30 @@ test.each([
   screen.getByText(day);
 });
 
-test("quick presses on an arrow report one step, once they end", () => {
+test.each([
+  ["2024-05-31", [1, 1, 1], "2024-06-03"],
+  ["2024-05-31", [1, 1, -1], "2024-06-01"],
+  ["2024-06-14", [1, 1, 1], "2024-06-15"],
+  ["2024-05-04", [-1, -1, -1], "2024-05-03"],
+  ["2024-05-31", [1, -1], undefined],
+])("quick presses from %s by %j days report where they end, once", (currentDate, steps, day) => {
   const onChangeDate = jest.fn();
   render(
     <CalendarPicker
-      currentDate="2024-05-31"
+      currentDate={currentDate}
       availableDates={["2024-05-30", "2024-06-15"]}
       onChangeDate={onChangeDate}
       openCalendarSlider={jest.fn()}
     />,
   );
-  const next = screen.getByTestId("HOTEL_VIEW_NEXT_DAY_BUTTON");
-  for (let press = 0; press < 3; press++) {
-    fireEvent.click(next);
-    act(() => jest.advanceTimersByTime(150));
+  const [previous, , next] = screen.getAllByRole("button");
+  for (const step of steps) {
+    fireEvent.click(step < 0 ? previous! : next!);
+    act(() => jest.advanceTimersByTime(60));
   }
   expect(onChangeDate).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(50));
-  expect(onChangeDate.mock.calls).toEqual([["2024-06-01", true]]);
+  act(() => jest.advanceTimersByTime(140));
+  expect(onChangeDate.mock.calls).toEqual(day ? [[day, true]] : []);
 });
 
 test.each([
