@@ -60,6 +60,33 @@ journey("What a guest sees of an offer is what the checkout gets, once", async (
   await checkout(page).waitFor();
 });
 
+journey("A day without offers leads to other hotels on that day", async (it) => {
+  const { page, open, received } = it;
+  await page.route(/rate-plans/, async (route) => {
+    const response = await route.fetch();
+    const answer = (await response.json()) as { offerAvailabilities: object };
+    // Its time slots are all that is left.
+    const offerAvailabilities = { ...answer.offerAvailabilities, offers: [] };
+    await route.fulfill({ response, json: { ...answer, nextAvailabilities: null, offerAvailabilities } });
+  });
+  await open();
+  await page.getByTestId("MAP_SEARCH_LIST_ITEM_NAME").first().click();
+  const next = inSight(page, NEXT_DAY);
+  await next.click();
+  await next.click();
+  await next.click();
+  const daysAsked = async (path: string) =>
+    new Set((await received(path)).map(({ query }) => String(query.checkinDate)));
+  await eventually(async () => assert.equal((await daysAsked("*/rate-plans*")).size, 2));
+  const [opened, day] = await daysAsked("*/rate-plans*");
+  assert.equal(Date.parse(day!) - Date.parse(opened!), 3 * 24 * 60 * 60 * 1000);
+
+  await page.getByRole("button", { name: "Find another hotel" }).click();
+  await page.getByRole("tab", { name: "Search" }).waitFor();
+  assert.equal(await page.getByRole("tab", { name: "Search", includeHidden: true }).count(), 1);
+  await eventually(async () => assert.ok((await daysAsked("/search/hotels")).has(day!)));
+});
+
 journey("The details choose for the card, and reserve", async (it) => {
   const { page } = it;
   await openOffers(it, ROOMS);

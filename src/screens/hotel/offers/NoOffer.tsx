@@ -8,20 +8,29 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
-import { moveSearch } from "@/services/search/changeSearch";
+import { changeSearch, moveSearch } from "@/services/search/changeSearch";
 import { navigateToSearchResults } from "@/services/search/useNavigateToSearchResults";
 
 interface NoOfferProps extends ViewProps {
   nextAvailabilities: NextOfferAvailabilitiesDTO | null | undefined;
   /** Others are looked for around it. */
   hotel: Pick<HotelDTO, "slug" | "city">;
+  /** The page's date, "yyyy-MM-dd". */
+  checkinDate: string;
   onChangeDate: (date: string) => void;
 }
 
 const MOST_DATES = 3;
 
 /** In place of a day's rooms: the next days that have some, or the way to other hotels. */
-export function NoOffer({ nextAvailabilities, hotel, onChangeDate, style, ...view }: NoOfferProps) {
+export function NoOffer({
+  nextAvailabilities,
+  hotel,
+  checkinDate,
+  onChangeDate,
+  style,
+  ...view
+}: NoOfferProps) {
   const { formatMessage, formatRich, formatDate } = useIntl();
   const dates = nextAvailabilities?.date ?? [];
   const [firstDate] = dates;
@@ -30,6 +39,7 @@ export function NoOffer({ nextAvailabilities, hotel, onChangeDate, style, ...vie
 
   function findOtherHotels() {
     const extra = { placeName: hotel.city };
+    changeSearch(undefined, { type: "updateParams", name: "checkinDate", value: checkinDate });
     moveSearch("navigation", { type: "updateParams", name: "placeSlug", value: hotel.slug, extra });
     navigateToSearchResults({ controlNavigation: "navigate" });
   }

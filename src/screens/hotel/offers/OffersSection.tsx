@@ -21,6 +21,7 @@ import { useDaypassOfferStore } from "@/stores/useDaypassOfferStore";
 import { useHotelStore } from "../store/HotelStoreProvider";
 import { DateControl } from "./DateControl";
 import { DaypassOffers } from "./daypass/DaypassOffers";
+import { groupByTimeslot } from "./groupByTimeslot";
 import { NoOffer } from "./NoOffer";
 import { getFilter, getOfferBlocks, type OfferTypeFilter } from "./offerBlocks";
 import { OffersCalendar } from "./OffersCalendar";
@@ -114,6 +115,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
           <RoomOffers
             offers={loaded}
             hotel={hotel}
+            checkinDate={checkinDate}
             display={display}
             areOutdated={areOutdated}
             onChangeDate={changeDate}
@@ -140,6 +142,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
       <NoOffer
         nextAvailabilities={undefined}
         hotel={hotel}
+        checkinDate={checkinDate}
         onChangeDate={changeDate}
         style={styles.noOffer}
       />
@@ -183,7 +186,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
 
 const getOffersAtHand = (offers: ListHotelRatePlansOutput | undefined, isHighlighted: boolean) => ({
   hasDaypasses: (offers?.offersDaypass?.offers ?? []).length > 0,
-  hasRooms: (offers?.offerAvailabilities?.timeslots ?? []).length > 0,
+  hasRooms: groupByTimeslot(offers?.offerAvailabilities).length > 0,
   hasNextDates: (offers?.nextAvailabilities?.date ?? []).length > 0,
   isHighlighted,
 });

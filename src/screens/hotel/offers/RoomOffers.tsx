@@ -14,6 +14,8 @@ import { isExperience, TimeslotOffers, type ChosenOffers, type OfferActions } fr
 interface RoomOffersProps extends OfferActions {
   offers: ListHotelRatePlansOutput;
   hotel: HotelDTO;
+  /** The page's date, "yyyy-MM-dd". */
+  checkinDate: string;
   display: PriceDisplay;
   areOutdated: boolean;
   onChangeDate: (date: string) => void;
@@ -24,6 +26,7 @@ interface RoomOffersProps extends OfferActions {
 export function RoomOffers({
   offers,
   hotel,
+  checkinDate,
   display,
   areOutdated,
   onChangeDate,
@@ -64,6 +67,7 @@ export function RoomOffers({
         <NoOffer
           nextAvailabilities={offers.nextAvailabilities}
           hotel={hotel}
+          checkinDate={checkinDate}
           onChangeDate={onChangeDate}
           style={styles.noOffer}
         />

@@ -1,3 +1,6 @@
+import type { RatePlanAvailabilities } from "@/api/schemas/hotelPage";
+
+import { groupByTimeslot } from "./groupByTimeslot";
 import { getFilter, getOfferBlocks, type OfferTypeFilter } from "./offerBlocks";
 
 const ROOMS = { hasDaypasses: false, hasRooms: true, hasNextDates: false, isHighlighted: false };
@@ -17,4 +20,11 @@ test.each<[string, OfferTypeFilter | undefined, typeof ROOMS, string]>([
 ])("a hotel with %s", (_, chosen, offers, blocks) => {
   const shown = getOfferBlocks(getFilter(chosen, offers), offers);
   expect(shown.map(({ kind }) => kind).join(" | ")).toBe(blocks);
+});
+
+test("time slots without a single offer count as none", () => {
+  const slotsOf = (...offers: object[]) =>
+    groupByTimeslot({ timeslots: ["9-12", "14-18"], offers } as RatePlanAvailabilities);
+  expect(slotsOf({ id: "room", timeslot: "14-18" }).map(({ ratePlans }) => ratePlans.length)).toEqual([0, 1]);
+  expect(slotsOf({ id: "", timeslot: "14-18" }, { id: "room", timeslot: "20-22" })).toEqual([]);
 });

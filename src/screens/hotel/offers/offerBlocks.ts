@@ -4,7 +4,7 @@ export type OfferTypeFilter = "all" | "dayroom" | "daypass";
 
 interface OffersAtHand {
   hasDaypasses: boolean;
-  /** Time slots on the page's date. */
+  /** On the page's date. */
   hasRooms: boolean;
   /** Other dates with rooms, to offer instead. */
   hasNextDates: boolean;
