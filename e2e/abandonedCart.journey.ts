@@ -63,6 +63,20 @@ journey("The countdown leads back into the checkout, with hotel and tabs beneath
 });
 
 journey(
+  "The countdown leads into the checkout also when nobody says whether the offer is free",
+  async (it) => {
+    it.expectErrors(/can-book/);
+    await abandonCart(it);
+    await it.switchOn({ path: "/bookings/offers/*/can-book", effect: "unreachable" });
+    for (const tap of TAPS) {
+      await tap(it);
+      await isInCheckout(it.page);
+      await leaveCheckout(it.page);
+    }
+  },
+);
+
+journey(
   "A guest who has gone elsewhere isn't pulled into the checkout, but finds it on the way back",
   async (it) => {
     const { page, switchOn } = it;
@@ -120,6 +134,8 @@ journey("A cart that has expired or sold out leads to its hotel, and none to the
   for (const tap of TAPS) {
     await tap(it);
     await page.waitForURL(/\/hotel\/.*checkinDate=/);
+    await page.getByText("Sorry, this offer is not available.").waitFor();
+    await page.getByRole("button", { name: "Continue" }).click();
     await isAtHotel(page);
     await leaveHotel(page);
   }

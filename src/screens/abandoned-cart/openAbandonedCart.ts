@@ -6,16 +6,16 @@ import { getAbandonedCart } from "@/services/abandoned-cart/cartActivity";
 import type { AbandonedCartActivity } from "@/services/abandoned-cart/storedActivity";
 import { openBookingTunnel } from "@/services/tunnel/openBookingTunnel";
 
-import { restoreTunnelContext } from "./restoreTunnelContext";
+import { restoreTunnelContext, type RestoredCart } from "./restoreTunnelContext";
 
 /**
  * Takes the guest back to the cart that they left: tabs, hotel and checkout, one over the other. Without its checkout
- * when the offer is held or sold no more, and without a cart just to the tabs.
+ * when the hold has ended or the offer is gone, which they are told, and without a cart just to the tabs.
  * @param isWanted false once the guest has gone elsewhere: then nothing is opened, and the result is false
  */
 export async function openAbandonedCart(isWanted: () => boolean): Promise<boolean> {
   const cart = await getAbandonedCart();
-  const context = cart && isHeld(cart) ? await restoreTunnelContext(cart) : null;
+  const { context, tellRefusal }: RestoredCart = cart && isHeld(cart) ? await restoreTunnelContext(cart) : {};
   if (!isWanted()) return false;
 
   if (router.canDismiss()) router.dismissAll();
@@ -28,6 +28,7 @@ export async function openAbandonedCart(isWanted: () => boolean): Promise<boolea
       parentOfferType: isLumivale ? ParentOfferType.LUMIVALE : ParentOfferType.ZELMOR,
     });
   }
+  tellRefusal?.();
   return true;
 }
 

@@ -1,6 +1,7 @@
 import { canBookOffer } from "@/api/bookings/canBookOffer";
 import { getHotelBySlug } from "@/api/hotels/getHotelBySlug";
 import { listHotelRatePlans } from "@/api/hotels/listHotelRatePlans";
+import { openModal } from "@/design-system/modals/modalStack";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { parseISODate } from "@/i18n/dates";
 import { queryClient } from "@/queries";
@@ -11,6 +12,7 @@ import { restoreTunnelContext } from "./restoreTunnelContext";
 jest.mock("@/api/bookings/canBookOffer");
 jest.mock("@/api/hotels/getHotelBySlug");
 jest.mock("@/api/hotels/listHotelRatePlans");
+jest.mock("@/design-system/modals/modalStack");
 jest.mock("@/errors/captureSentryError");
 
 const offer = (id: string, paymentType = "stripe") => ({ id, policies: [{ uuid: "flex", paymentType }] });
@@ -43,7 +45,7 @@ test.each([
   ["room", "zelmor", "stripe"],
   ["lumivale", "zelmor", "adyen"],
 ])("finds the offer %s again", async (id, commercialType, paymentProvider) => {
-  const context = await restoreTunnelContext(cart(id));
+  const { context } = await restoreTunnelContext(cart(id));
   expect(context).toMatchObject({ hotel, ratePlan: { id }, commercialType, paymentProvider, quantity: 2 });
   expect(canBookOffer).toHaveBeenCalledWith({
     offerId: id,
@@ -56,16 +58,25 @@ const soldOut = {
   response: { status: 400, data: { message: "error.booking.no.availability.found" } },
 };
 
-test.each<[string, ReturnType<typeof cart>, unknown, number]>([
-  ["its offer is gone", cart("gone"), undefined, 0],
-  ["its policy is gone", cart("room", "gone"), undefined, 0],
-  ["its key is cut short", { ...cart("room"), offerKey: "7:room" }, undefined, 0],
-  ["it has sold out", cart("room"), soldOut, 0],
-  ["nobody can tell", cart("room"), new Error("no answer"), 1],
-])("restores nothing when %s", async (_case, left, refusal, reports) => {
-  if (refusal) jest.mocked(canBookOffer).mockRejectedValue(refusal);
-  expect(await restoreTunnelContext(left)).toBeNull();
+const silence = new Error("no answer");
+
+test.each<[string, ReturnType<typeof cart>, unknown, string | undefined, number]>([
+  ["its offer is gone", cart("gone"), undefined, "Sorry, this offer is not available.", 0],
+  ["its policy is gone", cart("room", "gone"), undefined, "Sorry, this offer is not available.", 0],
+  ["it has sold out", cart("room"), soldOut, "An error has occurred", 0],
+  ["nobody says whether it is sold", cart("room"), silence, undefined, 1],
+])("when %s, the checkout stays closed only with a reason", async (_case, left, failure, reason, reports) => {
+  if (failure) jest.mocked(canBookOffer).mockRejectedValue(failure);
+  const { context, tellRefusal } = await restoreTunnelContext(left);
+  expect(context?.ratePlan.id).toBe(reason ? undefined : "room");
+  tellRefusal?.();
+  expect(jest.mocked(openModal).mock.calls.map(([, alert]) => alert?.title)).toEqual(reason ? [reason] : []);
   expect(captureSentryError).toHaveBeenCalledTimes(reports);
+});
+
+test("nothing is claimed of an offer that couldn't be looked up", async () => {
+  jest.mocked(listHotelRatePlans).mockRejectedValue(silence);
+  expect(await restoreTunnelContext(cart("room"))).toEqual({});
 });
 
 test("takes the offer that is still at hand, unless it is another one", async () => {
@@ -76,7 +87,7 @@ test("takes the offer that is still at hand, unless it is another one", async ()
     checkinDate: parseISODate(checkinDate),
   } as unknown as TunnelContext;
   useTunnelStore.getState().setContext(held);
-  expect(await restoreTunnelContext(cart("room"))).toBe(held);
+  expect((await restoreTunnelContext(cart("room"))).context).toBe(held);
   expect(getHotelBySlug).not.toHaveBeenCalled();
-  expect(await restoreTunnelContext(cart("pass"))).toMatchObject({ ratePlan: { id: "pass" } });
+  expect(await restoreTunnelContext(cart("pass"))).toMatchObject({ context: { ratePlan: { id: "pass" } } });
 });

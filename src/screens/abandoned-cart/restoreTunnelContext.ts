@@ -1,6 +1,7 @@
 import { canBookOffer } from "@/api/bookings/canBookOffer";
 import { CommercialType } from "@/api/schemas/enums";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { getFailureKind } from "@/errors/getFailureKind";
 import { parseISODate } from "@/i18n/dates";
 import { queryClient } from "@/queries";
 import { getGuestKey } from "@/queries/hookOptions";
@@ -8,20 +9,33 @@ import { hotelQuery } from "@/queries/useHotel";
 import { ratePlansQuery } from "@/queries/useHotelRatePlans";
 import { getOfferKey, type AbandonedCartActivity } from "@/services/abandoned-cart/storedActivity";
 import { isSoldOut } from "@/services/offers/isSoldOut";
+import { showBookingRefusal, showOfferGone } from "@/services/tunnel/showBookingRefusal";
 import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 
-/** The offer of a cart that was left, if it can still be booked. Never rejects. */
-export async function restoreTunnelContext(cart: AbandonedCartActivity): Promise<TunnelContext | null> {
+export interface RestoredCart {
+  /** Absent when the offer can't be booked any more, or when nothing could be learned of it. */
+  context?: TunnelContext;
+  /** Only where the server has clearly said no. */
+  tellRefusal?: () => void;
+}
+
+/**
+ * The offer of a cart that was left. Where nobody answers whether it can still be booked, the checkout opens all the same:
+ * it asks again by itself. Never rejects.
+ */
+export async function restoreTunnelContext(cart: AbandonedCartActivity): Promise<RestoredCart> {
+  let context: TunnelContext | null = null;
   try {
     const { context: held } = useTunnelStore.getState();
-    const context = held && getOfferKey(held) === cart.offerKey ? held : await rebuild(cart);
-    if (!context) return null;
+    context = held && getOfferKey(held) === cart.offerKey ? held : await rebuild(cart);
+    if (!context) return { tellRefusal: showOfferGone };
     const { checkinDate, quantity, addons } = cart;
     await canBookOffer({ offerId: context.ratePlan.id, params: { checkinDate, quantity, addons } });
-    return context;
+    return { context };
   } catch (error) {
     if (!isSoldOut(error)) captureSentryError(error, "Abandoned cart live activity: tunnel restore failed");
-    return null;
+    if (getFailureKind(error) === "refused") return { tellRefusal: () => showBookingRefusal(error) };
+    return context ? { context } : {};
   }
 }
 
