@@ -15,12 +15,18 @@ export function formatFirstKnown(
   return undefined;
 }
 
-const LOOKS_LIKE_AN_ID = /^[\w-]+(\.[\w-]+)+\.?$/;
+/** "room.view.sea", but not "18.5m²". */
+const LOOKS_LIKE_AN_ID = /^[a-z][\w-]*(\.[\w-]+)+\.?$/i;
 
-/** For fields that hold a message id or a finished text: guests never read an id. */
-export function formatServerText(intl: Formatter, text: string, fallback: string): string {
+/** For fields that hold a message id or a finished text: guests never read an id. Without a `fallback` it is left out. */
+export function formatServerText(intl: Formatter, text: string | null | undefined, fallback = ""): string {
+  if (!text) return "";
   return formatFirstKnown(intl, [text]) ?? (LOOKS_LIKE_AN_ID.test(text) ? fallback : text);
 }
+
+/** The name of a kind of extras. */
+export const formatAddonCategory = (intl: Formatter, name: string): string =>
+  formatServerText(intl, name, intl.formatMessage({ id: "common.addon.other" }));
 
 /** Says the same without a link that has no address. */
 const WITHOUT_LINK: ReadonlyMap<unknown, string> = new Map([

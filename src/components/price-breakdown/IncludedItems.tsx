@@ -5,7 +5,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
-import { formatServerText } from "@/i18n/serverTexts";
+import { formatAddonCategory } from "@/i18n/serverTexts";
 
 import { BreakdownLine } from "./BreakdownLine";
 
@@ -19,12 +19,11 @@ interface IncludedItemsProps {
 export function IncludedItems({ booking, assetName }: IncludedItemsProps) {
   const intl = useIntl();
   const { formatMessage } = intl;
-  const other = formatMessage({ id: "common.addon.other" });
   const packaged = booking.offer.packagedAddons ?? [];
   const included = [
     ...(booking.hotel.isPoolIncluded ? [formatMessage({ id: "common.filter.poolIncluded" })] : []),
     ...(assetName && packaged.length > 0 ? [assetName] : []),
-    ...packaged.map(({ label }) => formatServerText(intl, label, other)),
+    ...packaged.map(({ label }) => formatAddonCategory(intl, label)),
   ];
   const extras = booking.addons ?? [];
   if (included.length + extras.length === 0) return null;
@@ -49,7 +48,7 @@ export function IncludedItems({ booking, assetName }: IncludedItemsProps) {
                   </DSText>
                 </View>
               }
-              label={formatServerText(intl, label, other)}
+              label={formatAddonCategory(intl, label)}
               value={getPrice(totalPrice)}
             />
           ))}

@@ -30,7 +30,5 @@ function acceptInvitation(address: string): void {
 
 /** A refusal says in the server's own words what it didn't accept. */
 export function tellPublishingFailure(error: unknown): void {
-  alertFailure(
-    describeFailure(error, { refused: formatServerText(intlShape, getErrorDetail(error) ?? "", "") }),
-  );
+  alertFailure(describeFailure(error, { refused: formatServerText(intlShape, getErrorDetail(error)) }));
 }

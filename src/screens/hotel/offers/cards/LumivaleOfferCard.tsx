@@ -11,6 +11,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
+import { formatServerText } from "@/i18n/serverTexts";
 import { getNightPrice } from "@/services/offers/offerPrice";
 import { listPackagedAddons } from "@/services/offers/packagedAddons";
 
@@ -143,8 +144,8 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
   );
 });
 
-function Facts({ surface, bedding, capacity, childrenCapacity }: OfferCardProps["ratePlan"]) {
-  const { formatMessage } = useIntl();
+function Facts({ surface, capacity, childrenCapacity, ...ratePlan }: OfferCardProps["ratePlan"]) {
+  const bedding = formatServerText(useIntl(), ratePlan.bedding);
   const bullet = <DSText typo="body4_neutral">•</DSText>;
   return (
     <View style={styles.facts}>
@@ -152,7 +153,7 @@ function Facts({ surface, bedding, capacity, childrenCapacity }: OfferCardProps[
       {!!bedding && (
         <View style={styles.fact}>
           {bullet}
-          <DSText typo="body4_neutral">{formatMessage({ id: bedding })}</DSText>
+          <DSText typo="body4_neutral">{bedding}</DSText>
         </View>
       )}
       {!!capacity && (

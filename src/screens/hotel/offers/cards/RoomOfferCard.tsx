@@ -86,13 +86,13 @@ export const RoomOfferCard = memo(function RoomOfferCard({
 });
 
 function RoomFacts(room: OfferCardProps["ratePlan"]) {
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
   const guests = [
     { icon: "user", count: room.capacity },
     { icon: "children", count: room.childrenCapacity },
   ] as const;
   const facts = [
-    ...getRoomFacts(room, formatMessage).map((fact) => (
+    ...getRoomFacts(room, intl).map((fact) => (
       <DSText key={fact} typo="body4_neutral">
         {fact}
       </DSText>

@@ -36,7 +36,8 @@ export const RoomOfferCardVersionB = memo(function RoomOfferCardVersionB({
   onReserve,
   onDetails,
 }: OfferCardProps) {
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
+  const { formatMessage } = intl;
   const offer = useOffer(ratePlan, display);
   const { policy, price, isExcludingTaxes } = offer;
   const slidingDuration = getSlidingDuration(ratePlan);
@@ -57,7 +58,7 @@ export const RoomOfferCardVersionB = memo(function RoomOfferCardVersionB({
             <DSText typo="title4" numberOfLines={2}>
               {ratePlan.name}
             </DSText>
-            <OfferTagsRow tags={getTags(ratePlan, formatMessage)} />
+            <OfferTagsRow tags={getTags(ratePlan, intl)} />
             {slidingDuration !== null && <DurationOverrideTag duration={slidingDuration} />}
           </View>
         </View>
@@ -103,12 +104,12 @@ export const RoomOfferCardVersionB = memo(function RoomOfferCardVersionB({
   );
 });
 
-function getTags(ratePlan: RatePlanDTO, formatMessage: Formatter["formatMessage"]): string[] {
+function getTags(ratePlan: RatePlanDTO, intl: Formatter): string[] {
   const { capacity, childrenCapacity } = ratePlan;
   const guests = { adults: capacity, children: childrenCapacity ?? 0 };
   return [
-    ...getRoomFacts(ratePlan, formatMessage),
-    ...(capacity ? [formatMessage({ id: "offer.included.guests" }, guests)] : []),
+    ...getRoomFacts(ratePlan, intl),
+    ...(capacity ? [intl.formatMessage({ id: "offer.included.guests" }, guests)] : []),
   ];
 }
 

@@ -1,8 +1,9 @@
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { Formatter } from "@/i18n/formatter";
+import { formatServerText } from "@/i18n/serverTexts";
 
-/** Size, view and beds of a room, those that are known. Some are message ids, others finished texts. */
+/** Size, view and beds of a room, those that are known. */
 export const getRoomFacts = (
   { surface, view, bedding }: Pick<RatePlanDTO, "surface" | "view" | "bedding">,
-  formatMessage: Formatter["formatMessage"],
-): string[] => [surface, view, bedding].flatMap((fact) => (fact ? formatMessage({ id: fact }) : []));
+  intl: Formatter,
+): string[] => [surface, view, bedding].map((fact) => formatServerText(intl, fact)).filter(Boolean);

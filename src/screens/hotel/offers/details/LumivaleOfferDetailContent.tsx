@@ -11,6 +11,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { stripHtmlTags } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
+import { formatServerText } from "@/i18n/serverTexts";
 
 import { HotelEquipments } from "../../sections/equipments/HotelEquipments";
 import { Timeslot } from "../cards/Timeslot";
@@ -36,14 +37,16 @@ export function LumivaleOfferDetailContent({
   hotel,
   checkinDate,
 }: LumivaleOfferDetailContentProps) {
-  const { formatMessage, locale } = useIntl();
+  const intl = useIntl();
+  const { formatMessage, locale } = intl;
   const width = useAppWindowWidth();
-  const { sortedPhotos, assetPhotos, description, surface, bedding, equipments } = ratePlan;
+  const { sortedPhotos, assetPhotos, description, surface, equipments } = ratePlan;
+  const bedding = formatServerText(intl, ratePlan.bedding);
   const addons = ratePlan.addons ?? [];
   const title = (id: string) => formatMessage({ id }).toLocaleUpperCase(locale);
   const features = [
     ...(surface ? [{ icon: "home" as const, text: surface }] : []),
-    ...(bedding ? [{ icon: "bed" as const, text: formatMessage({ id: bedding }) }] : []),
+    ...(bedding ? [{ icon: "bed" as const, text: bedding }] : []),
   ];
   const services = (ratePlan.packagedAddons ?? []).flatMap(({ addonList }) => addonList ?? []);
   return (

@@ -5,14 +5,15 @@ import { Accordion } from "@/design-system/display/Accordion";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
+import { formatAddonCategory } from "@/i18n/serverTexts";
 
 /** What can be bought with an offer, by category. */
 export function OfferAddons({ addons }: { addons: readonly AddonDTO[] }) {
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
   return (
     <Accordion
       items={addons.map(({ label, addonList }) => ({
-        title: formatMessage({ id: label }),
+        title: formatAddonCategory(intl, label),
         content: (
           <View style={styles.list}>
             {addonList?.map(({ id, name, price }) => (

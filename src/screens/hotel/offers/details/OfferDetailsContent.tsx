@@ -9,6 +9,7 @@ import type { IconName } from "@/design-system/icons/registry";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
+import { formatServerText } from "@/i18n/serverTexts";
 import { getSlidingDuration } from "@/services/search/stayDurations";
 
 import { HotelEquipments } from "../../sections/equipments/HotelEquipments";
@@ -81,10 +82,13 @@ export function OfferDetailsContent({
 }
 
 function Head(ratePlan: RatePlanDTO) {
-  const { formatMessage } = useIntl();
-  const { surface, bedding, capacity, childrenCapacity, isSmokingAllowed, view } = ratePlan;
+  const intl = useIntl();
+  const { capacity, childrenCapacity, isSmokingAllowed } = ratePlan;
+  const surface = formatServerText(intl, ratePlan.surface);
+  const bedding = formatServerText(intl, ratePlan.bedding);
+  const view = formatServerText(intl, ratePlan.view);
   const slidingDuration = getSlidingDuration(ratePlan);
-  const text = (id: string) => <DSText typo="body3_neutral">{formatMessage({ id })}</DSText>;
+  const text = (content: string) => <DSText typo="body3_neutral">{content}</DSText>;
   const withIcon = (name: IconName, content: ReactNode) => (
     <View style={styles.fact}>
       <DSIcon name={name} size={13} />

@@ -8,8 +8,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
-
-import { getCategoryName } from "./categoryName";
+import { formatAddonCategory } from "@/i18n/serverTexts";
 
 interface HotelAddonProps extends Pick<HotelAddonCategoryDTO, "image" | "name" | "minPrice"> {
   onPress: () => void;
@@ -26,7 +25,7 @@ export function HotelAddon({ image, name, minPrice, onPress }: HotelAddonProps) 
       </View>
       <View style={styles.texts}>
         <DSText typo="title6" numberOfLines={2}>
-          {getCategoryName(name, intl)}
+          {formatAddonCategory(intl, name)}
         </DSText>
         {!!price && (
           <View style={styles.price}>

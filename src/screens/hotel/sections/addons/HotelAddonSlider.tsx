@@ -8,10 +8,10 @@ import { DSText } from "@/design-system/text/DSText";
 import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
+import { formatAddonCategory } from "@/i18n/serverTexts";
 import { failsSoon, useHotelAddons } from "@/queries";
 
 import { SIDE_SPACE } from "../Section";
-import { getCategoryName } from "./categoryName";
 
 interface HotelAddonSliderProps {
   isVisible: boolean;
@@ -37,7 +37,7 @@ function HotelAddonContent({ addon, hotelId }: { addon: HotelAddonCategoryDTO; h
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       {!!addon.image && <Picture path={addon.image} width={828} style={styles.picture} />}
       <DSText typo="title2" role="heading" style={styles.title}>
-        {getCategoryName(addon.name, intl)}
+        {formatAddonCategory(intl, addon.name)}
       </DSText>
       {isPending && <ActivityIndicator size="small" color="#120223" />}
       {error && !items && (

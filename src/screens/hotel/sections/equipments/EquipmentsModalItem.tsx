@@ -4,13 +4,13 @@ import { StyleSheet, View } from "react-native";
 import type { EquipmentDTO } from "@/api/schemas/equipment";
 import { HOTEL_AMENITIES_BY_ID } from "@/constants/hotelAmenities";
 import { DSLink } from "@/design-system/display/DSLink";
-import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 import type { EquipmentClosure, EquipmentOpenHours } from "@/services/hotel-conditions/equipmentTimes";
 
 import { OpeningHours } from "../OpeningHours";
+import { EquipmentIcon } from "./EquipmentIcon";
 
 interface EquipmentsModalItemProps {
   equipment: EquipmentDTO;
@@ -20,17 +20,18 @@ interface EquipmentsModalItemProps {
 }
 
 export function EquipmentsModalItem({
-  equipment: { id, displayNames, price, isCharged },
+  equipment,
   equipmentOpenHours,
   specialClosure,
   seasonalClosure,
 }: EquipmentsModalItemProps) {
   const { formatMessage } = useIntl();
   const [isOpen, setOpen] = useState(false);
+  const { displayNames, price, isCharged } = equipment;
   const charge = price ? getPrice(price) : isCharged && formatMessage({ id: "common.additional_charge" });
   return (
     <View style={styles.item}>
-      <DSIcon name={HOTEL_AMENITIES_BY_ID[id]?.icon} size={24} />
+      <EquipmentIcon equipment={equipment} own={HOTEL_AMENITIES_BY_ID} />
       <View style={styles.texts}>
         <View style={styles.head}>
           <DSText typo="body2_neutral" style={styles.name}>

@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 import type { EquipmentDTO } from "@/api/schemas/equipment";
 import { HOTEL_AMENITIES_BY_ID } from "@/constants/hotelAmenities";
 import { ASSET_ROOM_AMENITIES_BY_ID } from "@/constants/roomAmenities";
-import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 
+import { EquipmentIcon } from "./EquipmentIcon";
 import { RemoteEquipmentIcon } from "./RemoteEquipmentIcon";
 
 export interface EquipmentIcons {
@@ -28,21 +28,22 @@ interface HotelEquipmentRowProps extends EquipmentIcons {
 }
 
 export function HotelEquipmentRow({
-  equipment: { id, icon, displayNames, price, isCharged },
+  equipment,
   hasIconsList = false,
   hasAssetRoomIconsList = false,
   fromHotelDetail = false,
 }: HotelEquipmentRowProps) {
   const { formatMessage } = useIntl();
   const isRoomy = useAppWindowWidth() >= ROOMY_WIDTH;
-  const amenities = hasAssetRoomIconsList ? ASSET_ROOM_AMENITIES_BY_ID : HOTEL_AMENITIES_BY_ID;
+  const { icon, displayNames, price, isCharged } = equipment;
+  const ownIcons = hasAssetRoomIconsList ? ASSET_ROOM_AMENITIES_BY_ID : HOTEL_AMENITIES_BY_ID;
   const charge = price
     ? `(${getPrice(price)})`
     : isCharged && formatMessage({ id: "common.additional_charge" });
   return (
     <View style={[styles.row, isRoomy && styles.roomy, isRoomy && !fromHotelDetail && styles.indented]}>
       {hasIconsList || hasAssetRoomIconsList ? (
-        <DSIcon name={amenities[id]?.icon} size={24} />
+        <EquipmentIcon equipment={equipment} own={ownIcons} />
       ) : (
         <RemoteEquipmentIcon icon={icon} width={20} height={20} />
       )}

@@ -12,6 +12,7 @@ interface RemoteEquipmentIconProps {
 
 /** An icon that the server names: a drawing or a picture. */
 export function RemoteEquipmentIcon({ icon, width, height }: RemoteEquipmentIconProps) {
+  if (!icon) return null;
   const path = `/equipments/${icon}`;
   if (icon.endsWith("svg")) return <RemoteIcon path={path} width={width} height={height} />;
   const address = `${settings.staticContentHost}${path}`;

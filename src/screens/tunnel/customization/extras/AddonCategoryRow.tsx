@@ -8,7 +8,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { scrollSmoothly } from "@/design-system/window/scrollSmoothly";
 import { useIntl } from "@/i18n/intl";
-import { formatServerText } from "@/i18n/serverTexts";
+import { formatAddonCategory } from "@/i18n/serverTexts";
 
 import { CARD_WIDTH, TunnelAddonCard } from "./TunnelAddonCard";
 
@@ -61,7 +61,7 @@ export function AddonCategoryRow({
         <View style={styles.title}>
           {showTitle && (
             <DSText typo="title4" role="heading">
-              {formatServerText(intl, name, formatMessage({ id: "common.addon.other" }))}
+              {formatAddonCategory(intl, name)}
             </DSText>
           )}
           {selectedCount > 0 && (

@@ -115,7 +115,7 @@ function useCardEntryPage(order: Order) {
           setShown((last) => ({ address: cardEntryFormUrl, visit: (last?.visit ?? 0) + 1 }));
           setOpen(true);
         } catch (error) {
-          const reason = formatServerText(intlShape, getErrorDetail(error) ?? "", "");
+          const reason = formatServerText(intlShape, getErrorDetail(error));
           setRefusal(describeFailure(error, { refused: reason, server: reason }).brief);
         }
       });
