@@ -66,6 +66,10 @@ test.each([
     "Café & 🐠 'bar'",
   ],
   ["&lt;b&gt;", "<b>"],
+  [
+    "<div><h3>Wellness</h3>We have:<ul>\n <li>Pool</li>\n <li><p>Spa access</p></li>\n</ul></div><p>Welcome</p>",
+    "Wellness\nWe have:\nPool\nSpa access\nWelcome\n ",
+  ],
   ['<style media="all">p > a {}</style><script>alert("<p>")</script>Pool', "Pool"],
   ["Children < 12 years <i>free</i>", "Children < 12 years free"],
   [null, ""],

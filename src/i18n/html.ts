@@ -1,18 +1,23 @@
 /** Server texts that hold HTML, as plain text. */
 import { decodeHTML } from "entities/lib/decode.js";
 
+/** Neighbours count as one. A paragraph's and a line's own tags are read below, unless they stand beside one of the others. */
+const BLOCK_TAGS = / ?(?:<\/?(?:li|[ou]l|div|h[1-6]|p|br)\b[^>]*> ?)+/gi;
+const BLOCK_TAG = /<\/?(?:li|[ou]l|div|h)/i;
+
 export function stripHtmlTags(html: string | null | undefined): string {
   if (!html) return "";
   const text = html
     .replace(/<(style|script)\b[^>]*>.*?<\/\1>/gis, "")
     // In HTML the end of a line is a blank between two words, and nothing beside the tags that end one.
     .replace(/\s*[\r\n]+\s*/g, " ")
+    .replace(BLOCK_TAGS, (tags) => (BLOCK_TAG.test(tags) ? "\n" : tags))
     .replace(/ ?<br *\/?> ?/g, "\n")
     .replace(/<\/p\/?> ?/g, "\n ")
     .replace(/<p\/?> ?/g, "")
     // Not the "<" of "children < 12 years".
     .replace(/<[a-z/!?][^>]*>/gi, "");
-  return decodeHTML(text);
+  return decodeHTML(text.replace(/^\n/, ""));
 }
 
 /** The same for reading: each paragraph a line, without the room that the tags leave around it. */
