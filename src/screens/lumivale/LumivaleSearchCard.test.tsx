@@ -56,7 +56,13 @@ function showCard(fields: Partial<Props> = {}) {
 }
 
 test.each<[string, Partial<Props>, string[], string[]]>([
-  ["an offer", {}, ["2pm-6pm", "3.0/5", "Suite • Lunch", "€240"], ["€280", "•  •"]],
+  ["an offer", {}, ["2:30pm-6:00pm", "3.0/5", "Suite • Lunch", "€240"], ["€280", "•  •"]],
+  [
+    "an offer by whole hours",
+    { timeslot: { checkinTime: { hour: 14, minute: 0 }, checkoutTime: { hour: 18, minute: 0 } } },
+    ["2pm-6pm"],
+    [],
+  ],
   ["a low rating", { hotel: { ...hotel, globalAverageRating: 2.9 } }, ["€240"], ["/5"]],
   [
     "a hotel that shows prices without fees",

@@ -91,8 +91,10 @@ function Facts({
   ...prices
 }: ShownOffer & Pick<LumivaleSearchCardProps, "isPricesIncludeAllTaxesUs">) {
   const { language } = useGuestSettings();
-  const hours = [timeslot?.checkinTime, timeslot?.checkoutTime].flatMap((time) =>
-    time ? formatedTime(new Date(2000, 0, 1, time.hour), language, true) : [],
+  const times = [timeslot?.checkinTime, timeslot?.checkoutTime].filter((time) => !!time);
+  const areWholeHours = times.every(({ minute }) => !minute);
+  const hours = times.map(({ hour, minute }) =>
+    formatedTime(new Date(2000, 0, 1, hour, minute), language, areWholeHours),
   );
   return (
     <>
