@@ -50,7 +50,7 @@ function review(hotel: Hotel, index: number, today: string): ListHotelReviewsOut
   return {
     date: `${addDays(today, -2 - daysAgo)}T${String(wholeBetween(8, 21, "hour", ...seed)).padStart(2, "0")}:12:00+00:00`,
     rating,
-    guestFirstName: fraction("anonymous", ...seed) < 0.08 ? null : pick(firstNames, "name", ...seed),
+    guestFirstName: fraction("anonymous", ...seed) < 0.08 ? "Anonyme" : pick(firstNames, "name", ...seed),
     guestLastName: `${initials[hash("initial", ...seed) % initials.length]}.`,
     guestComment: comment,
   };

@@ -15,10 +15,12 @@ export const REVIEW_COLORS_FOR_USER: readonly GradientColors[] = [
 
 const NAMELESS: GradientColors = ["#D9D9D9", "#D9D9D9"];
 
+/** The reviews' server names guests who stay unnamed this way, in every language. */
+export const UNNAMED_GUEST = "Anonyme";
+
 /** The colours of a person, the same everywhere for the same first name, whatever its capitals. */
 export function getReviewColorFromName(name: string | null | undefined): GradientColors {
-  // The reviews' server names guests who stay unnamed this way, in every language.
-  if (!name || name === "Anonyme") return NAMELESS;
+  if (!name || name === UNNAMED_GUEST) return NAMELESS;
   const sum = [...name.toLowerCase()].reduce((total, character) => total + character.charCodeAt(0), 0);
   return REVIEW_COLORS_FOR_USER[sum % REVIEW_COLORS_FOR_USER.length]!;
 }

@@ -1,6 +1,7 @@
 import { logHotelPageRatingsLoadMore } from "@/analytics/events/catalogue";
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { ListHotelReviewsOutput } from "@/api/schemas/hotelPage";
+import { UNNAMED_GUEST } from "@/design-system/display/personColors";
 import { failsSoon, useHotelReviews } from "@/queries";
 
 export type ReviewSummary = NonNullable<HotelDTO["review"]>;
@@ -55,4 +56,9 @@ export function useReviews(hotelId: number, summary: ReviewSummary | null | unde
 }
 
 export const joinPages = (pages: readonly ListHotelReviewsOutput[] | undefined): UserReview[] =>
-  (pages ?? []).flatMap((page) => page?.reviews ?? []).filter(Boolean);
+  (pages ?? [])
+    .flatMap((page) => page?.reviews ?? [])
+    .filter(Boolean)
+    .map((review) =>
+      review.guestFirstName === UNNAMED_GUEST ? { ...review, guestFirstName: null } : review,
+    );
