@@ -24,8 +24,8 @@ const WORDED_DIFFERENTLY: Partial<Record<MessageId, CatalogueKey[]>> = {
 };
 
 /**
- * The names of the arguments and tags in a text, those inside plural branches included. A plural also names its exact
- * branches: without its "=0" a text can say "(at )" or "& 0 children".
+ * The names of the arguments and tags in a text, those inside plural branches included. Not every language needs a plural
+ * where English does, but its exact branches: without its "=0" a text can say "(at )" or "& 0 children".
  */
 function namesIn(elements: MessageFormatElement[]): string[] {
   return elements.flatMap((element) => {
@@ -34,7 +34,7 @@ function namesIn(elements: MessageFormatElement[]): string[] {
     if (isPluralElement(element)) {
       const exact = Object.keys(element.options).filter((branch) => branch.startsWith("="));
       return [
-        `{${[element.value, "plural", ...exact.sort()].join(" ")}}`,
+        `{${[element.value, ...exact.sort()].join(" ")}}`,
         ...Object.values(element.options).flatMap((option) => namesIn(option.value)),
       ];
     }

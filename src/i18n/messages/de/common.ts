@@ -137,7 +137,7 @@ export const commonMessages = {
 
   // Offers, prices and hotel features
   "common.at.night": "pro Nacht",
-  "common.personPerOffer.count": "/ {number} Personen",
+  "common.personPerOffer.count": "/ {number, plural, one {# Person} other {# Personen}}",
   "common.freeCancellation.full": "Kostenlose Stornierung",
   "common.freeCancellation.withoutPrepayment": "Gratis stornierbar, exkl. Vorauszahlung",
   "common.no.online.payment": "Zahlung im Hotel",

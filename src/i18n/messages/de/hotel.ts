@@ -63,7 +63,7 @@ export const hotelMessages = {
   "hotel.reviews.see.more": "Alle Bewertungen ansehen",
   "hotel.reviews.love.it": "Das sagen unsere Gäste",
   "hotel.reviews.name.anonymous": "Anonym",
-  "hotel.reviews_with_comment.total.count": "{count} Bewertungen zu diesem Hotel",
+  "hotel.reviews_with_comment.total.count": "{count, plural, one {# Bewertung} other {# Bewertungen}} zu diesem Hotel",
 
   // Writing a review
   "hotel.reviews.booked.at": "Gebucht am",
@@ -125,7 +125,7 @@ export const hotelMessages = {
   "hotel.offerCard.reassurance.cancellable": "Kostenlose Stornierung bis zum {date}",
   "hotel.zelmor.reassurance.payOnline": "Onlinezahlung",
   "hotel.offerCard.reassurance.nonRefundable": "Nicht erstattbar",
-  "hotel.offerCard.reassurance.onRequest": "Bestätigung innerhalb von {nbHours} Std.",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {Vorbehaltlich Bestätigung durch das Hotel} other {Bestätigung innerhalb von # Std.}}",
   "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Kostenlose Stornierung bis {duration} Std. vor dem Check-in,\nexkl. Vorauszahlung",
   "rate-plan-card.label-free-cancellation-before-checkin-mobile": "Stornierbar bis {duration} Std. vor dem Check-in",
   "hotel.offerCard.reassurances.noPrepayment": "Keine Onlinezahlung",

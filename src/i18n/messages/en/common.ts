@@ -137,7 +137,7 @@ export const commonMessages = {
 
   // Offers, prices and hotel features
   "common.at.night": "per night",
-  "common.personPerOffer.count": "/ {number} people",
+  "common.personPerOffer.count": "/ {number, plural, one {# person} other {# people}}",
   "common.freeCancellation.full": "Free cancellation",
   "common.freeCancellation.withoutPrepayment": "Free cancellation (excluding pre-payment)",
   "common.no.online.payment": "Payment at the hotel",

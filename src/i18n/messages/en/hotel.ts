@@ -63,7 +63,7 @@ export const hotelMessages = {
   "hotel.reviews.see.more": "See all reviews",
   "hotel.reviews.love.it": "What our customers say",
   "hotel.reviews.name.anonymous": "Anonymous",
-  "hotel.reviews_with_comment.total.count": "{count} reviews of this hotel",
+  "hotel.reviews_with_comment.total.count": "{count, plural, one {# review} other {# reviews}} of this hotel",
 
   // Writing a review
   "hotel.reviews.booked.at": "Booked on",
@@ -120,14 +120,14 @@ export const hotelMessages = {
   "hotel.offerCard.reassurance.freeCancellationWithoutPrepaid": "Free cancellation\n(excluding pre-payment)",
   "rate-plan-card.label-free-cancellation-without-prepayment": "Free cancellation,\nexcluding pre-payment",
   "rate-plan-card.label-pay-at-the-hotel": "Payment at the hotel",
-  "rate-plan-card.label-free-cancellation-before-checkin": "Free cancellation {duration} hours before check-in",
-  "hotelPage.offer.reinsurance.semi_flex": "Free cancellation {duration} hours before check-in",
+  "rate-plan-card.label-free-cancellation-before-checkin": "Free cancellation {duration, plural, one {# hour} other {# hours}} before check-in",
+  "hotelPage.offer.reinsurance.semi_flex": "Free cancellation {duration, plural, one {# hour} other {# hours}} before check-in",
   "hotel.offerCard.reassurance.cancellable": "Free cancellation until {date}",
   "hotel.zelmor.reassurance.payOnline": "Pay Online",
   "hotel.offerCard.reassurance.nonRefundable": "Non refundable",
-  "hotel.offerCard.reassurance.onRequest": "Confirmation within {nbHours} hours",
-  "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Free cancellation {duration} hours before check-in,\nexcluding pre-payment",
-  "rate-plan-card.label-free-cancellation-before-checkin-mobile": "Cancellable {duration} hours before check-in",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {Subject to confirmation by the hotel} one {Confirmation within # hour} other {Confirmation within # hours}}",
+  "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Free cancellation {duration, plural, one {# hour} other {# hours}} before check-in,\nexcluding pre-payment",
+  "rate-plan-card.label-free-cancellation-before-checkin-mobile": "Cancellable {duration, plural, one {# hour} other {# hours}} before check-in",
   "hotel.offerCard.reassurances.noPrepayment": "No online payment",
 
   // Price lines

@@ -1,7 +1,7 @@
 export const searchMessages = {
   // Search bar and result list
   "landingPages.searchbar.placeholder": "City, hotel...",
-  "search.hotels.total.label": "{count} hotels available during the day",
+  "search.hotels.total.label": "{count, plural, one {# hotel} other {# hotels}} available during the day",
   "search.noResult.title2": "No exact matches found",
   "search.noResult.subtitle": "Try removing a filter\nor changing the date.",
   "search.noResult.suggestion.deleteFilter.cta": "Delete filters",

@@ -63,7 +63,7 @@ export const hotelMessages = {
   "hotel.reviews.see.more": "Ver todas las opiniones",
   "hotel.reviews.love.it": "Lo que dicen nuestros clientes",
   "hotel.reviews.name.anonymous": "Anónimo",
-  "hotel.reviews_with_comment.total.count": "{count} opiniones de este hotel",
+  "hotel.reviews_with_comment.total.count": "{count, plural, one {# opinión} other {# opiniones}} de este hotel",
 
   // Writing a review
   "hotel.reviews.booked.at": "Reservado el",
@@ -125,7 +125,7 @@ export const hotelMessages = {
   "hotel.offerCard.reassurance.cancellable": "Cancelación gratuita hasta el {date}",
   "hotel.zelmor.reassurance.payOnline": "Pago online",
   "hotel.offerCard.reassurance.nonRefundable": "No reembolsable",
-  "hotel.offerCard.reassurance.onRequest": "Confirmación en un máximo de {nbHours} h",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {Sujeto a la confirmación del hotel} other {Confirmación en un máximo de # h}}",
   "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Cancelación gratuita hasta {duration} h antes del check-in,\nsalvo prepago",
   "rate-plan-card.label-free-cancellation-before-checkin-mobile": "Cancelable hasta {duration} h antes del check-in",
   "hotel.offerCard.reassurances.noPrepayment": "Sin pago online",

@@ -125,7 +125,7 @@ export const hotelMessages = {
   "hotel.offerCard.reassurance.cancellable": "Annulation gratuite jusqu'au {date}",
   "hotel.zelmor.reassurance.payOnline": "Paiement en ligne",
   "hotel.offerCard.reassurance.nonRefundable": "Non remboursable",
-  "hotel.offerCard.reassurance.onRequest": "Confirmation sous {nbHours}h",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {Sous réserve de confirmation par l'hôtel} other {Confirmation sous #h}}",
   "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Annulation gratuite jusqu'à {duration}h avant le check-in,\nhors prépaiement",
   "rate-plan-card.label-free-cancellation-before-checkin-mobile": "Annulable jusqu'à {duration}h avant le check-in",
   "hotel.offerCard.reassurances.noPrepayment": "Pas de paiement en ligne",

@@ -1,7 +1,7 @@
 export const searchMessages = {
   // Search bar and result list
   "landingPages.searchbar.placeholder": "Où ?",
-  "search.hotels.total.label": "{count} hôtels disponibles en journée",
+  "search.hotels.total.label": "{count, plural, one {# hôtel disponible} other {# hôtels disponibles}} en journée",
   "search.noResult.title2": "Aucun hôtel ne correspond",
   "search.noResult.subtitle": "Essayez de retirer un filtre\nou de changer la date.",
   "search.noResult.suggestion.deleteFilter.cta": "Effacer les filtres",

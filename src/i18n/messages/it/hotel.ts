@@ -125,7 +125,7 @@ export const hotelMessages = {
   "hotel.offerCard.reassurance.cancellable": "Cancellazione gratuita entro: {date}",
   "hotel.zelmor.reassurance.payOnline": "Pagamento online",
   "hotel.offerCard.reassurance.nonRefundable": "Non rimborsabile",
-  "hotel.offerCard.reassurance.onRequest": "Conferma entro {nbHours} h",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {Soggetto a conferma dell'hotel} other {Conferma entro # h}}",
   "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Cancellazione gratuita fino a {duration} h prima del check-in,\npagamento anticipato escluso",
   "rate-plan-card.label-free-cancellation-before-checkin-mobile": "Cancellabile fino a {duration} h prima del check-in",
   "hotel.offerCard.reassurances.noPrepayment": "Nessun pagamento online",

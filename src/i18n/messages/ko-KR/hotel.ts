@@ -125,7 +125,7 @@ export const hotelMessages = {
   "hotel.offerCard.reassurance.cancellable": "{date}까지 무료 취소",
   "hotel.zelmor.reassurance.payOnline": "온라인 결제",
   "hotel.offerCard.reassurance.nonRefundable": "환불 불가",
-  "hotel.offerCard.reassurance.onRequest": "{nbHours}시간 이내 확정",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {호텔 확인 후 확정} other {#시간 이내 확정}}",
   "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "체크인 {duration}시간 전까지 무료 취소,\n선불 결제 금액 제외",
   "rate-plan-card.label-free-cancellation-before-checkin-mobile": "체크인 {duration}시간 전까지 취소 가능",
   "hotel.offerCard.reassurances.noPrepayment": "온라인 결제 없이 호텔에서 결제",

@@ -63,7 +63,7 @@ export const hotelMessages = {
   "hotel.reviews.see.more": "Alle beoordelingen bekijken",
   "hotel.reviews.love.it": "Dit zeggen onze gasten",
   "hotel.reviews.name.anonymous": "Anoniem",
-  "hotel.reviews_with_comment.total.count": "{count} beoordelingen van dit hotel",
+  "hotel.reviews_with_comment.total.count": "{count, plural, one {# beoordeling} other {# beoordelingen}} van dit hotel",
 
   // Writing a review
   "hotel.reviews.booked.at": "Gereserveerd op",
@@ -125,7 +125,7 @@ export const hotelMessages = {
   "hotel.offerCard.reassurance.cancellable": "Gratis annulering tot {date}",
   "hotel.zelmor.reassurance.payOnline": "Online betalen",
   "hotel.offerCard.reassurance.nonRefundable": "Geen restitutie",
-  "hotel.offerCard.reassurance.onRequest": "Bevestiging binnen {nbHours} uur",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {Onder voorbehoud van bevestiging door het hotel} other {Bevestiging binnen # uur}}",
   "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Gratis annulering tot {duration} uur voor het inchecken,\nexcl. vooruitbetaling",
   "rate-plan-card.label-free-cancellation-before-checkin-mobile": "Te annuleren tot {duration} uur voor het inchecken",
   "hotel.offerCard.reassurances.noPrepayment": "Geen onlinebetaling",

@@ -63,7 +63,7 @@ export const hotelMessages = {
   "hotel.reviews.see.more": "Ver todas as avaliações",
   "hotel.reviews.love.it": "O que dizem nossos clientes",
   "hotel.reviews.name.anonymous": "Anônimo",
-  "hotel.reviews_with_comment.total.count": "{count} avaliações deste hotel",
+  "hotel.reviews_with_comment.total.count": "{count, plural, one {# avaliação} other {# avaliações}} deste hotel",
 
   // Writing a review
   "hotel.reviews.booked.at": "Reservado em",
@@ -125,7 +125,7 @@ export const hotelMessages = {
   "hotel.offerCard.reassurance.cancellable": "Cancelamento gratuito até {date}",
   "hotel.zelmor.reassurance.payOnline": "Pagamento online",
   "hotel.offerCard.reassurance.nonRefundable": "Não reembolsável",
-  "hotel.offerCard.reassurance.onRequest": "Confirmação em até {nbHours}h",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {Sujeito à confirmação do hotel} other {Confirmação em até #h}}",
   "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Cancelamento gratuito até {duration}h antes do check-in,\nexceto pré-pagamento",
   "rate-plan-card.label-free-cancellation-before-checkin-mobile": "Cancelável até {duration}h antes do check-in",
   "hotel.offerCard.reassurances.noPrepayment": "Sem pagamento online",

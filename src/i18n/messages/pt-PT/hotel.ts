@@ -54,7 +54,7 @@ export const hotelMessages = {
 
   // Reassurances
   "hotel.offerCard.reassurance.freeCancellationWithoutPrepaid": "Cancelamento gratuito (exceto pré-pagamento)",
-  "hotel.offerCard.reassurance.onRequest": "Confirmação no prazo de {nbHours}h",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {Sujeito a confirmação do hotel} other {Confirmação no prazo de #h}}",
 
   // Offer details
   "hotel.zelmor.taxesAndFees.subtitle": "Os impostos e taxas abaixo serão acrescentados ao valor da oferta reservada:",

@@ -125,7 +125,7 @@ export const hotelMessages = {
   "hotel.offerCard.reassurance.cancellable": "Ücretsiz iptal için son tarih: {date}",
   "hotel.zelmor.reassurance.payOnline": "Online Öde",
   "hotel.offerCard.reassurance.nonRefundable": "İade Edilmez",
-  "hotel.offerCard.reassurance.onRequest": "{nbHours} saat içinde onay",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {Otelin onayına bağlı} other {# saat içinde onay}}",
   "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "Girişten {duration} saat öncesine kadar ücretsiz iptal,\nön ödeme hariç",
   "rate-plan-card.label-free-cancellation-before-checkin-mobile": "Girişten {duration} saat öncesine kadar iptal edilebilir",
   "hotel.offerCard.reassurances.noPrepayment": "Online ödeme yok",

@@ -125,7 +125,7 @@ export const hotelMessages = {
   "hotel.offerCard.reassurance.cancellable": "{date}前可免費取消",
   "hotel.zelmor.reassurance.payOnline": "網上付款",
   "hotel.offerCard.reassurance.nonRefundable": "不設退款",
-  "hotel.offerCard.reassurance.onRequest": "{nbHours} 小時內確認",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {須待酒店確認} other {# 小時內確認}}",
   "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "入住前至少 {duration} 小時可免費取消，\n不包括預付款",
   "rate-plan-card.label-free-cancellation-before-checkin-mobile": "入住前至少 {duration} 小時可取消",
   "hotel.offerCard.reassurances.noPrepayment": "無需網上付款",

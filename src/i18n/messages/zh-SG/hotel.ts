@@ -125,7 +125,7 @@ export const hotelMessages = {
   "hotel.offerCard.reassurance.cancellable": "{date}前可免费取消",
   "hotel.zelmor.reassurance.payOnline": "在线付款",
   "hotel.offerCard.reassurance.nonRefundable": "不可退款",
-  "hotel.offerCard.reassurance.onRequest": "{nbHours} 小时内确认",
+  "hotel.offerCard.reassurance.onRequest": "{nbHours, plural, =0 {须待酒店确认} other {# 小时内确认}}",
   "rate-plan-card.label-free-cancellation-before-checkin-without-prepayment": "入住前至少 {duration} 小时可免费取消，\n不含预付款",
   "rate-plan-card.label-free-cancellation-before-checkin-mobile": "入住前至少 {duration} 小时可取消",
   "hotel.offerCard.reassurances.noPrepayment": "无需在线付款",
