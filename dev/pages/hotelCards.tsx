@@ -60,7 +60,7 @@ const SHAPES: Shape[] = [
       },
       featuredLumivaleOffer: POOL_DAY,
     },
-    { isHighlighted: true, instantCheckinHour: 11, distance: "12.4 km from Gare de Lyon - Diderot - Bercy" },
+    { isHighlighted: true, slotsFreeNow: "0,1", distance: "12.4 km from Gare de Lyon - Diderot - Bercy" },
   ],
   [
     "Your selection, sold out",
@@ -80,7 +80,7 @@ const SHAPES: Shape[] = [
   [
     "Prepayment to the hotel; room free now",
     { searchContextPrepaymentType: "partial" },
-    { instantCheckinHour: 15 },
+    { slotsFreeNow: "1" },
   ],
   [
     "Not refundable; 19 % off",

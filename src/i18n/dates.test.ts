@@ -6,7 +6,6 @@ import {
   formatLocalizedTime,
   getCalendarWeekdayNames,
   getLocalizedMonthNames,
-  isCurrentHourInTimeslot,
   isISODay,
   parseDate,
   setAppDateLocale,
@@ -71,11 +70,8 @@ test("keeps the clock time of a limit date, whatever its offset", () => {
   warning.mockRestore();
 });
 
-test("takes checkout times as UTC and compares slots by the hour", () => {
+test("takes checkout times as UTC", () => {
   expect(computeDateTime("2024-05-01", "9:0")).toBe("2024-05-01T09:00:00.000Z");
-  const at = (hour: number, minute: number) =>
-    isCurrentHourInTimeslot("10:00", "14:00", new Date(2024, 4, 1, hour, minute));
-  expect([at(9, 59), at(10, 0), at(14, 59), at(15, 0)]).toEqual([false, true, true, false]);
 });
 
 test.each([

@@ -177,11 +177,6 @@ export function parseDate(text: string): string | undefined {
   return format(parseISO(clock), "yyyy-MM-dd'T'HH:mm:ssXXX");
 }
 
-export function isCurrentHourInTimeslot(start: string, end: string, now: Date = new Date()): boolean {
-  const hour = now.getHours();
-  return Number.parseInt(start, 10) <= hour && hour <= Number.parseInt(end, 10);
-}
-
 /** Date and time values taken as UTC, as the checkout's events want them. */
 export function computeDateTime(date: string, time: string): string {
   const [year = 0, month = 1, day = 1] = date.split("-").map(Number);

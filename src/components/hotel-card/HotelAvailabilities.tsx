@@ -10,35 +10,32 @@ import { getSlots } from "@/services/search/stayDurations";
 
 import type { OnCardPress } from "./clickedElement";
 import { DSTimeslot } from "./DSTimeslot";
-import { isHourInSlot } from "./slotTimes";
 
 interface HotelAvailabilitiesProps {
   hotel: Pick<HotelCardDTO, "offerAvailabilities">;
-  /** The hour of the day, only where rooms that are free right now are to stand out. */
-  instantCheckinHour?: number;
+  /** The places of the slots that are to stand out, since their rooms are free right now, as "0,2". */
+  slotsFreeNow?: string;
   onPress: OnCardPress;
 }
 
 /** The hours at which the hotel can be booked, each a way into its page. */
-export function HotelAvailabilities({ hotel, instantCheckinHour, onPress }: HotelAvailabilitiesProps) {
+export function HotelAvailabilities({ hotel, slotsFreeNow, onPress }: HotelAvailabilitiesProps) {
   const slots = getSlots(hotel.offerAvailabilities?.timeslots);
   if (slots.length === 0) return null;
 
-  const isFreeNow = slots.map(
-    (slot) => instantCheckinHour !== undefined && isHourInSlot(slot, instantCheckinHour),
-  );
+  const freeNow = slotsFreeNow?.split(",") ?? [];
   const chips = slots.map((slot, index) => (
     <DSTimeslot
       key={index}
       start={slot.startHour}
       end={slot.endHour}
-      hasInstantCheckin={isFreeNow[index]!}
+      hasInstantCheckin={freeNow.includes(String(index))}
       onPress={() => onPress("timeslots", index)}
     />
   ));
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={() => onPress("other")} style={styles.block}>
-      {isFreeNow.includes(true) && <FreeNow />}
+      {freeNow.length > 0 && <FreeNow />}
       {slots.length > 2 ? (
         <ScrollingRow>{chips}</ScrollingRow>
       ) : (

@@ -77,7 +77,7 @@ test.each<[string, Partial<HotelCardDTO>, Partial<ZelmorCardProps>, (keyof typeo
   [
     "a room that is free now",
     {},
-    { instantCheckinHour: 10 },
+    { slotsFreeNow: "0" },
     ["slots", "durations", "reviews", "freeNow", "price"],
   ],
   [

@@ -45,7 +45,7 @@ export const ZelmorCard = memo(function ZelmorCard({
   isFavorite,
   distance,
   arePhotosSorted,
-  instantCheckinHour,
+  slotsFreeNow,
   lastBooking,
 }: ZelmorCardProps) {
   return (
@@ -72,11 +72,7 @@ export const ZelmorCard = memo(function ZelmorCard({
         additionalContent={
           <>
             {!isUnavailable && (
-              <HotelAvailabilities
-                hotel={hotel}
-                instantCheckinHour={instantCheckinHour}
-                onPress={onCardPress}
-              />
+              <HotelAvailabilities hotel={hotel} slotsFreeNow={slotsFreeNow} onPress={onCardPress} />
             )}
             <LumivaleCard
               offer={hotel.featuredLumivaleOffer}

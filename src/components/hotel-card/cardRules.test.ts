@@ -4,6 +4,7 @@ import { getCardPhotos } from "./cardPhotos";
 import { getDistanceText, type DistanceOrigin } from "./distanceText";
 import { getReinsurances, type ReassuringHotel } from "./reinsurances";
 import { getLastSimulatedBookingDateForHotel } from "./simulatedBookings";
+import { isInSlot } from "./slotTimes";
 
 const fees = (amount: number) =>
   ({
@@ -57,6 +58,15 @@ test("photos come in the order of their appeal only where the server gives one",
   expect(getCardPhotos({ photos: photos("a", ""), sortedPhotos: photos("b") }, false)).toEqual(["a"]);
   expect(getCardPhotos({ photos: photos("a") }, true)).toEqual(["a"]);
   expect(getCardPhotos({ photos: photos("a"), sortedPhotos: [] }, true)).toEqual(["a"]);
+});
+
+test.each([
+  ["10:30", "14:30", ["10:30", "14:29"], ["10:29", "14:30"]],
+  ["20:00", "00:00", ["20:00", "23:59"], ["00:00", "19:59"]],
+  ["22:00", "02:00", ["22:00", "23:30"], ["01:00", "21:59"]],
+])("a slot from %s to %s is open at %j, and not at %j", (startHour, endHour, open, closed) => {
+  const areIn = (times: string[]) => times.map((time) => isInSlot({ startHour, endHour }, time));
+  expect([...areIn(open), ...areIn(closed)]).toEqual([true, true, false, false]);
 });
 
 const device = { latitude: 0, longitude: 0 };

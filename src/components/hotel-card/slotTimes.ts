@@ -1,5 +1,4 @@
 import type { SlotDTO } from "@/api/schemas/hotelCard";
-import { isCurrentHourInTimeslot } from "@/i18n/dates";
 import { formatTime } from "@/i18n/times";
 
 const TIME = /^([01]\d|2[0-3]):[0-5]\d$/;
@@ -10,6 +9,6 @@ const toText = (time: string): string => (TIME.test(time) ? formatTime(time).toL
 export const formatSlot = ({ startHour, endHour }: SlotDTO): string =>
   `${toText(startHour)} - ${toText(endHour)}`;
 
-/** Whether a guest who arrives in that hour finds the slot open; minutes aside. */
-export const isHourInSlot = ({ startHour, endHour }: SlotDTO, hour: number): boolean =>
-  isCurrentHourInTimeslot(startHour, endHour, new Date(2000, 0, 1, hour));
+/** Whether a guest who arrives at `time` ("HH:mm") of the slot's day finds it open. It may end after midnight. */
+export const isInSlot = ({ startHour, endHour }: SlotDTO, time: string): boolean =>
+  startHour <= time && (time < endHour || endHour <= startHour);

@@ -1,7 +1,9 @@
+import { format } from "date-fns";
+
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
-import { todayISODate } from "@/i18n/dates";
+import { TIME_FORMAT, todayISODate } from "@/i18n/dates";
 import { locales } from "@/platform/locales";
 import { useFavorites } from "@/services/favorites/useFavorites";
 import { useLanguage } from "@/services/language/useLanguage";
@@ -13,7 +15,7 @@ import { useMapPOI } from "@/stores/useMapPOI";
 
 import { getDistanceText } from "./distanceText";
 import { getLastSimulatedBookingDateForHotel } from "./simulatedBookings";
-import { isHourInSlot } from "./slotTimes";
+import { isInSlot } from "./slotTimes";
 
 /** What a card shows beside its hotel's record; plain values, so that only a card that they change is drawn again. */
 export interface HotelCardValues {
@@ -24,8 +26,8 @@ export interface HotelCardValues {
   distance?: string;
   /** Photos in the order of their appeal, a test. */
   arePhotosSorted: boolean;
-  /** The hour of the day, where a room is free right now and the guest is to be told so. */
-  instantCheckinHour?: number;
+  /** Where the guest is to be told that a room is free right now: the places of its slots among the hotel's, as "0,2". */
+  slotsFreeNow?: string;
   /** How long ago the hotel was last booked, in words. */
   lastBooking?: string;
 }
@@ -47,16 +49,19 @@ export function useHotelCardValues(
 
   return (hotel) => {
     const now = new Date();
-    const isFreeNow =
-      hasInstantCheckin &&
-      checkinDate === todayISODate() &&
-      getSlots(hotel.offerAvailabilities?.timeslots).some((slot) => isHourInSlot(slot, now.getHours()));
+    const slots =
+      hasInstantCheckin && checkinDate === todayISODate()
+        ? getSlots(hotel.offerAvailabilities?.timeslots)
+        : [];
+    const slotsFreeNow = slots.flatMap((slot, index) =>
+      isInSlot(slot, format(now, TIME_FORMAT)) ? index : [],
+    );
     return {
       isFavorite: favoriteHotelIds.includes(hotel.id),
       price: getShownPrice(hotel, areAllTaxesWanted),
       distance: getDistanceText(hotel.position, { poi, device, country: locales.country() }),
       arePhotosSorted,
-      instantCheckinHour: isFreeNow ? now.getHours() : undefined,
+      slotsFreeNow: slotsFreeNow.join(",") || undefined,
       lastBooking: getLastSimulatedBookingDateForHotel(hotel.id, lang, now),
     };
   };
