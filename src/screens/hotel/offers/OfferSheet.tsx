@@ -19,9 +19,9 @@ export function OfferSheet({ areLoaded, reserve, ...details }: OfferSheetProps) 
   const isOpen = useHotelStore((state) => state.areDetailsOpen);
   const showDetails = useHotelStore((state) => state.showDetails);
   const showCalendar = useHotelStore((state) => state.showCalendar);
+  const chooseDate = useHotelStore((state) => state.showExperienceCalendar);
   const { ratePlan, parentOfferType } = useHotelStore((state) => state.pendingOffer) ?? {};
   const close = () => showDetails(false);
-  const openCalendar = () => showCalendar(true);
 
   function reserveOffer(policy: RatePlanPolicyDTO) {
     if (!ratePlan) return;
@@ -40,8 +40,8 @@ export function OfferSheet({ areLoaded, reserve, ...details }: OfferSheetProps) 
       isVisible={isOpen}
       ratePlan={areLoaded ? ratePlan : undefined}
       parentOfferType={parentOfferType}
-      openCalendar={openCalendar}
-      onChooseDate={openCalendar}
+      openCalendar={() => showCalendar(true)}
+      onChooseDate={chooseDate}
       onReserve={reserveOffer}
       onClose={close}
     />

@@ -12,11 +12,12 @@ interface OffersCalendarProps {
 /** The page's calendar, while it is open. It can lie over an offer's details. */
 export function OffersCalendar({ checkinDate, openDates, onChangeDate }: OffersCalendarProps) {
   const isOpen = useHotelStore((state) => state.isCalendarOpen);
+  const days = useHotelStore((state) => state.calendarDays);
   const showCalendar = useHotelStore((state) => state.showCalendar);
   return (
     <HotelCalendarModal
       isVisible={isOpen}
-      enabledDates={openDates}
+      enabledDates={days ?? openDates}
       currentDate={checkinDate}
       onChangeDate={onChangeDate}
       onClose={() => showCalendar(false)}

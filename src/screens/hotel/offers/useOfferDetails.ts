@@ -11,7 +11,7 @@ import { useHotelStore } from "../store/HotelStoreProvider";
 export function useOfferDetails(hotel: HotelDTO) {
   const updatePendingOffer = useHotelStore((state) => state.updatePendingOffer);
   const showDetails = useHotelStore((state) => state.showDetails);
-  const showCalendar = useHotelStore((state) => state.showCalendar);
+  const showExperienceCalendar = useHotelStore((state) => state.showExperienceCalendar);
 
   function openDetails(
     ratePlan: RatePlanDTO,
@@ -32,7 +32,7 @@ export function useOfferDetails(hotel: HotelDTO) {
   /** For an experience that isn't sold on the page's date. */
   function chooseDateFor(ratePlan: RatePlanDTO) {
     updatePendingOffer({ ratePlan, parentOfferType: ParentOfferType.LUMIVALE, paymentProvider: undefined });
-    showCalendar(true);
+    showExperienceCalendar();
   }
 
   return { openDetails, chooseDateFor };

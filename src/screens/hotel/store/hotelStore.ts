@@ -66,6 +66,8 @@ interface HotelData {
   areDetailsOpen: boolean;
   /** Over the page or over the details. */
   isCalendarOpen: boolean;
+  /** The only days that it lets a guest choose, "yyyy-MM-dd"; absent where all open ones will do. */
+  calendarDays?: readonly string[];
   /** Offers that the guest left as they were have no entry. */
   offersPaymentProvider: OfferPaymentChoice[];
   reservation?: Reservation;
@@ -85,6 +87,8 @@ interface HotelActions {
   updatePendingOffer: (fields?: PendingOffer) => void;
   showDetails: (areOpen: boolean) => void;
   showCalendar: (isOpen: boolean) => void;
+  /** For an experience that isn't sold on the page's date. */
+  showExperienceCalendar: () => void;
   setPaymentProviderForOffers: (choices: OfferPaymentChoice[]) => void;
   updatePaymentProviderForOffer: (choice: OfferPaymentChoice) => void;
   setReservation: (reservation: Reservation | undefined) => void;
@@ -110,7 +114,14 @@ export const createHotelStore = () =>
     updatePendingOffer: (fields) =>
       set(({ pendingOffer }) => ({ pendingOffer: fields && { ...pendingOffer, ...fields } })),
     showDetails: (areDetailsOpen) => set({ areDetailsOpen }),
-    showCalendar: (isCalendarOpen) => set({ isCalendarOpen }),
+    // Until it has slid away, it shows the days that it was opened for.
+    showCalendar: (isCalendarOpen) =>
+      set(isCalendarOpen ? { isCalendarOpen, calendarDays: undefined } : { isCalendarOpen }),
+    showExperienceCalendar: () =>
+      set(({ offers }) => {
+        const days = offers?.nextLumivaleAvailabilities?.date;
+        return { isCalendarOpen: true, calendarDays: days?.length ? days : undefined };
+      }),
     setPaymentProviderForOffers: (offersPaymentProvider) => set({ offersPaymentProvider }),
     updatePaymentProviderForOffer: (choice) =>
       set(({ offersPaymentProvider }) => ({
