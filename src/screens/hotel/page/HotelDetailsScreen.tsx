@@ -13,7 +13,6 @@ import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useDisclosure, useKameleoonFeatureFlag } from "@/hooks";
 import { getDistance } from "@/services/search/mapGeometry";
-import { useGeolocationStore } from "@/stores/useGeolocationStore";
 import { readSupportPhone } from "@/vendors/remote-config/supportPhone";
 
 import { getHotelPhotos } from "../gallery/hotelPhotos";
@@ -29,6 +28,7 @@ import type { HotelRouteParams } from "../hotelRouteParams";
 import { OffersSection } from "../offers/OffersSection";
 import { HotelDetailsOffersTitle } from "../sections/HotelDetailsOffersTitle";
 import { HotelLocationModal } from "../sections/location/HotelLocationModal";
+import { useCurrentPosition } from "../sections/location/useCurrentPosition";
 import { useReviews } from "../sections/reviews/useReviews";
 import { useHotelStoreHandle } from "../store/HotelStoreProvider";
 import { PageMenu, PinnedMenu } from "../tabs/PageMenu";
@@ -193,19 +193,20 @@ interface LocationModalProps {
 }
 
 function LocationModal({ hotel, supportPhone, isVisible, onClose }: LocationModalProps) {
-  const device = useGeolocationStore((state) => state.geolocation);
+  const guest = useCurrentPosition(isVisible);
   const { position } = hotel;
   return (
     <HotelLocationModal
       isVisible={isVisible}
       onClose={onClose}
       hotelCoordinates={position}
+      guestPosition={guest}
       hotelAddress={hotel.address}
       hotelDirection={hotel.direction}
       hotelPhoneNumber={supportPhone}
       hotelDistance={
-        device && position
-          ? getDistance([device.longitude, device.latitude], [position.lon, position.lat])
+        guest && position
+          ? getDistance([guest.longitude, guest.latitude], [position.lon, position.lat])
           : undefined
       }
     />

@@ -18,6 +18,7 @@ import { useScrollableContent } from "@/hooks";
 import { distanceFormat } from "@/i18n/distance";
 import { readableText } from "@/i18n/html";
 import { locales } from "@/platform/locales";
+import type { DevicePosition } from "@/platform/position/types";
 import { callPhone } from "@/services/links/callPhone";
 
 import { SIDE_SPACE } from "../Section";
@@ -27,6 +28,7 @@ import { HotelMap } from "./HotelMap";
 interface LocationDetails {
   /** Without them there is no map. */
   hotelCoordinates?: Position | null;
+  guestPosition?: DevicePosition;
   hotelAddress: string;
   /** How to get there, as HTML. */
   hotelDirection?: string | null;
@@ -47,7 +49,7 @@ export function HotelLocationModal({ isVisible, onClose, ...details }: HotelLoca
     <DSModalCustom isVisible={isVisible} mode="full" onClose={onClose}>
       {details.hotelCoordinates && (
         <View style={styles.map}>
-          <HotelMap hotelCoordinates={details.hotelCoordinates} />
+          <HotelMap hotelCoordinates={details.hotelCoordinates} guestPosition={details.guestPosition} />
         </View>
       )}
       <Details {...details} />
@@ -60,7 +62,7 @@ function Details({
   hotelDirection,
   hotelPhoneNumber,
   hotelDistance,
-}: Omit<LocationDetails, "hotelCoordinates">) {
+}: Omit<LocationDetails, "hotelCoordinates" | "guestPosition">) {
   const { isScrollable, onScrollViewLayout, onScrollViewContentSizeChange } = useScrollableContent();
   const [isAtEnd, setAtEnd] = useState(false);
   const direction = readableText(hotelDirection);

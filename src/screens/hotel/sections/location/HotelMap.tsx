@@ -6,15 +6,19 @@ import { MapDrop } from "@/components/MapDrop";
 import { LoadingOverlay } from "@/design-system/display/LoadingOverlay";
 import { colors } from "@/design-system/theme/tokens";
 import { MapPin, MapView } from "@/platform/map";
-import { useGeolocationStore } from "@/stores/useGeolocationStore";
+import type { DevicePosition } from "@/platform/position/types";
 
 const ZOOM = 14;
 const ignore = () => {};
 
+interface HotelMapProps {
+  hotelCoordinates: Position;
+  guestPosition?: DevicePosition;
+}
+
 /** Where the hotel is, and the guest. Hidden until it has drawn. */
-export function HotelMap({ hotelCoordinates: { lon, lat } }: { hotelCoordinates: Position }) {
+export function HotelMap({ hotelCoordinates: { lon, lat }, guestPosition }: HotelMapProps) {
   const [isLoading, setLoading] = useState(true);
-  const device = useGeolocationStore((state) => state.geolocation);
   return (
     <View style={styles.map}>
       <MapView
@@ -23,7 +27,7 @@ export function HotelMap({ hotelCoordinates: { lon, lat } }: { hotelCoordinates:
         initialZoom={ZOOM}
         minZoom={3}
         markerTextColors={{ plain: colors.shadowBlack, selected: colors.pureCloud }}
-        userPosition={device && [device.longitude, device.latitude]}
+        userPosition={guestPosition && [guestPosition.longitude, guestPosition.latitude]}
         onLoad={() => setLoading(false)}
         onCameraChange={ignore}
         onTouchStart={ignore}
