@@ -7,10 +7,18 @@ import type { HotelDTO } from "@/api/schemas/hotel";
 import type { PhotoDTO } from "@/api/schemas/values";
 import { useFavorites } from "@/hooks";
 import { shareSheet } from "@/platform/share-sheet";
+import type { ShareContent } from "@/platform/share-sheet/types";
 import { appsFlyerShare } from "@/services/attribution/events";
 
 import { useGalleryStore } from "../gallery/useGalleryStore";
 import { useHotelStoreHandle } from "../store/HotelStoreProvider";
+
+/** The hotel's page on the web site, in English where it has one; a hotel without any is shared by its name. */
+function toShared({ name, canonicalUrls }: HotelDTO): ShareContent {
+  const urls = canonicalUrls ?? {};
+  const url = urls["en-us"] || Object.values(urls).find(Boolean);
+  return url ? { title: name, url } : { title: name, message: name };
+}
 
 /** What the buttons of either header do. */
 export function usePageActions(hotel: HotelDTO, photos: PhotoDTO[], onBack: () => void) {
@@ -31,7 +39,7 @@ export function usePageActions(hotel: HotelDTO, photos: PhotoDTO[], onBack: () =
     isSharing.current = true;
     logHotelPageShare();
     try {
-      const outcome = await shareSheet.share({ title: hotel.name, url: hotel.canonicalUrls?.["en-us"] });
+      const outcome = await shareSheet.share(toShared(hotel));
       if (outcome !== "shared") return;
       appsFlyerShare({ af_content_id: hotel.id, hotel_name: hotel.name, sharing_medium: "hotel page" });
       void marketing().sendShareTag();
