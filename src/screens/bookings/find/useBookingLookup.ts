@@ -1,6 +1,6 @@
 import { zodResolver } from "@hookform/resolvers/zod";
 import { useNavigation, useRouter } from "expo-router";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { useForm } from "react-hook-form";
 
 import { logReservationsNotLoggedConsultAttempt } from "@/analytics/events/catalogue";
@@ -34,6 +34,11 @@ export function useBookingLookup(bookingRef: string | undefined) {
     defaultValues: { bookingReference: bookingRef ?? "", email: "", phoneNumber: "" },
   });
   const { isBusy: isSubmitting, run } = useOneAtATime();
+
+  // The tab stays open: a later link may name another booking.
+  useEffect(() => {
+    if (bookingRef) setValue("bookingReference", bookingRef, { shouldValidate: true });
+  }, [bookingRef, setValue]);
 
   const find = handleSubmit(async ({ bookingReference, email, phoneNumber }) => {
     setNotFound(false);
