@@ -1,8 +1,9 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
+import { subDays } from "date-fns";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { loadUserBookings } from "@/api/users/listUserBookings";
-import { todayISODate } from "@/i18n/dates";
+import { toISODate } from "@/i18n/dates";
 import { useAuthStore } from "@/stores/useAuthStore";
 
 import { bookingsKey } from "./bookingsKey";
@@ -10,21 +11,48 @@ import { useGuestKey } from "./hookOptions";
 import { loadMore } from "./loadMore";
 import { nextPage } from "./nextPage";
 
+interface Period {
+  params: { "checkin-after": string } | { "checkout-before": string };
+  has: (booking: TunnelBookingDTO) => boolean;
+}
+
+/**
+ * What isn't over is no past stay, also when it began yesterday: it may last past midnight, and this phone may be a day
+ * ahead of the hotel. One that ended today stays with those ahead until midnight.
+ */
 const PERIODS = {
-  future: () => ({ "checkin-after": todayISODate() }),
-  past: () => ({ "checkout-before": todayISODate() }),
+  future: (now: Date): Period => ({
+    params: { "checkin-after": toISODate(subDays(now, 1)) },
+    has: ({ isPassed, checkinDate }) => isPassed === false || !(checkinDate < toISODate(now)),
+  }),
+  past: (now: Date): Period => ({
+    params: { "checkout-before": toISODate(now) },
+    has: ({ isPassed }) => isPassed !== false,
+  }),
 };
+
+/** What a page of the server's has for the list; one that has nothing for it counts with the next. */
+async function loadPage(
+  period: keyof typeof PERIODS,
+  apiToken: string,
+  page: number,
+): ReturnType<typeof loadUserBookings> {
+  const { params, has } = PERIODS[period](new Date());
+  const answer = await loadUserBookings({ apiToken, params: { ...params, page } });
+  const bookings = answer.bookings?.filter(has) ?? [];
+  const next = nextPage(answer) ?? 0;
+  return bookings.length === 0 && next > page ? loadPage(period, apiToken, next) : { ...answer, bookings };
+}
 
 export type UserBookings = ReturnType<typeof useUserBookings>;
 
-/** The signed-in guest's stays, from today on or before, page by page. A load that fails keeps what is there. */
+/** The signed-in guest's stays, ahead or past, page by page. A load that fails keeps what is there. */
 export function useUserBookings(period: keyof typeof PERIODS) {
   const [language] = useGuestKey();
   const apiToken = useAuthStore(({ data }) => data?.tokenBase64);
   const query = useInfiniteQuery({
     queryKey: [...bookingsKey, period, language],
-    queryFn: ({ pageParam }) =>
-      loadUserBookings({ apiToken: apiToken!, params: { ...PERIODS[period](), page: pageParam } }),
+    queryFn: ({ pageParam }) => loadPage(period, apiToken!, pageParam),
     initialPageParam: 1,
     getNextPageParam: nextPage,
     enabled: !!apiToken,

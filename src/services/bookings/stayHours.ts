@@ -55,7 +55,9 @@ export function toMoment(checkinDate: string, { hour, minute }: TimeOfDay): Date
 }
 
 /** When a stay ends, in the device's time; without hours, when its day does. */
-export function bookingCheckoutIso(booking: Stay & Pick<TunnelBookingDTO, "checkinDate">): string {
-  const end = getStayHours(booking)?.end ?? { hour: 23, minute: 59 };
-  return toMoment(booking.checkinDate, end).toISOString();
+export function getStayEnd(booking: Stay & Pick<TunnelBookingDTO, "checkinDate">): Date {
+  return toMoment(booking.checkinDate, getStayHours(booking)?.end ?? { hour: 23, minute: 59 });
 }
+
+export const bookingCheckoutIso = (booking: Parameters<typeof getStayEnd>[0]): string =>
+  getStayEnd(booking).toISOString();

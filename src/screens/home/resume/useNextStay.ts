@@ -1,6 +1,6 @@
-import { useEffect } from "react";
+import { useEffect, useSyncExternalStore } from "react";
 
-import { useToday } from "@/design-system/calendars/useToday";
+import { subscribeToClock } from "@/design-system/calendars/useToday";
 import { useOnNewDay, useReloadOnReturn } from "@/hooks";
 import { safely } from "@/platform/safely";
 import { useUserBookings } from "@/queries";
@@ -19,10 +19,11 @@ const FRESH_MS = 5 * 60_000;
  */
 export function useNextStay() {
   const isLoggedIn = useAuthStore((state) => state.isLoggedIn);
-  const today = useToday();
   const stays = useUserBookings("future");
-  const { bookings, isFetched, refetch } = stays;
-  const nextStay = isLoggedIn ? findNextStay(bookings, today) : undefined;
+  const { bookings, dataUpdatedAt, isFetched, refetch } = stays;
+  const nextStay = useSyncExternalStore(subscribeToClock, () =>
+    isLoggedIn ? findNextStay(bookings, dataUpdatedAt, Date.now()) : undefined,
+  );
 
   useReloadOnReturn(stays, FRESH_MS);
   useOnNewDay(() => {
