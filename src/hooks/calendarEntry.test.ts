@@ -3,10 +3,10 @@ import { chooseCalendar, toCalendarEvent } from "./calendarEntry";
 const at = (hour: number, minute = 0) => ({ hour, minute });
 
 test.each([
-  ["in the afternoon", at(11, 30), at(14), new Date(2026, 11, 31, 14)],
-  ["at midnight", at(20), at(0), new Date(2027, 0, 1, 0)],
-  ["later in the night", at(22, 15), at(2, 5), new Date(2027, 0, 1, 2, 5)],
-])("a stay that ends %s", (_, start, end, expected) => {
+  ["in the afternoon", at(11, 30), at(14), new Date(2026, 11, 31, 14), "11:30 AM - 2:00 PM"],
+  ["at midnight", at(20), at(0), new Date(2027, 0, 1, 0), "8:00 PM - 12:00 AM"],
+  ["later in the night", at(22, 15), at(2, 5), new Date(2027, 0, 1, 2, 5), "10:15 PM - 2:05 AM"],
+])("a stay that ends %s", (_, start, end, expected, hours) => {
   const event = toCalendarEvent(
     {
       bookingReference: "ZLM42",
@@ -21,7 +21,7 @@ test.each([
     start: new Date(2026, 11, 31, start.hour, start.minute),
     end: expected,
     location: "4 rue du Lac, Paris",
-    notes: "Maison Bleue - Suite - Reservation number #ZLM42",
+    notes: `Maison Bleue - Suite - Reservation number #ZLM42 - ${hours}`,
   });
 });
 
