@@ -4,3 +4,5 @@ export function addEventListener(listener: Listener) {
   listener({ isConnected: true });
   return () => {};
 }
+
+export const configure = () => {};
