@@ -5,7 +5,8 @@ import { intlShape } from "@/i18n/intl";
 import { linking } from "@/platform/linking";
 import type { DevicePosition } from "@/platform/position/types";
 import { systemAlert } from "@/platform/system-alert";
-import { fetchLocation } from "@/services/position/fetchLocation";
+import { fetchLocation, type GeolocationError } from "@/services/position/fetchLocation";
+import { findPositionNow } from "@/services/position/findPosition";
 
 export interface AroundMe {
   isLocating: boolean;
@@ -36,26 +37,41 @@ export function useAroundMe(onFound: (position: DevicePosition) => void): Around
       (...args: Args) => {
         if (lastAttempt.current === attempt) report(...args);
       };
+    let failure: GeolocationError | undefined;
     setLocating(true);
     void fetchLocation({
+      find: findPositionNow,
       onSuccess: ifStillWanted(onFound),
-      onError: ifStillWanted(showLocationAlert),
-      onFinish: ifStillWanted(() => setLocating(false)),
+      onError: (error) => {
+        // The first says why: a permission that couldn't be asked for counts as refused afterwards.
+        failure ??= error;
+      },
+      onFinish: ifStillWanted(() => {
+        setLocating(false);
+        if (failure) showFailure(failure, ifStillWanted(locate));
+      }),
     });
   }
 
   return { isLocating, locate, forget };
 }
 
-function showLocationAlert(): void {
+function showFailure(failure: GeolocationError, retry: () => void): void {
   const text = (id: string) => intlShape.formatMessage({ id });
+  const isRefused = failure === "PERMISSION_DENIED";
   systemAlert.show({
-    title: text("common.permissions.errors.location_denied.title"),
+    title: text(
+      isRefused
+        ? "common.permissions.errors.location_denied.title"
+        : "common.permissions.errors.location_not_found.title",
+    ),
     buttons: [
-      {
-        label: text("common.permissions.errors.buttons.go_to_settings"),
-        onPress: () => void linking.openSettings(),
-      },
+      isRefused
+        ? {
+            label: text("common.permissions.errors.buttons.go_to_settings"),
+            onPress: () => void linking.openSettings(),
+          }
+        : { label: text("search.serverError.retry"), onPress: retry },
       { label: text("common.close") },
     ],
     isDismissable: true,

@@ -14,10 +14,18 @@ export const position: Position = {
     const { granted, ios, android } = await Location.getForegroundPermissionsAsync();
     return granted && (ios?.accuracy === "full" || android?.accuracy === "fine");
   },
-  async getLastKnown() {
-    const location = await Location.getLastKnownPositionAsync();
+  async getLastKnown(maxAge) {
+    const location = await Location.getLastKnownPositionAsync({ maxAge });
     return location ? toPosition(location) : undefined;
   },
   getCurrent: async () =>
-    toPosition(await Location.getCurrentPositionAsync({ accuracy: Location.Accuracy.Balanced })),
+    toPosition(
+      await Location.getCurrentPositionAsync({
+        accuracy: Location.Accuracy.Balanced,
+        // Or Android asks for a location that is switched off, whether the guest wants to be found or not.
+        mayShowUserSettingsDialog: false,
+      }),
+    ),
+  // Only Android has such a question.
+  switchOn: Location.enableNetworkProviderAsync,
 };

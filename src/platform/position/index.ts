@@ -34,4 +34,5 @@ export const position: Position = {
   isPrecise: async () => (await getPermission()) === "granted",
   getLastKnown: async () => undefined,
   getCurrent: () => readPosition(),
+  switchOn: async () => {},
 };

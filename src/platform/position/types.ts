@@ -13,7 +13,10 @@ export interface Position {
   requestPermission(): Promise<PositionPermission>;
   /** Whether the guest allowed the exact place, not only the area. Doesn't ask. */
   isPrecise(): Promise<boolean>;
-  getLastKnown(): Promise<DevicePosition | undefined>;
-  /** A fresh position at balanced accuracy; may take long. */
+  /** With `maxAge`, only one that is no older, in milliseconds. */
+  getLastKnown(maxAge?: number): Promise<DevicePosition | undefined>;
+  /** A fresh position at balanced accuracy; may take long. Shows the guest nothing. */
   getCurrent(): Promise<DevicePosition>;
+  /** Where the device's location is switched off, the system offers to switch it on. Rejects when the guest declines. */
+  switchOn(): Promise<void>;
 }

@@ -15,15 +15,20 @@ export interface GeolocationCallbacks {
   onFinish?: () => void;
 }
 
+interface LocationRequest extends GeolocationCallbacks {
+  /** `findPositionNow` for a guest who asks to be found; otherwise an old position will do. */
+  find?: () => Promise<DevicePosition>;
+}
+
 /** Resolves once the guest has answered; the position follows through the callbacks. */
 export async function fetchLocation(
-  callbacks: GeolocationCallbacks = {},
+  request: LocationRequest = {},
   onPermission: (permission: PositionPermission) => void = () => {},
 ): Promise<void> {
-  const { onError, onFinish } = callbacks;
+  const { onError, onFinish } = request;
   try {
     if (await requestPermission(onPermission, onError)) {
-      void findAndStore(callbacks);
+      void findAndStore(request);
       return;
     }
     onError?.("PERMISSION_DENIED");
@@ -51,8 +56,13 @@ async function requestPermission(
   return permission === "granted";
 }
 
-async function findAndStore({ onSuccess, onError, onFinish }: GeolocationCallbacks): Promise<void> {
-  const found = await findOrExplain();
+async function findAndStore({
+  find = findPosition,
+  onSuccess,
+  onError,
+  onFinish,
+}: LocationRequest): Promise<void> {
+  const found = await findOrExplain(find);
   if (typeof found === "string") {
     onError?.(found);
   } else {
@@ -62,11 +72,13 @@ async function findAndStore({ onSuccess, onError, onFinish }: GeolocationCallbac
   onFinish?.();
 }
 
-async function findOrExplain(): Promise<DevicePosition | GeolocationError> {
+async function findOrExplain(
+  find: () => Promise<DevicePosition>,
+): Promise<DevicePosition | GeolocationError> {
   try {
     // Asked again: the guest may have taken the permission back in the system's settings.
     if ((await position.getPermission()) !== "granted") return "PERMISSION_DENIED";
-    const { latitude, longitude } = await findPosition();
+    const { latitude, longitude } = await find();
     return { latitude, longitude };
   } catch (error) {
     console.warn("Error getting location", error);

@@ -2,13 +2,30 @@ import { position } from "@/platform/position";
 import type { DevicePosition } from "@/platform/position/types";
 
 const LONGEST_WAIT_MS = 5000;
+/** Nobody leaves a city in that time. */
+const RECENT_MS = 5 * 60_000;
 
 /**
  * The last known position, however old: a guest sees hotels at once rather than a spinner. Without one, a fresh one,
- * waited for 5 s at most. Doesn't ask for the permission; rejects when no position is found.
+ * waited for 5 s at most. Asks the guest nothing; rejects when no position is found.
  */
 export async function findPosition(): Promise<DevicePosition> {
   return (await position.getLastKnown()) ?? withinTime(position.getCurrent());
+}
+
+/** For a guest who wants to be found: where they are now, and an older position only when that can't be told. */
+export async function findPositionNow(): Promise<DevicePosition> {
+  const recent = await position.getLastKnown(RECENT_MS);
+  if (recent) return recent;
+  // A guest who declines may be found all the same, by satellite.
+  await position.switchOn().catch((error: unknown) => console.warn("Location stays switched off", error));
+  try {
+    return await withinTime(position.getCurrent());
+  } catch (error) {
+    const old = await position.getLastKnown();
+    if (!old) throw error;
+    return old;
+  }
 }
 
 function withinTime(found: Promise<DevicePosition>): Promise<DevicePosition> {

@@ -176,6 +176,7 @@ export const commonMessages = {
   "common.permissions.errors.calendar_denied.title": "Zugriff auf den Kalender erlauben",
   "common.permissions.errors.calendar_denied.body": "Erlauben Sie der App, Buchungen in Ihren Kalender einzutragen.",
   "common.permissions.errors.location_denied.title": "Erlauben Sie den Zugriff auf Ihren Standort in den Einstellungen",
+  "common.permissions.errors.location_not_found.title": "Ihr Standort wurde nicht gefunden",
   "common.permissions.errors.buttons.go_to_settings": "Zu den Einstellungen",
   "alert.killswitch.mandatory.title": "Eine neue Version der App ist verfügbar",
   "alert.killswitch.soft.title": "Eine neue Version der App ist verfügbar",

@@ -176,6 +176,7 @@ export const commonMessages = {
   "common.permissions.errors.calendar_denied.title": "Authorise access to the calendar",
   "common.permissions.errors.calendar_denied.body": "Please allow the APP  to add bookings to your calendar.",
   "common.permissions.errors.location_denied.title": "Authorise access to your position in your settings",
+  "common.permissions.errors.location_not_found.title": "We couldn't find your position",
   "common.permissions.errors.buttons.go_to_settings": "Go to settings",
   "alert.killswitch.mandatory.title": "A new version of the app is available",
   "alert.killswitch.soft.title": "A new version of the app is available",

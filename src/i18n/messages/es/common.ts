@@ -176,6 +176,7 @@ export const commonMessages = {
   "common.permissions.errors.calendar_denied.title": "Permite el acceso al calendario",
   "common.permissions.errors.calendar_denied.body": "Permite que la app añada tus reservas al calendario.",
   "common.permissions.errors.location_denied.title": "Permite el acceso a tu ubicación en los ajustes",
+  "common.permissions.errors.location_not_found.title": "No hemos podido encontrar tu ubicación",
   "common.permissions.errors.buttons.go_to_settings": "Ir a los ajustes",
   "alert.killswitch.mandatory.title": "Hay una nueva versión de la app",
   "alert.killswitch.soft.title": "Hay una nueva versión de la app",

@@ -176,6 +176,7 @@ export const commonMessages = {
   "common.permissions.errors.calendar_denied.title": "Autorisez l'accès au calendrier",
   "common.permissions.errors.calendar_denied.body": "Autorisez l'application à ajouter vos réservations à votre calendrier.",
   "common.permissions.errors.location_denied.title": "Autorisez l'accès à votre position dans vos réglages",
+  "common.permissions.errors.location_not_found.title": "Nous n'avons pas trouvé votre position",
   "common.permissions.errors.buttons.go_to_settings": "Ouvrir les réglages",
   "alert.killswitch.mandatory.title": "Une nouvelle version de l'application est disponible",
   "alert.killswitch.soft.title": "Une nouvelle version de l'application est disponible",

@@ -176,6 +176,7 @@ export const commonMessages = {
   "common.permissions.errors.calendar_denied.title": "Consenti l'accesso al calendario",
   "common.permissions.errors.calendar_denied.body": "Consenti all'app di aggiungere le prenotazioni al tuo calendario.",
   "common.permissions.errors.location_denied.title": "Consenti l'accesso alla tua posizione nelle impostazioni",
+  "common.permissions.errors.location_not_found.title": "Non siamo riusciti a trovare la tua posizione",
   "common.permissions.errors.buttons.go_to_settings": "Vai alle impostazioni",
   "alert.killswitch.mandatory.title": "È disponibile una nuova versione dell'app",
   "alert.killswitch.soft.title": "È disponibile una nuova versione dell'app",

@@ -176,6 +176,7 @@ export const commonMessages = {
   "common.permissions.errors.calendar_denied.title": "캘린더 접근을 허용해 주세요",
   "common.permissions.errors.calendar_denied.body": "캘린더에 예약을 추가하려면 앱에 접근 권한이 필요합니다",
   "common.permissions.errors.location_denied.title": "설정에서 위치 접근을 허용해 주세요",
+  "common.permissions.errors.location_not_found.title": "현재 위치를 찾지 못했습니다",
   "common.permissions.errors.buttons.go_to_settings": "설정으로 이동",
   "alert.killswitch.mandatory.title": "새로운 버전의 앱이 나왔습니다",
   "alert.killswitch.soft.title": "새로운 버전의 앱이 나왔습니다",

@@ -176,6 +176,7 @@ export const commonMessages = {
   "common.permissions.errors.calendar_denied.title": "Geef toegang tot uw agenda",
   "common.permissions.errors.calendar_denied.body": "Sta de app toe om reserveringen in uw agenda te zetten.",
   "common.permissions.errors.location_denied.title": "Geef in uw instellingen toegang tot uw locatie",
+  "common.permissions.errors.location_not_found.title": "We konden uw locatie niet vinden",
   "common.permissions.errors.buttons.go_to_settings": "Naar instellingen",
   "alert.killswitch.mandatory.title": "Er is een nieuwe versie van de app",
   "alert.killswitch.soft.title": "Er is een nieuwe versie van de app",

@@ -176,6 +176,7 @@ export const commonMessages = {
   "common.permissions.errors.calendar_denied.title": "Permita o acesso ao calendário",
   "common.permissions.errors.calendar_denied.body": "Permita que o app adicione suas reservas ao calendário.",
   "common.permissions.errors.location_denied.title": "Permita o acesso à sua localização nas configurações",
+  "common.permissions.errors.location_not_found.title": "Não conseguimos encontrar a sua localização",
   "common.permissions.errors.buttons.go_to_settings": "Abrir configurações",
   "alert.killswitch.mandatory.title": "Há uma nova versão do app",
   "alert.killswitch.soft.title": "Há uma nova versão do app",

@@ -176,6 +176,7 @@ export const commonMessages = {
   "common.permissions.errors.calendar_denied.title": "Takviminize erişim izni verin",
   "common.permissions.errors.calendar_denied.body": "Rezervasyonlarınızı takviminize ekleyebilmesi için uygulamaya izin verin.",
   "common.permissions.errors.location_denied.title": "Ayarlardan konumunuza erişim izni verin",
+  "common.permissions.errors.location_not_found.title": "Konumunuzu bulamadık",
   "common.permissions.errors.buttons.go_to_settings": "Ayarlara Git",
   "alert.killswitch.mandatory.title": "Uygulamanın yeni bir sürümü var",
   "alert.killswitch.soft.title": "Uygulamanın yeni bir sürümü var",

@@ -176,6 +176,7 @@ export const commonMessages = {
   "common.permissions.errors.calendar_denied.title": "允許使用日曆",
   "common.permissions.errors.calendar_denied.body": "請允許應用程式將預訂加入您的日曆。",
   "common.permissions.errors.location_denied.title": "請在設定中允許使用您的位置",
+  "common.permissions.errors.location_not_found.title": "未能找到您的位置",
   "common.permissions.errors.buttons.go_to_settings": "前往設定",
   "alert.killswitch.mandatory.title": "應用程式已有新版本",
   "alert.killswitch.soft.title": "應用程式已有新版本",

@@ -176,6 +176,7 @@ export const commonMessages = {
   "common.permissions.errors.calendar_denied.title": "允许访问日历",
   "common.permissions.errors.calendar_denied.body": "请允许应用将预订添加到您的日历。",
   "common.permissions.errors.location_denied.title": "请在设置中允许访问您的位置",
+  "common.permissions.errors.location_not_found.title": "未能找到您的位置",
   "common.permissions.errors.buttons.go_to_settings": "前往设置",
   "alert.killswitch.mandatory.title": "应用有新版本了",
   "alert.killswitch.soft.title": "应用有新版本了",

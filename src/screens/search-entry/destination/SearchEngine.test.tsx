@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 
 import { position } from "@/platform/position";
 import type { DevicePosition } from "@/platform/position/types";
+import { systemAlert } from "@/platform/system-alert";
 import { createQueryClient } from "@/queries/queryClient";
 import { useActionSearchTagStore } from "@/stores/useActionSearchTagStore";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
@@ -107,4 +108,26 @@ test.each([
   await pass(100);
   expect(useSearchParamStore.getState().searchParams).toEqual(expected);
   expect(mockBack).toHaveBeenCalledTimes(1);
+});
+
+test("a guest who can't be found is told so, and can try again", async () => {
+  const alert = jest.spyOn(systemAlert, "show").mockImplementation();
+  jest.spyOn(console, "warn").mockImplementation();
+  jest.spyOn(position, "requestPermission").mockResolvedValue("granted");
+  jest.spyOn(position, "getPermission").mockResolvedValue("granted");
+  jest
+    .spyOn(position, "getCurrent")
+    .mockRejectedValueOnce(new Error("indoors"))
+    .mockResolvedValue({ latitude: 48, longitude: 2 });
+  open();
+  fireEvent.click(screen.getByText("Around me"));
+  await pass(100);
+  expect(alert).toHaveBeenCalledTimes(1);
+  const { title, buttons } = alert.mock.lastCall![0];
+  expect(title).toBe("We couldn't find your position");
+  expect(useSearchParamStore.getState().searchParams).toBe(search);
+
+  act(() => buttons![0]!.onPress!());
+  await pass(100);
+  expect(useSearchParamStore.getState().searchParams.centroid).toEqual([48, 2]);
 });
