@@ -5,6 +5,7 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, spacing } from "@/design-system/theme/tokens";
+import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { removeBoldTags } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 import { useMapPOI } from "@/stores/useMapPOI";
@@ -20,11 +21,14 @@ interface DSSearchBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** From here on, names and days have room beside each other. */
+const ROOMY_WINDOW = 390;
 const { link, value } = testIds.searchMap.searchBar;
 
 export function DSSearchBar({ leftValue, rightValue, leftOnPress, rightOnPress, style }: DSSearchBarProps) {
   const { formatMessage } = useIntl();
   const { currentPOI, setPoi } = useMapPOI();
+  const isTight = useAppWindowWidth() < ROOMY_WINDOW;
   const place = leftValue || removeBoldTags(currentPOI?.name);
   return (
     <View style={styles.row}>
@@ -39,8 +43,9 @@ export function DSSearchBar({ leftValue, rightValue, leftOnPress, rightOnPress, 
         </Touchable>
       )}
       <View style={[styles.pill, style]}>
-        <Touchable testID={link.place} onPress={leftOnPress} style={styles.place}>
-          <DSIcon name="search" size={18} color="shadowBlack" />
+        <Touchable testID={link.place} onPress={leftOnPress} style={[styles.place, isTight && styles.tight]}>
+          {/* Beside the way back there is more need of room for the name. */}
+          {!currentPOI && <DSIcon name="search" size={18} color="shadowBlack" />}
           <DSText
             testID={value.place}
             typo="buttonLarge"
@@ -53,7 +58,11 @@ export function DSSearchBar({ leftValue, rightValue, leftOnPress, rightOnPress, 
         {!!rightValue && (
           <>
             <View style={styles.divider} />
-            <Touchable testID={link.date} onPress={rightOnPress} style={styles.date}>
+            <Touchable
+              testID={link.date}
+              onPress={rightOnPress}
+              style={[styles.date, isTight && styles.tight]}
+            >
               <DSText testID={value.date} typo="buttonLarge" numberOfLines={1}>
                 {rightValue}
               </DSText>
@@ -94,4 +103,6 @@ const styles = StyleSheet.create({
   },
   divider: { width: 1, height: 20, backgroundColor: colors.shadowBlack20 },
   date: { height: "100%", justifyContent: "center", paddingLeft: spacing.s12, paddingRight: spacing.s16 },
+  // Over the paddings above.
+  tight: { paddingLeft: 10, paddingRight: 10 },
 });
