@@ -196,7 +196,21 @@ journey("The search step by step", async (visit) => {
   await page.getByTestId("MAP_SEARCH_DATE_TOMORROW_BTN").click();
   const search = await searchedAfter(visit, () => page.getByTestId("MAP_SEARCH_SUBMIT_BTN").click());
   assert.equal(search.placeSlug, "united-kingdom/england/greater-manchester/manchester");
-  assert.ok(search.checkinDate! > visit.now().toISOString().slice(0, 10));
+  const today = visit.now().toISOString().slice(0, 10);
+  assert.ok(search.checkinDate! > today);
+
+  await page.getByTestId(PLACE).click();
+  await row(visit, "Leeds").click();
+  const next = await searchedAfter(visit, () => page.getByTestId("MAP_SEARCH_SUBMIT_BTN").click());
+  assert.equal(next.checkinDate, search.checkinDate, "The day stays until another is chosen");
+
+  await page.getByTestId(PLACE).click();
+  await row(visit, /^Date/).click();
+  await row(visit, "Today").click();
+  await row(visit, /^Choose your destination/).click();
+  await page.getByTestId(FIELD).fill("the solvenne");
+  await row(visit, /^The Solvenne/).click();
+  await page.waitForURL(new RegExp(`/hotel/the-solvenne-.*checkinDate=${today}`));
 });
 
 journey(
