@@ -157,6 +157,28 @@ journey("A new booking is cancelled from its confirmation; a failure says so fir
   assert.equal((await received()).filter(({ path }) => path.endsWith("/cancel")).length, 2);
 });
 
+journey("A new booking that was replaced meanwhile is neither cancelled nor called confirmed", async (it) => {
+  const { page, address, expectErrors } = it;
+  expectErrors(/cancel/);
+  await prepare(it);
+  await page.getByTestId(CONTINUE).click();
+  await page.getByRole("button", { name: "Cancel my reservation" }).click();
+  const bookingUuid = new URL(page.url()).searchParams.get("bookingUuid");
+  await fetch(`${address}/website/bookings/${bookingUuid}/change-date`, {
+    method: "PUT",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ changeDate: "2026-06-17", origin: 8 }),
+  });
+  await page.getByTestId("CANCEL_FORM_REASON_OTHER").click();
+  await page.getByTestId("CANCEL_FORM_SUBMIT_BTN").click();
+  await page.getByTestId("CANCEL_FORM_CONFIRM_BTN").click();
+  await page.getByRole("heading", { name: "This reservation has been replaced by another one" }).waitFor();
+  await page.waitForURL(/\/reservation\/details/);
+  assert.equal(await title(it).count(), 0);
+  await page.getByRole("button", { name: "View my reservations" }).click();
+  await page.waitForURL(/\/reservations$/);
+});
+
 journey("A request reads as unanswered until the hotel agrees", async (it) => {
   const { page, open, address } = it;
   const offer = someOffer({

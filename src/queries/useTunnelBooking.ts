@@ -5,13 +5,15 @@ import { getBooking } from "@/api/bookings/getBooking";
 import { useGuestKey } from "./hookOptions";
 import { readOutcome } from "./readOutcome";
 
+export const tunnelBookingKey = ["tunnel", "booking"] as const;
+
 /**
  * A booking that should stand by now, from the server at every arrival: what the checkout knew of it is older than its
  * payment. It keeps no data of another booking meanwhile, since what it holds is confirmed to the guest.
  */
 export function useTunnelBooking({ bookingUUID }: { bookingUUID: string }) {
   return useQuery({
-    queryKey: ["tunnel", "booking", bookingUUID, ...useGuestKey()],
+    queryKey: [...tunnelBookingKey, bookingUUID, ...useGuestKey()],
     queryFn: ({ signal }) =>
       readOutcome(() => getBooking({ bookingUUID }), { isWanted: () => !signal.aborted }),
     enabled: bookingUUID !== "",

@@ -4,6 +4,7 @@ import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { bookingsKey } from "@/queries/bookingsKey";
 import { queryClient } from "@/queries/queryClient";
 import { detailBookingKey } from "@/queries/useDetailBooking";
+import { tunnelBookingKey } from "@/queries/useTunnelBooking";
 import { tellReplacement } from "@/services/bookings/tellReplacement";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
@@ -28,6 +29,8 @@ export function useCancellation(booking: TunnelBookingDTO, { onCancelled, onRepl
           onCancelled();
         } else {
           onReplaced();
+          // A confirmation in sight gives way to the booking's own page. After a cancellation it closes by itself.
+          void queryClient.invalidateQueries({ queryKey: [...tunnelBookingKey, bookingUuid] });
           tellReplacement(booking, "reservation.replaced.title");
         }
         void queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
