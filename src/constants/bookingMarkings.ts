@@ -1,7 +1,7 @@
 /** The one place where the app reads the state of a booking. */
 import type { MessageId } from "@/i18n/messages/en";
 
-/** The status that a guest sees, by marking; a state without a text, or one that the table doesn't know, shows none. */
+/** The status that the services hear of, by marking; of a state without a text, or one that isn't known here, they hear none. */
 export const BOOKING_STATUS_TRANSALITONS: Readonly<Record<string, MessageId | undefined>> = {
   "in-progress": undefined,
   "confirmed-awaiting-payment-capture": "reservation.marking.confirmed",
@@ -35,6 +35,14 @@ export const BOOKING_STATUS_TRANSALITONS: Readonly<Record<string, MessageId | un
 
 interface Marked {
   marking: string;
+}
+
+/** What the guest reads: a booking that is cancelled, or stands, says so under every marking. */
+export function getBookingStatus(booking: Marked): MessageId | undefined {
+  const status = BOOKING_STATUS_TRANSALITONS[booking.marking];
+  if (status) return status;
+  if (isBookingCancelled(booking)) return "reservation.marking.cancelled";
+  return booking.marking === "confirmed-duplicate" ? "reservation.marking.confirmed" : undefined;
 }
 
 export const isBookingConfirmed = ({ marking }: Marked): boolean =>

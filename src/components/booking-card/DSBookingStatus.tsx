@@ -1,11 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import {
-  BOOKING_STATUS_TRANSALITONS,
-  isBookingConfirmed,
-  isBookingPending,
-} from "@/constants/bookingMarkings";
+import { getBookingStatus, isBookingPending } from "@/constants/bookingMarkings";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, type ColorToken } from "@/design-system/theme/tokens";
@@ -30,9 +26,9 @@ const PENDING: Look = { pill: "sunshineYellow", text: "shadowBlack", icon: "smar
 /** How a booking stands, for those markings that mean something to a guest. */
 export function DSBookingStatus({ booking, isDisabled = false }: DSBookingStatusProps) {
   const { formatMessage } = useIntl();
-  const status = BOOKING_STATUS_TRANSALITONS[booking.marking];
+  const status = getBookingStatus(booking);
   if (!status) return null;
-  const isConfirmed = isBookingConfirmed(booking);
+  const isConfirmed = status === "reservation.marking.confirmed";
   const isPending = isBookingPending(booking);
   const look = isDisabled ? GREY : isConfirmed ? CONFIRMED : isPending ? PENDING : GREY;
   return (

@@ -2,6 +2,8 @@ import { useRouter } from "expo-router";
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { DSBookingStatus } from "@/components/booking-card/DSBookingStatus";
+import { isBookingPending } from "@/constants/bookingMarkings";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { Picture } from "@/design-system/media/Picture";
 import { DSText } from "@/design-system/text/DSText";
@@ -44,6 +46,7 @@ export function HomeUpcomingCard({ booking }: { booking: TunnelBookingDTO }) {
           <DSText typo="captionNeutral" color="shadowBlack80">
             {hours ? `${day} · ${hours}` : day}
           </DSText>
+          {isBookingPending(booking) && <DSBookingStatus booking={booking} />}
         </View>
       </Touchable>
     </View>
