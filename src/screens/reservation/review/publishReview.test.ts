@@ -97,6 +97,11 @@ test("after a lost answer, a refused repetition means that the server has the re
   expect(await publish()).toBe("published");
 });
 
+test("a refused score leaves the review published", async () => {
+  sendScore.mockRejectedValue(refused);
+  expect(await publish()).toBe("published");
+});
+
 test("a new attempt sends the missing score alone, unless only its answer was lost", async () => {
   sendScore.mockRejectedValue(lost);
   expect(await publish()).toBe(lost);

@@ -1,6 +1,7 @@
 import { addReservationReview } from "@/api/reviews/addReservationReview";
 import { addReservationReviewPromoterScore } from "@/api/reviews/addReservationReviewPromoterScore";
 import { getReservationReview } from "@/api/reviews/getReservationReview";
+import { captureSentryError } from "@/errors/captureSentryError";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { queryClient } from "@/queries";
 import { detailBookingKey } from "@/queries/useDetailBooking";
@@ -21,7 +22,7 @@ interface ReviewIds {
   bookingUuid: string;
 }
 
-/** Sends what the server doesn't have yet. Rejects when something is still missing afterwards. */
+/** Sends what the server doesn't have yet. Rejects when something that it may still take is missing afterwards. */
 export async function publishReview(
   ids: ReviewIds,
   values: ReviewValues,
@@ -61,6 +62,9 @@ async function sendPromoterScore(uuid: string, score: number): Promise<void> {
   try {
     await addReservationReviewPromoterScore({ uuid, data: { score } });
   } catch (error) {
+    // The guest has published a review, and needn't answer for a question that was optional.
+    if (getFailureKind(error) === "refused")
+      return captureSentryError(error, "Sending the score of the brand");
     const review = await getReservationReview({ uuid }).catch(() => null);
     if (!review?.hasCustomerPromoterScore) throw error;
   }
