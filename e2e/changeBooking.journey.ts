@@ -171,4 +171,30 @@ journey("Extras are priced one by one and then booked together", async (it) => {
   );
   await page.keyboard.press("Escape");
   await page.getByText(total).first().waitFor();
+  await page.getByRole("link", { name: "See all extras" }).click();
+  await sheetButton(page, "Back to my reservation").waitFor();
 });
+
+journey(
+  "A link to a booking's extras says when they can't be loaded, and opens none elsewhere",
+  async (it) => {
+    const { page, switchOn, switchesOff, expectErrors } = it;
+    expectErrors(/500/);
+    const { bookingUuid } = await openBooking(it);
+    const link = `/account/bookings-details?bookingUuid=${bookingUuid}&autoOpenAddons=true`;
+    await switchOn({ path: "/bookings/offer/*/addons", effect: "fail" });
+    await it.open(link);
+    await failure(page).waitFor();
+    await switchesOff();
+
+    await switchOn({ path: "/bookings/offer/*/addons", effect: "slow", delay: 2000 });
+    await it.open(link);
+    await button(page, "Cancel my reservation").waitFor();
+    const loaded = page.waitForResponse(/offer\/[^/]+\/addons/);
+    await page.getByRole("button", { name: "See the hotel" }).click();
+    await page.waitForURL(/\/hotel\//);
+    await loaded;
+    await page.waitForTimeout(500);
+    assert.equal(await page.getByRole("dialog").count(), 0);
+  },
+);

@@ -1,5 +1,5 @@
-import { useLocalSearchParams } from "expo-router";
-import { lazy } from "react";
+import { useFocusEffect, useLocalSearchParams } from "expo-router";
+import { lazy, useCallback, useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
@@ -11,7 +11,8 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
-import { useAddons } from "@/queries";
+import { failsSoon, useAddons } from "@/queries";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 import { ExtraTile } from "./ExtraTile";
 
@@ -28,14 +29,20 @@ interface BookingExtrasProps {
 export function BookingExtras({ booking, offerType }: BookingExtrasProps) {
   const { formatMessage } = useIntl();
   const { autoOpenAddons } = useLocalSearchParams<{ autoOpenAddons?: string }>();
-  const sheet = useDisclosure(autoOpenAddons === "true");
+  const isAskedFor = autoOpenAddons === "true";
+  const sheet = useDisclosure();
   const { canChangeDate, paymentPolicy, offer, checkinDate } = booking;
   const canAdd = !!canChangeDate && paymentPolicy.paymentProvider === PaymentProviderType.HOTEL;
-  const { data } = useAddons(offer.id, checkinDate.slice(0, 10), undefined, undefined, { enabled: canAdd });
+  const { data, error } = useAddons(offer.id, checkinDate.slice(0, 10), undefined, undefined, {
+    enabled: canAdd,
+    ...(isAskedFor && failsSoon),
+  });
 
   // One without an id couldn't be booked.
   const addons = Object.values(data ?? {}).flatMap((ofKind) => ofKind?.filter?.(({ id }) => !!id) ?? []);
-  if (!canAdd || addons.length === 0) return null;
+  const hasAddons = canAdd && addons.length > 0;
+  useOpenedByLink(isAskedFor, { hasAddons, error, open: sheet.open });
+  if (!hasAddons) return null;
   return (
     <View style={styles.section}>
       <DSText typo="title4" role="heading">
@@ -64,6 +71,24 @@ export function BookingExtras({ booking, offerType }: BookingExtrasProps) {
       </LateSheet>
     </View>
   );
+}
+
+interface ExtrasToOpen {
+  hasAddons: boolean;
+  error: Error | null;
+  open: () => void;
+}
+
+/** A link may ask for the extras: they open once they are there, unless the guest has gone to another page meanwhile. */
+function useOpenedByLink(isAskedFor: boolean, { hasAddons, error, open }: ExtrasToOpen): void {
+  const isWaiting = useRef(isAskedFor);
+  useFocusEffect(useCallback(() => () => void (isWaiting.current = false), []));
+  useEffect(() => {
+    if (!isWaiting.current || (!hasAddons && !error)) return;
+    isWaiting.current = false;
+    if (hasAddons) open();
+    else tellGeneralFailure(error);
+  }, [hasAddons, error, open]);
 }
 
 const styles = StyleSheet.create({

@@ -50,8 +50,10 @@ export function useExtraChoices(booking: TunnelBookingDTO, addons: readonly Addo
           () => updateAddonsBooking({ bookingUuid, data: { addons: quantities, persist: true } }),
           (current) => (isHolding(current, quantities) ? current : undefined),
         );
-        setPriced(saved);
-        await queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
+        const queryKey = [...detailBookingKey, bookingUuid];
+        queryClient.setQueriesData({ queryKey }, { booking: saved });
+        setPriced(undefined);
+        await queryClient.invalidateQueries({ queryKey });
         onSaved();
       } catch (error) {
         logFailure(error);
