@@ -84,12 +84,23 @@ journey("An e-card survives a failure, and is sent once", async (it) => {
   await share.click();
   await closeFailure(page);
   await switchesOff();
-  await switchOn({ path: SHARE, effect: "refuse", detail: "error.booking.max_share_count_exceeded" });
+  const refused = {
+    path: SHARE,
+    effect: "refuse",
+    detail: "error.booking.max_share_count_exceeded",
+  } as const;
+  await switchOn(refused);
   await share.click();
   await page.getByText("You have already shared your confirmation.").waitFor();
   await switchesOff();
 
   await button(page, "Close").click();
+  await banner.click();
+  await switchOn({ ...refused, delay: 1500, times: 1 });
+  await share.click();
+  await button(page, "Close").click();
+  const news = page.getByRole("dialog", { name: "You have already shared your confirmation." });
+  await news.getByRole("button", { name: "Continue" }).click();
   await banner.click();
   await page.getByRole("radio").nth(1).click();
   await share.dblclick();
@@ -103,6 +114,10 @@ journey("An e-card survives a failure, and is sent once", async (it) => {
     showPrice: false,
   };
   await eventually(async () =>
-    assert.deepEqual(await bodies(it, SHARE), [card, card, { ...card, templateId: 8 }]),
+    assert.deepEqual(await bodies(it, SHARE), [card, card, card, { ...card, templateId: 8 }]),
   );
+
+  await button(page, "Close").click();
+  await banner.click();
+  assert.equal(await field(page, "First name").inputValue(), "");
 });

@@ -13,22 +13,25 @@ interface ShareExperienceModalProps {
   onClose: () => void;
 }
 
-/** Invites somebody to a stay. What the guest has typed is still there when the sheet opens again. */
+/** Invites somebody to a stay. What the guest has typed is still there when the sheet opens again, unless it was sent. */
 export function ShareExperienceModal({ bookingUuid, isVisible, onClose }: ShareExperienceModalProps) {
-  const ecard = useEcard(bookingUuid);
-
-  function goBack() {
-    onClose();
-    ecard.startAnew();
-  }
+  const ecard = useEcard(bookingUuid, isVisible);
 
   return (
-    <DSModalCustom isVisible={isVisible} mode="full" avoidsKeyboard={false} onClose={onClose}>
+    <DSModalCustom
+      isVisible={isVisible}
+      mode="full"
+      avoidsKeyboard={false}
+      onClose={onClose}
+      onEventClose={() => {
+        if (ecard.receiver !== undefined) ecard.startAnew();
+      }}
+    >
       <View style={styles.content}>
         {ecard.receiver === undefined ? (
           <EcardForm ecard={ecard} />
         ) : (
-          <EcardSent receiver={ecard.receiver} onBack={goBack} />
+          <EcardSent receiver={ecard.receiver} onBack={onClose} />
         )}
         <LoadingOverlay isLoading={ecard.isSending} />
       </View>

@@ -1,22 +1,28 @@
 import { zodResolver } from "@hookform/resolvers/zod";
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useForm } from "react-hook-form";
 
 import { shareBooking } from "@/api/bookings/shareBooking";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
+import { intlShape } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
 import { useAuth } from "@/services/auth/useAuth";
-import { tellGeneralFailure } from "@/services/tellGeneralFailure";
+import { alertFailure, tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 import { ecardSchema, type EcardValues } from "./ecardSchema";
 import { FIRST_TEMPLATE, type EcardTemplateId } from "./ecardTemplates";
 
 const SHARED_TOO_OFTEN = "error.booking.max_share_count_exceeded" satisfies MessageId;
 
-/** An e-card as the guest makes it. All of it outlives its sheet, and a failure. */
-export function useEcard(bookingUuid: string) {
+/** An e-card as the guest makes it. All of it outlives its sheet, and a failure, until the card is sent. */
+export function useEcard(bookingUuid: string, isVisible: boolean) {
+  const isInSight = useRef(false);
+  useEffect(() => {
+    isInSight.current = isVisible;
+    return () => void (isInSight.current = false);
+  }, [isVisible]);
   const user = useAuth().userData?.user;
   const { control, handleSubmit, reset } = useForm<EcardValues>({
     resolver: zodResolver(ecardSchema),
@@ -53,7 +59,8 @@ export function useEcard(bookingUuid: string) {
       setReceiver(values.firstnameReceiver);
     } catch (error) {
       if (getErrorDetail(error) === SHARED_TOO_OFTEN) {
-        setRefusal(SHARED_TOO_OFTEN);
+        if (isInSight.current) setRefusal(SHARED_TOO_OFTEN);
+        else alertFailure({ title: intlShape.formatMessage({ id: SHARED_TOO_OFTEN }).trim() });
         return;
       }
       captureSentryError(error, "Error while sharing a booking");
@@ -76,6 +83,8 @@ export function useEcard(bookingUuid: string) {
       run(handleSubmit(share, (errors) => onInvalid(Object.keys(errors)))),
     startAnew() {
       reset();
+      setTemplateId(FIRST_TEMPLATE);
+      setPriceShown(false);
       setReceiver(undefined);
     },
   };
