@@ -4,6 +4,8 @@ import { removeBooking } from "./removeBooking";
 
 jest.mock("@/api/bookings/updateBookingAnonymized");
 
+beforeEach(() => void jest.useFakeTimers());
+
 const failure = new Error("Network Error");
 
 test.each([
@@ -13,5 +15,6 @@ test.each([
 ])("a failed removal whose booking %s", async (_, listed, outcome) => {
   jest.mocked(updateBookingAnonymized).mockRejectedValue(failure);
   const removal = removeBooking("b1", () => Promise.resolve(listed)).catch((error: unknown) => error);
+  await jest.runAllTimersAsync();
   expect(await removal).toBe(outcome);
 });

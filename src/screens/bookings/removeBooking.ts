@@ -1,12 +1,14 @@
 import { updateBookingAnonymized } from "@/api/bookings/updateBookingAnonymized";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { READINGS_AFTER_FAILURE, readUntil } from "@/queries/readOutcome";
 
 interface Listed {
   bookingUuid: string;
 }
 
 /**
- * Takes a past booking out of the guest's list. A failure may only mean that the answer was lost: the list, loaded anew,
- * tells. Rejects when the booking is still in it, or nobody can tell.
+ * Takes a past booking out of the guest's list. A failure may only mean that the answer was lost, or is still to come: the
+ * list, loaded anew, tells. Rejects when the booking is still in it, or nobody can tell.
  */
 export async function removeBooking(
   bookingUuid: string,
@@ -15,7 +17,9 @@ export async function removeBooking(
   try {
     await updateBookingAnonymized({ bookingUuid });
   } catch (error) {
-    const listed = await reloadList();
-    if (!listed || listed.some((booking) => booking.bookingUuid === bookingUuid)) throw error;
+    const isGone = (listed: readonly Listed[] | undefined) =>
+      listed?.every((booking) => booking.bookingUuid !== bookingUuid) === true;
+    const readings = getFailureKind(error) === "refused" ? 1 : READINGS_AFTER_FAILURE;
+    if (!isGone(await readUntil(reloadList, isGone, readings))) throw error;
   }
 }
