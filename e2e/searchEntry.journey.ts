@@ -153,6 +153,8 @@ journey("The filters' count is what the results show", async (visit) => {
   assert.ok(withFourStars < all);
 
   await row(visit, "Close").click();
+  // Or the next price is typed into the screen that slides away.
+  await apply.waitFor({ state: "detached" });
   await page.getByText(`${all} hotels available`).waitFor();
 
   await page.getByTestId(FILTERS).click();
