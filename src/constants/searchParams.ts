@@ -50,6 +50,7 @@ export interface SearchParams {
   lumivaleOfferThematicIds?: ListParam;
   immediateConfirmation?: boolean;
   payAtTheHotel?: boolean;
+  /** Of links and campaigns, as `lumivaleOffer`: both filters stand beside the record, where `changeSearch` puts them. */
   withoutOnlinePayment?: boolean;
   isPoolIncluded?: boolean;
   cashPaymentAccepted?: boolean;
