@@ -1,4 +1,7 @@
 import type { UseQueryResult } from "@tanstack/react-query";
+import { useEffect, useEffectEvent } from "react";
+
+import { onReconnect } from "@/platform/network-status/onReconnect";
 
 import { useOnReturn } from "./useOnReturn";
 
@@ -9,12 +12,19 @@ type Load = Pick<
 
 /**
  * What failed, or what another screen has cancelled, loads again when the guest comes back to the page; so does what was
- * loaded more than `freshMs` ago. Until the new answer has come, the old one stays.
+ * loaded more than `freshMs` ago. What failed also does when the device has a connection again. Until the new answer has
+ * come, the old one stays.
  */
 export function useReloadOnReturn(load: Load, freshMs = Infinity): void {
   const { isEnabled, isError, isPending, isFetching, dataUpdatedAt, refetch } = load;
+  const reload = () => {
+    if (isEnabled && !isFetching) void refetch({ cancelRefetch: false });
+  };
   useOnReturn(() => {
-    const isOld = Date.now() - dataUpdatedAt > freshMs;
-    if (isEnabled && !isFetching && (isError || isPending || isOld)) void refetch({ cancelRefetch: false });
+    if (isError || isPending || Date.now() - dataUpdatedAt > freshMs) reload();
   });
+  const reloadFailed = useEffectEvent(() => {
+    if (isError) reload();
+  });
+  useEffect(() => onReconnect(() => reloadFailed()), []);
 }

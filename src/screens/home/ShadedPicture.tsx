@@ -1,6 +1,9 @@
 import { Image } from "expo-image";
 import { LinearGradient } from "expo-linear-gradient";
+import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
+
+import { onReconnect } from "@/platform/network-status/onReconnect";
 
 interface ShadedPictureProps {
   address: string;
@@ -9,15 +12,23 @@ interface ShadedPictureProps {
   shadeHeight: number;
 }
 
-/** Fills its parent, whose colour shows while there is no picture. */
+/** Fills its parent, whose colour shows while there is no picture. One that can't be had is tried again with a connection. */
 export function ShadedPicture({ address, alt, shadeHeight }: ShadedPictureProps) {
+  const [attempt, setAttempt] = useState(0);
+  const [failedAttempt, setFailedAttempt] = useState<number>();
+  useEffect(() => {
+    if (failedAttempt === undefined) return;
+    return onReconnect(() => setAttempt(failedAttempt + 1));
+  }, [failedAttempt]);
   return (
     <>
       <Image
+        key={attempt}
         source={address}
         alt={alt}
         cachePolicy="memory-disk"
         transition={200}
+        onError={() => setFailedAttempt(attempt)}
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient colors={SHADE} style={[styles.shade, { height: shadeHeight }]} />

@@ -1,5 +1,6 @@
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react";
+import { AxiosError } from "axios";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "@/api/schemas/search";
@@ -124,6 +125,19 @@ test("what failed, or was cancelled by the map, loads again when the guest comes
   await waitFor(() => expect(deals().ids).toEqual([1]));
   await comeBack();
   expect(load).toHaveBeenCalledTimes(3);
+});
+
+test("without a connection nothing is settled; with one, the deals load", async () => {
+  const isOnline = jest.spyOn(navigator, "onLine", "get").mockReturnValue(false);
+  load.mockRejectedValueOnce(new AxiosError());
+  const deals = open(null);
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(deals()).toMatchObject({ ids: [], isSettled: false });
+  load.mockResolvedValueOnce(found(hotel(1)));
+  isOnline.mockReturnValue(true);
+  window.dispatchEvent(new Event("online"));
+  await waitFor(() => expect(deals()).toMatchObject({ ids: [1], isSettled: true }));
+  isOnline.mockRestore();
 });
 
 test("moves on past the market's cut-off and overnight, and shows what it has meanwhile", async () => {

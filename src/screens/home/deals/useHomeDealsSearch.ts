@@ -1,5 +1,6 @@
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { SearchRequestDTO } from "@/api/schemas/search";
+import { getFailureKind } from "@/errors/getFailureKind";
 import { useDefaultCheckinDate, useReloadOnReturn, useRemoteConfig } from "@/hooks";
 import { failsSoon, useInfiniteSearchHotels } from "@/queries";
 import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
@@ -30,8 +31,8 @@ export function useHomeDealsSearch() {
   );
   // The city's hotels stay while those around the guest are asked for again.
   const isAroundMe = around.hotels.length > 0 || (!hasNoneAround && inCity.hotels.length === 0);
-  const { hotels, isPending } = isAroundMe ? around : inCity;
-  return { hotels, isSettled: !isPending, checkinDate, isAroundMe, position };
+  const { hotels, isAnswered } = isAroundMe ? around : inCity;
+  return { hotels, isSettled: isAnswered, checkinDate, isAroundMe, position };
 }
 
 function useDeals(request: SearchRequestDTO, isEnabled: boolean, errorMessage: string) {
@@ -44,5 +45,11 @@ function useDeals(request: SearchRequestDTO, isEnabled: boolean, errorMessage: s
   useReloadOnReturn(query, HOME_FRESH_MS);
   const found: HotelCardDTO[] = query.data?.pages[0]?.hotels ?? [];
   const hotels = found.filter(({ isBookable }) => isBookable).slice(0, HOME_DEALS_MAX_HOTELS);
-  return { hotels, isPending: query.isPending };
+  // Without a connection nobody can tell: it loads again with one.
+  const isOffline = query.isError && getFailureKind(query.error) === "offline";
+  return {
+    hotels,
+    isPending: query.isPending,
+    isAnswered: !query.isPending && (hotels.length > 0 || !isOffline),
+  };
 }
