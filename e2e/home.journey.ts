@@ -22,3 +22,20 @@ journey(
     assert.deepEqual(query["superFilterIds[]"], "6");
   },
 );
+
+journey(
+  "On a slow line the deals come where they belong, and push nothing",
+  async ({ page, open, switchOn }) => {
+    await setFlags(page, { new_home_page: "on" });
+    await switchOn({ path: "/search/hotels*", effect: "slow", delay: 6000 });
+    await open();
+    await page.getByTestId("home-skeleton").waitFor({ state: "detached" });
+    const trending = page.getByRole("heading", { name: "Trending now" });
+    const deals = page.getByRole("heading", { name: /off in London/ });
+    const { y } = (await trending.boundingBox())!;
+    assert.equal(await deals.count(), 0);
+    await deals.waitFor();
+    assert.ok((await deals.boundingBox())!.y < y);
+    assert.equal((await trending.boundingBox())!.y, y);
+  },
+);

@@ -19,10 +19,11 @@ function MockSection({ name }: { name: "stay" | "deals" }) {
   if (answer === "odd") throw new Error("An odd record");
   return <HomeSection isReady={answer !== undefined}>{answer && <Text>{answer}</Text>}</HomeSection>;
 }
+const MockOutline = () => <Text>Outline of the deals</Text>;
 jest.mock("./sections", () => ({
   HOME_SECTIONS: [
     { name: "stay", Section: () => <MockSection name="stay" /> },
-    { name: "deals", Section: () => <MockSection name="deals" /> },
+    { name: "deals", Section: () => <MockSection name="deals" />, Skeleton: () => <MockOutline /> },
   ],
 }));
 
@@ -50,14 +51,19 @@ test("the skeleton goes with the last answer and doesn't come back", async () =>
   expect(isCovered()).toBe(false);
 });
 
-test("the skeleton waits 4 s at most; what comes later shows all the same", async () => {
-  await pass(3999);
-  expect(isCovered()).toBe(true);
-  await pass(1);
-  expect(isCovered()).toBe(false);
-  await answer({ deals: "Deals" });
-  expect(screen.getByText("Deals")).toBeTruthy();
-});
+test.each(["Deals", ""])(
+  "the skeleton waits 4 s at most; then a late section has its own until it answers: %j",
+  async (deals) => {
+    await pass(3999);
+    expect(isCovered()).toBe(true);
+    await pass(1);
+    expect(isCovered()).toBe(false);
+    const outline = () => screen.queryByText("Outline of the deals");
+    expect(outline()).toBeTruthy();
+    await answer({ deals });
+    expect([!!outline(), !!screen.queryByText("Deals")]).toEqual([false, deals !== ""]);
+  },
+);
 
 test("a section that can't be drawn is left out alone, until the guest comes back", async () => {
   const hear = jest.spyOn(console, "error").mockImplementation();

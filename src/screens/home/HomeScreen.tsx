@@ -15,7 +15,8 @@ import { HEAD, useHomeFrame } from "./useHomeFrame";
 /** The first tab of guests who try the new home page. */
 export function HomeScreen({ askPushNotificationPermission }: { askPushNotificationPermission: boolean }) {
   const { top } = useSafeAreaInsets();
-  const { sections, isCovered, onReport, onHeight, onWindowLayout, onScroll } = useHomeFrame(HOME_SECTIONS);
+  const { sections, outlined, isCovered, onReport, onHeight, onWindowLayout, onScroll } =
+    useHomeFrame(HOME_SECTIONS);
   usePushPermission(askPushNotificationPermission);
   // After the skeleton and bit by bit, so that tabs and scrolling answer meanwhile.
   const isDrawn = useDeferredValue(true, false);
@@ -41,8 +42,15 @@ export function HomeScreen({ askPushNotificationPermission }: { askPushNotificat
           {isDrawn && <HomeSuperFilters />}
         </View>
         {isDrawn &&
-          sections.map(({ name, Section }) => (
-            <SectionSlot key={name} name={name} Section={Section} onReport={onReport} onHeight={onHeight} />
+          sections.map(({ name, Section, Skeleton }) => (
+            <SectionSlot
+              key={name}
+              name={name}
+              Section={Section}
+              Skeleton={outlined.includes(name) ? Skeleton : undefined}
+              onReport={onReport}
+              onHeight={onHeight}
+            />
           ))}
       </ScrollView>
       {isCovered && (

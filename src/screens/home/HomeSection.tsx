@@ -32,7 +32,8 @@ interface HomeSectionProps {
  *       {hotels.length > 0 && <HotelRow hotels={hotels} />}
  *     </HomeSection>
  *
- * What arrives after the skeleton has gone doesn't push what the guest reads: the page finds it a place.
+ * What arrives after the skeleton has gone doesn't push what the guest reads: its part of the skeleton has kept its place,
+ * or the page finds it another.
  */
 export function HomeSection({ isReady = true, title, icon, action, children }: HomeSectionProps) {
   const report = use(SectionReport);

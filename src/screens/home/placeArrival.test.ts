@@ -1,4 +1,4 @@
-import { placeArrival } from "./placeArrival";
+import { isHoldingSight, placeArrival } from "./placeArrival";
 
 const SECTIONS = ["stay", "deals", "trending", "gifts"].map((name) => ({ name }));
 const HEIGHTS = { trending: 400, gifts: 200 };
@@ -14,4 +14,14 @@ test.each<[string, string, Record<string, number>, number, string]>([
 ])("a late section: %s", (_, arriving, heights, top, expected) => {
   const placed = placeArrival(SECTIONS, arriving, heights, 300, { top, bottom: top + 600 });
   expect(placed.map(({ name }) => name).join(" ")).toBe(expected);
+});
+
+test.each([
+  ["in sight, over what else is", 0, true],
+  ["in sight, with nothing seen below it", -200, false],
+  ["above", 650, false],
+  ["below", -400, false],
+])("an empty section %s", (_, top, expected) => {
+  const heights = { deals: 350, ...HEIGHTS };
+  expect(isHoldingSight(SECTIONS, "deals", heights, 300, { top, bottom: top + 700 })).toBe(expected);
 });

@@ -35,3 +35,22 @@ export function placeArrival<Section extends { name: string }>(
     section.name === arriving ? [] : section === lastSeen ? [section, ...late] : [section],
   );
 }
+
+/** Whether something that the guest sees would move up if a section went. */
+export function isHoldingSight(
+  sections: readonly { name: string }[],
+  going: string,
+  heights: Readonly<Record<string, number>>,
+  firstTop: number,
+  sight: Sight,
+): boolean {
+  let top = firstTop;
+  let isBelow = false;
+  for (const { name } of sections) {
+    const height = heights[name] ?? 0;
+    if (isBelow && height > 0) return top < sight.bottom;
+    top += height;
+    isBelow ||= name === going && top > sight.top;
+  }
+  return false;
+}

@@ -11,7 +11,7 @@ interface HomeSectionEntry {
   name: string;
   /** Draws a `HomeSection`, by which the page hears how it stands. */
   Section: ComponentType;
-  /** Its part of the page's one skeleton: what is sure to be there, in `SkeletonShape`s. */
+  /** Its part of the page's one skeleton, which stays until it answers: what is sure to be there, in `SkeletonShape`s. */
   Skeleton?: ComponentType;
 }
 

@@ -76,11 +76,14 @@ function SeeAll({ onPress }: { onPress: () => void }) {
   );
 }
 
+/** Of nearly all: what stands below the cards doesn't move when they arrive. */
+const CARD_HEIGHT = 319;
+
 export function HomeDealsSkeleton() {
   return (
     <>
       <SkeletonTitle width={200} actionWidth={60} />
-      <SkeletonCardRow getHeight={() => 292} radius={16} />
+      <SkeletonCardRow getHeight={() => CARD_HEIGHT} radius={16} />
     </>
   );
 }
