@@ -187,6 +187,16 @@ journey("The filters' count is what the results show", async (visit) => {
   ]) {
     assert.equal(name in asked, name in luxury, name);
   }
+
+  // Where nothing was found, other filters are still there to be chosen.
+  await apply.waitFor({ state: "detached" });
+  await page.getByTestId(FILTERS).click();
+  await page.getByTestId("SEARCH_MAP_FILTER_PRICE_MAX_INPUT").fill("1");
+  await searchedAfter(visit, () => apply.click());
+  await page.getByText("No exact matches found").waitFor();
+  await apply.waitFor({ state: "detached" });
+  await page.getByTestId(FILTERS).click();
+  await page.getByText("Room amenities").waitFor();
 });
 
 journey("The search step by step", async (visit) => {
