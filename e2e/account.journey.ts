@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 
 import type { Page } from "playwright-core";
 
+import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
 import { pressTwice } from "./pressTwice";
@@ -13,14 +14,18 @@ async function fillRegistration(page: Page, email: string) {
   await page.getByTestId("PAYMENT_TUNNEL_SIGNUP_BASE_FORM_FIRSTNAME_INPUT").fill("Noa");
   await page.getByTestId("PAYMENT_TUNNEL_SIGNUP_BASE_FORM_LASTNAME_INPUT").fill("O'Neil-Roy");
   await page.getByTestId(EMAIL).fill(email);
-  await page.locator("input[autocomplete=tel]").pressSequentially("7400123456");
+  // A French number on a British phone.
+  await page.locator("input[autocomplete=tel]").pressSequentially("+33612345678");
   await page.getByTestId("PROFILE_REGISTER_PASSWORD_INPUT").fill(PASSWORD);
 }
 
-const submit = (page: Page) => pressTwice(page.getByTestId("PROFILE_REGISTER_SUBMIT_BTN"));
+const SUBMIT = "PROFILE_REGISTER_SUBMIT_BTN";
+const submit = (page: Page) => pressTwice(page.getByTestId(SUBMIT));
 const isSignedIn = (page: Page) => page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
 const registrations = async ({ received }: Journey) =>
-  (await received("/website/users")).filter(({ method }) => method.toUpperCase() === "POST").length;
+  (await received("/website/users"))
+    .filter(({ method }) => method.toUpperCase() === "POST")
+    .map(({ body }) => (body as { phoneNumber: string }).phoneNumber);
 
 journey("A guest creates an account and is signed in", async (it) => {
   const { page, open } = it;
@@ -30,10 +35,14 @@ journey("A guest creates an account and is signed in", async (it) => {
   it.expectErrors(/users/);
   await submit(page);
   await page.getByText("This email address is not available.").waitFor();
+  await eventually(async () => {
+    const { y, height } = (await page.getByTestId(SUBMIT).boundingBox())!;
+    assert.ok(y + height <= page.viewportSize()!.height, "the text and the button under it are in sight");
+  });
   await page.getByTestId(EMAIL).fill("Noa.New@Mail.Example");
   await submit(page);
   await isSignedIn(page);
-  assert.equal(await registrations(it), 2);
+  assert.deepEqual(await registrations(it), ["+33612345678", "+33612345678"]);
 });
 
 journey(
@@ -52,7 +61,7 @@ journey(
     await submit(page);
     await isSignedIn(page);
     await page.getByRole("button", { name: "Noah" }).waitFor();
-    assert.equal(await registrations(it), 1);
+    assert.equal((await registrations(it)).length, 1);
   },
 );
 

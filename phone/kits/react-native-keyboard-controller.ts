@@ -3,3 +3,5 @@ export {
   View as KeyboardAvoidingView,
   View as KeyboardProvider,
 } from "react-native";
+
+export const KeyboardController = { state: () => ({ height: 0 }) };

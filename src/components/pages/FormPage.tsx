@@ -1,24 +1,14 @@
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { colors } from "@/design-system/theme/tokens";
-import { KeyboardScrollView } from "@/platform/keyboard";
+import { ScrollPage } from "./ScrollPage";
 
-/** A scrolling page with fields, of which the keyboard never covers the one in use. */
+/** The page of a form, with room at its sides. */
 export function FormPage({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <KeyboardScrollView
-      style={styles.page}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
-    >
+    <ScrollPage contentStyle={{ paddingHorizontal: 20, paddingTop: 8, paddingBottom: bottom + 24 }}>
       {children}
-    </KeyboardScrollView>
+    </ScrollPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.pureCloud },
-  content: { paddingHorizontal: 20, paddingTop: 8 },
-});

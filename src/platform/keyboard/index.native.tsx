@@ -1,6 +1,7 @@
 import {
   KeyboardAvoidingView as KitAvoidingView,
   KeyboardAwareScrollView,
+  KeyboardController,
   KeyboardProvider as KitProvider,
 } from "react-native-keyboard-controller";
 
@@ -22,6 +23,8 @@ export const KeyboardScrollView = (props: KeyboardScrollViewProps) => (
     keyboardShouldPersistTaps="handled"
   />
 );
+
+export const getKeyboardHeight = () => KeyboardController.state().height;
 
 export const KeyboardAvoidingView = (props: KeyboardAvoidingViewProps) => (
   <KitAvoidingView {...props} behavior="padding" />

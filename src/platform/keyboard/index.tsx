@@ -9,4 +9,7 @@ export const KeyboardScrollView = (props: KeyboardScrollViewProps) => (
   <ScrollView {...props} keyboardShouldPersistTaps="handled" />
 );
 
+/** Where one lies over the page, the browser makes the page smaller. */
+export const getKeyboardHeight = () => 0;
+
 export const KeyboardAvoidingView = (props: KeyboardAvoidingViewProps) => <View {...props} />;

@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { CommercialType, type ParentOfferType } from "@/api/schemas/enums";
+import { ScrollPage } from "@/components/pages/ScrollPage";
 import { testIds } from "@/design-system/testIds";
 
 import { useCheckout, useCheckoutState } from "./checkout/CheckoutProvider";
@@ -16,7 +17,6 @@ import { StepSMSVerification } from "./sms/StepSMSVerification";
 import { getStepCards, Step, type StepCard } from "./stepper/steps";
 import { TunnelStepCard } from "./stepper/TunnelStepCard";
 import { TunnelHeader } from "./TunnelHeader";
-import { TunnelScroll } from "./TunnelScroll";
 
 const CONTENTS: Record<StepCard["step"], ComponentType<{ offerType: ParentOfferType }>> = {
   [Step.AUTHENTICATION]: StepAuthentification,
@@ -35,7 +35,7 @@ export function TunnelSteps({ offerType }: { offerType: ParentOfferType }) {
   const cards = getStepCards(booking, current);
 
   return (
-    <TunnelScroll>
+    <ScrollPage>
       <TunnelHeader />
       <View testID={testIds.paymentTunnel.container} style={styles.content}>
         <TunnelRecap booking={booking} offerType={offerType} />
@@ -58,7 +58,7 @@ export function TunnelSteps({ offerType }: { offerType: ParentOfferType }) {
           })}
         </View>
       </View>
-    </TunnelScroll>
+    </ScrollPage>
   );
 }
 

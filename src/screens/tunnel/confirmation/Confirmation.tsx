@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { InformationBanner } from "@/components/InformationBanner";
+import { ScrollPage } from "@/components/pages/ScrollPage";
 import { isAwaitingHotel } from "@/constants/bookingMarkings";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 
 import { TunnelHeader } from "../TunnelHeader";
-import { TunnelScroll } from "../TunnelScroll";
 import { BackToHotel } from "./BackToHotel";
 import { BookingSummary } from "./BookingSummary";
 import { ConfirmationActions } from "./ConfirmationActions";
@@ -37,7 +37,7 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
   const isOnRequest = isAwaitingHotel(booking);
 
   return (
-    <TunnelScroll>
+    <ScrollPage>
       <TunnelHeader isInConfirmation />
       <View style={[styles.content, { paddingBottom: bottom + 32 }]}>
         <View style={styles.head}>
@@ -75,7 +75,7 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
         <Reinsurance isCancellable={offer.reassurances?.freeCancellation === true} />
         <BackToHotel slug={hotel.slug} checkinDate={booking.checkinDate} />
       </View>
-    </TunnelScroll>
+    </ScrollPage>
   );
 }
 

@@ -15,7 +15,7 @@ import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 
 import { useCheckout, useCheckoutState } from "../checkout/CheckoutProvider";
-import { useTunnelScroll } from "../TunnelScroll";
+import { useTunnelScroll } from "../useTunnelScroll";
 import { getArrivalHours } from "./arrivalHours";
 import { ArrivalTime } from "./ArrivalTime";
 import { PromoCode } from "./code/PromoCode";

@@ -11,7 +11,7 @@ import { useIntl } from "@/i18n/intl";
 import { linking } from "@/platform/linking";
 import { settings } from "@/settings";
 
-import { useTunnelScroll } from "../../TunnelScroll";
+import { useTunnelScroll } from "../../useTunnelScroll";
 import { SurveyReason } from "./SurveyReason";
 import { useSurvey } from "./useSurvey";
 

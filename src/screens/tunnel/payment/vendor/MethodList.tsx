@@ -9,7 +9,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
-import { useTunnelScroll } from "../../TunnelScroll";
+import { useTunnelScroll } from "../../useTunnelScroll";
 
 /** Names in place of logos, which belong to their owners. */
 const NAMES: Partial<Record<string, string>> = {
