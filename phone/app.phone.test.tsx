@@ -4,7 +4,7 @@ import { DeviceEventEmitter, Platform } from "react-native";
 
 import { openModal } from "@/design-system/modals/modalStack";
 
-import { findRawIds, PHONE_LIMIT, SOON, startApp } from "./startApp";
+import { drawApp, findRawIds, PHONE_LIMIT, SOON, startApp } from "./startApp";
 
 test(
   "starts, draws an alert over a sheet, and shows hotels and profile",
@@ -29,6 +29,11 @@ test(
     await guest.press(screen.getByText("Connexion"));
     await screen.findByTestId("PROFILE_LOGIN_ENTRY_BTN", {}, SOON);
     expect(findRawIds()).toEqual([]);
+
+    // As Android does when the guest has changed the text size.
+    await screen.unmount();
+    await drawApp();
+    expect((await screen.findAllByTestId("MAP_SEARCH_LIST_ITEM_CARD", {}, SOON)).length).toBeGreaterThan(1);
 
     for (const report of [captureException, captureMessage, complaints]) {
       expect(jest.mocked(report).mock.calls).toEqual([]);

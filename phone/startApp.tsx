@@ -15,6 +15,8 @@ export const PHONE_LIMIT = 600_000;
 
 export const routes = requireContext(path.resolve("app"));
 
+export const drawApp = (location = "/") => render(<ExpoRoot context={routes} location={location} />);
+
 /** Starts the app on a device that holds `stored`. Once for a test file: the app remembers that it has started. */
 export async function startApp(stored: Record<string, string>, location = "/"): Promise<void> {
   // On a phone, what lies over the screens leaves the view that hides them from screen readers; here it stays inside.
@@ -24,7 +26,7 @@ export async function startApp(stored: Record<string, string>, location = "/"): 
   process.env.EXPO_ROUTER_IMPORT_MODE = "sync";
   connectBackend();
   for (const [key, value] of Object.entries(stored)) await AsyncStorage.setItem(key, value);
-  await render(<ExpoRoot context={routes} location={location} />);
+  await drawApp(location);
 }
 
 /** Ids that stand where words should be. */

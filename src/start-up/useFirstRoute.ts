@@ -11,7 +11,7 @@ import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 const SPLASH_EXTRA_MS = 500;
 
 interface FirstRoute {
-  /** Chosen once for the process, however often the layout mounts. */
+  /** Chosen once for as long as the layout is mounted. */
   isChosen: boolean;
   /** Where the app was sent; nothing while a link decides. */
   group?: "(onboarding)" | "(tabs)";
@@ -28,6 +28,9 @@ interface FirstRouteInputs {
 
 const useFirstRouteStore = create<FirstRoute>(() => ({ isChosen: false, isReached: false }));
 
+/** What launched the app has led to its screen. */
+let hasLaunched = false;
+
 /**
  * Sends the app to its first screen once it is ready. Three groups answer the address "/", and the router stands on
  * the first of them by name until then; the result says whether what it stands on may be drawn.
@@ -40,13 +43,18 @@ export function useFirstRoute({ isReady, isFirstLaunch, isBlocked }: FirstRouteI
   const isThere = group ? group === currentGroup : currentGroup !== "(onboarding)";
   const isShown = isReached || (isChosen && isThere);
 
+  // After a change of text size, display size or language Android draws the running app anew, and the router starts again.
+  useEffect(() => () => useFirstRouteStore.setState(useFirstRouteStore.getInitialState(), true), []);
+
   useEffect(() => {
     if (!isReady || useFirstRouteStore.getState().isChosen) return;
     applyFirstRunCurrency();
     setTimeout(() => splash.hide(), SPLASH_EXTRA_MS);
     if (isBlocked) return;
     const first = isFirstLaunch ? "(onboarding)" : "(tabs)";
-    const isLinkPending = !isAtRoot || isInitialLiveActivityLaunch() || claimLinkAtRoot();
+    const isOfActivity = !hasLaunched && isInitialLiveActivityLaunch();
+    hasLaunched = true;
+    const isLinkPending = !isAtRoot || isOfActivity || claimLinkAtRoot();
     useFirstRouteStore.setState({ isChosen: true, group: isLinkPending ? undefined : first });
     if (!isLinkPending) router.replace(`/${first}`);
   }, [isReady, isFirstLaunch, isBlocked, isAtRoot, router]);

@@ -4,7 +4,7 @@ import { create } from "zustand";
 interface AppState {
   /** The start-up sequence has finished. */
   isReady: boolean;
-  /** The onboarding was never completed on this device. */
+  /** The onboarding has yet to be completed on this device. */
   isFirstLaunch: boolean;
   showMandatoryVersionModal: boolean;
   showRecommendedVersionModal: boolean;

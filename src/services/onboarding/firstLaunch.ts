@@ -1,5 +1,6 @@
 import { captureSentryError } from "@/errors/captureSentryError";
 import { asyncStore } from "@/platform/async-store";
+import { useAppStore } from "@/stores/useAppStore";
 
 /** Holds "true" once the onboarding was completed on this device. */
 export const ONBOARDING_KEY = "hasDoneOnboarding";
@@ -16,6 +17,8 @@ export async function isFirstLaunch(): Promise<boolean> {
 
 /** Gives false when the device couldn't keep it: the next launch is a first one again. */
 export async function rememberOnboarding(): Promise<boolean> {
+  // Also for the rest of this launch, in which the first screen may be chosen again.
+  useAppStore.setState({ isFirstLaunch: false });
   try {
     await asyncStore.setItem(ONBOARDING_KEY, "true");
     return true;
