@@ -5,10 +5,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useToday } from "@/design-system/calendars/useToday";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
+import { getCurrentSearch } from "@/services/search/currentSearch";
 import { searchParamsReducer } from "@/services/search/searchParamsReducer";
 
 import { BackRow } from "../BackRow";
-import { getCurrentSearch } from "../currentSearch";
 import { returnToResults } from "../returnToResults";
 import { useLeaveOnce } from "../useLeaveOnce";
 import { DayChoice } from "./DayChoice";

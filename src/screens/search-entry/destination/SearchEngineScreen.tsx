@@ -5,13 +5,13 @@ import { colors } from "@/design-system/theme/tokens";
 import { useAroundMe, useSearchAutocomplete, useSearchHistory } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
+import { getCurrentSearch } from "@/services/search/currentSearch";
 import { switchFlagsOff } from "@/services/search/filterFlags";
 import { withPendingFilter } from "@/services/search/homeFilters";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
 import { useMapPOI } from "@/stores/useMapPOI";
 
 import { BackRow } from "../BackRow";
-import { getCurrentSearch } from "../currentSearch";
 import { returnToResults } from "../returnToResults";
 import { useLeaveOnce } from "../useLeaveOnce";
 import { DestinationList } from "./DestinationList";

@@ -1,9 +1,9 @@
 import { router } from "expo-router";
 
+import { getCurrentSearch, getOpenDay } from "@/services/search/currentSearch";
 import type { SearchHistoryEntry } from "@/services/search/searchHistory";
 import { useMapPOI } from "@/stores/useMapPOI";
 
-import { getCurrentSearch, getOpenDay } from "../currentSearch";
 import type { HotelChoice, Suggested } from "./placeChoice";
 import { sendEngineSearch } from "./sendEngineSearch";
 

@@ -6,9 +6,9 @@ import { colors } from "@/design-system/theme/tokens";
 import { useScoring } from "@/hooks";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { useAmenitiesAccessIncludedGroups } from "@/queries";
+import { getCurrentSearch, withOpenDay } from "@/services/search/currentSearch";
 import { switchFlagsOff } from "@/services/search/filterFlags";
 
-import { getCurrentSearch, withOpenDay } from "../currentSearch";
 import { returnToResults } from "../returnToResults";
 import { useLeaveOnce } from "../useLeaveOnce";
 import { ApplyButton } from "./ApplyButton";

@@ -9,12 +9,12 @@ import { useAroundMe, useRemoteConfig } from "@/hooks";
 import { formatLocalized, parseISODate } from "@/i18n/dates";
 import { useIntl } from "@/i18n/intl";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
+import { getChosenDay, getCurrentSearch, getOpenDay } from "@/services/search/currentSearch";
 import { switchFlagsOff } from "@/services/search/filterFlags";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
 import { useMapPOI } from "@/stores/useMapPOI";
 
 import { BackRow } from "../BackRow";
-import { getChosenDay, getCurrentSearch, getOpenDay } from "../currentSearch";
 import { DayChoice } from "../date/DayChoice";
 import type { PlaceChoice } from "../destination/placeChoice";
 import { returnToResults } from "../returnToResults";
