@@ -8,6 +8,8 @@ export interface Deeplink {
   params: Record<string, unknown>;
   /** The router has the address as well, and is on its way to the screen that takes the link. */
   isWithRouter?: boolean;
+  /** The link's whole address, where the app has no screen for it: a browser shows the page. */
+  page?: string;
   /** The link that led to the installation. */
   isDeferred?: boolean;
   /** The app was opened without a path; the root layout routes the record itself. */

@@ -3,7 +3,7 @@ import type { AttributionLink } from "@/platform/attribution/types";
 import { toLinkRecord } from "./toLinkRecord";
 
 jest.mock("@/settings", () => ({
-  settings: { attributionLinkHosts: "click.example, go.example", linkHosts: "" },
+  settings: { attributionLinkHosts: "click.example, go.example", linkHosts: "www.zelmor.example" },
 }));
 
 const HOTEL = "zelmor://hotels/x?checkinDate=2031-05-02&timeslotIndex=2";
@@ -65,6 +65,31 @@ test.each<[string, AttributionLink, unknown]>([
   ],
 ])("%s", async (_name, link, expected) => {
   expect(await toLinkRecord(link)).toEqual(expected);
+});
+
+const OTHER = "https://www.zelmor.example";
+test.each([
+  ["a page of the brand that the app shows", `${OTHER}/fr-FR/hotels/x?a=1`, { path: "hotels/x" }],
+  [
+    "one that it doesn't",
+    `${OTHER}/unsubscribe?id=1`,
+    { path: "unsubscribe", page: `${OTHER}/unsubscribe?id=1` },
+  ],
+  ["somebody else's page", "https://news.example/hotels/x", { page: "https://news.example/hotels/x" }],
+  ["a link of the service that leads nowhere", "https://click.example/abc", undefined],
+  [
+    "a target with a query of its own",
+    `https://go.example/?deep_link_value=${HOTEL}`,
+    { path: "hotels/x", params: { checkinDate: "2031-05-02" } },
+  ],
+])("a click-tracking link to %s", async (_name, url, expected) => {
+  globalThis.fetch = jest.fn(() => answer(url));
+  const link = found({ host: "click.example", link: "https://click.example/abc" });
+  const told = await toLinkRecord(link);
+  if (expected) expect(told).toMatchObject(expected);
+  else expect(told).toBeUndefined();
+  // Before a new guest has seen the app, no browser takes its place.
+  if (told?.page) expect(await toLinkRecord({ ...link, isDeferred: true })).toBeUndefined();
 });
 
 test("goes on to the other rules when a click-tracking link can't be resolved", async () => {

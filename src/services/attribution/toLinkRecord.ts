@@ -1,7 +1,7 @@
 /** What the attribution service's answer to a link means for the app. */
 import type { AttributionLink } from "@/platform/attribution/types";
-import { isAttributionHost } from "@/services/links/linkHosts";
-import { readQueryFields } from "@/services/links/linkQuery";
+import { hasLinkRule } from "@/services/links/findLinkTarget";
+import { isAttributionHost, isBrandHost } from "@/services/links/linkHosts";
 import { isPaymentReturn } from "@/services/links/paymentReturn";
 import { toDeeplink } from "@/services/links/toDeeplink";
 import type { Deeplink } from "@/stores/useDeeplinkStore";
@@ -19,11 +19,20 @@ function toRecord(link: string, flags: Flags = {}): Deeplink | undefined {
   };
 }
 
-/** A click-tracking link names its target only in the address to which it leads. */
-async function getDeepLinkFromRedirect(link: string): Promise<string | undefined> {
+/**
+ * Where a click-tracking link leads: to the target that the address behind it names, else to that address itself, which
+ * may be a page that only a browser can show.
+ */
+async function followRedirect(link: string): Promise<Deeplink | undefined> {
   try {
     const { url } = await fetch(link);
-    return readQueryFields(url).find(([name]) => name === "deep_link_value")?.[1] ?? undefined;
+    const { host, searchParams } = new URL(url);
+    const target = toRecord(searchParams.get("deep_link_value") ?? "");
+    if (target) return target;
+    // Opened outside, a link of the service's own would only come back.
+    if (isAttributionHost(host)) return undefined;
+    const record = toRecord(url);
+    return record && isBrandHost(host) && hasLinkRule(record) ? record : { ...toDeeplink(url), page: url };
   } catch {
     return undefined;
   }
@@ -38,9 +47,9 @@ export async function toLinkRecord({
   if (status !== "FOUND" || (link && isPaymentReturn(link))) return undefined;
 
   if (isAttributionHost(host)) {
-    const target = value || (link && (await getDeepLinkFromRedirect(link)));
-    const record = target && toRecord(target);
-    if (record) return record;
+    const record = value ? toRecord(value) : link ? await followRedirect(link) : undefined;
+    // A new guest is shown the app, and not out of it.
+    if (record && !(isDeferred && record.page)) return record;
   }
   if (isDeferred && value) return toRecord(value, { isDeferred: true });
   if (scheme !== "zelmor" || !link) return undefined;

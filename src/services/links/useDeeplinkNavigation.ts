@@ -1,19 +1,20 @@
 import { router } from "expo-router";
 
 import { closeLayers } from "@/design-system/modals/layerStack";
+import { linking } from "@/platform/linking";
 import { moveSearch } from "@/services/search/changeSearch";
+import { getCurrentSearch } from "@/services/search/currentSearch";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { navigateToSearchResults } from "@/services/search/useNavigateToSearchResults";
 import type { Deeplink } from "@/stores/useDeeplinkStore";
 import { useSearchHighlightStore } from "@/stores/useSearchHighlightStore";
-import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 import { isAppRoute } from "./appRoutes";
 import { findLinkTarget, type LinkTarget } from "./findLinkTarget";
 import { isSamePage, type ShownScreen } from "./shownScreen";
 
-type Link = Pick<Deeplink, "path" | "params">;
+type Link = Pick<Deeplink, "path" | "params" | "page">;
 
 interface LinkOptions {
   /** Opens a hotel over the current screen instead of in its place. */
@@ -40,12 +41,17 @@ export function noteShownAddress(pathname: string): void {
   if (lastOpened.screen !== pathname) lastOpened = { link: "", at: 0 };
 }
 
-/** Takes the guest where a link leads, or to the tabs and gives false when no rule knows it. */
+/** Takes the guest where a link leads, out to a browser too, or to the tabs and gives false when no rule knows it. */
 export function openDeeplink(link: Link, options: LinkOptions = {}): boolean {
   lastOpened = { link: toText(link), at: Date.now() };
   closeLayers();
+  if (link.page) {
+    router.dismissTo("/(tabs)");
+    linking.open(link.page).catch(() => undefined);
+    return true;
+  }
   const target = findLinkTarget(link, {
-    searchParams: useSearchParamStore.getState().searchParams,
+    searchParams: getCurrentSearch(),
     checkinDate: getDefaultCheckinDate(getEffectiveRemoteConfig().timeBeforeTomorrow),
   });
   if (!target) {

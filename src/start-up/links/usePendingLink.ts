@@ -50,7 +50,12 @@ export function usePendingLink(isReady: boolean): void {
 
 function takeLeftOver(link: Deeplink): void {
   // The router has been to a route by itself; and a link without a rule leads nowhere.
-  if (isAppRoute(link.path) || !hasLinkRule(link) || wasJustOpened(link)) forget();
+  if (wasJustOpened(link)) return forget();
+  if (link.page) {
+    openDeeplink(link);
+    return forget();
+  }
+  if (isAppRoute(link.path) || !hasLinkRule(link)) forget();
   // Over what the guest is looking at, as any link; the screen for unknown addresses then takes it.
   else router.push(toHref(link));
 }
