@@ -101,6 +101,7 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
     },
   ],
   "./plugins/withFirebaseAsPods",
+  "./plugins/withLinksOnce",
 ];
 
 /**
@@ -134,7 +135,14 @@ const attributionLinkHosts = listOf(settings.attributionLinkHosts);
 /** The rest of the brand's site stays a web page: the app itself sends guests there. */
 const LINK_PATHS = ["/hotels/", "/search", "/s/", "/gift-card", "/account/"];
 
-const opensApp = (data: { scheme: string; host: string; pathPrefix?: string }[]) => ({
+interface LinkFilter {
+  scheme: string;
+  host: string;
+  pathPrefix?: string;
+  pathPattern?: string;
+}
+
+const opensApp = (data: LinkFilter[]) => ({
   action: "VIEW",
   autoVerify: true,
   category: ["BROWSABLE", "DEFAULT"],
@@ -169,7 +177,13 @@ const config: ExpoConfig = {
     // One for each host: the paths of a filter would count for all of its hosts.
     intentFilters: [
       ...linkHosts.map((host) =>
-        opensApp(LINK_PATHS.map((pathPrefix) => ({ scheme: "https", host, pathPrefix }))),
+        opensApp(
+          LINK_PATHS.flatMap((path) => [
+            { scheme: "https", host, pathPrefix: path },
+            // Behind the site's language, as "/fr-FR".
+            { scheme: "https", host, pathPattern: `/..-..${path}.*` },
+          ]),
+        ),
       ),
       ...attributionLinkHosts.map((host) => opensApp([{ scheme: "https", host }])),
     ],

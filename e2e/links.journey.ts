@@ -7,6 +7,8 @@ import { journey, type Journey } from "./journey";
 const PARIS = "france/ile-de-france/paris";
 const BERLIN = "deutschland/berlin";
 
+const LONDON = "united-kingdom/england/greater-london/london";
+
 /** Where a link leads: the address that the app then shows, and the place that it searches. */
 interface Entry {
   link: string;
@@ -33,6 +35,11 @@ const LINKS: Entry[] = [
 /** The last one leads nowhere in particular. */
 const KNOWN_LINKS = LINKS.slice(0, -1);
 const SOME_LINKS = LINKS.slice(0, 2);
+/** Nothing was searched before, and the web site's language comes first. */
+const FIRST_LINKS: Entry[] = [
+  { link: "search-highlight?hotelId=20000", address: /^\/$/, placeSlug: LONDON },
+  { link: "en-us/hotels/rumorelle-opera-paris", address: /^\/hotel\/rumorelle-opera-paris\?/ },
+];
 
 /** No such booking. */
 const UNKNOWN = /404.*b-1/;
@@ -79,7 +86,7 @@ async function launch({ page, open }: Journey, by: object, path = "/") {
 journey("Web addresses launch the app on their screens", async ({ page, open, switchOn, expectErrors }) => {
   expectErrors(UNKNOWN);
   await switchOn(SOME_REVIEW);
-  for (const entry of LINKS) {
+  for (const entry of [...LINKS, ...FIRST_LINKS]) {
     await open(`/${entry.link}`);
     await arrive(page, entry);
   }

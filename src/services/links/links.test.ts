@@ -96,6 +96,10 @@ test.each([
   ["https://www.zelmor.example", ""],
   ["zelmor:///hotels/x#offers", "hotels/x"],
   ["HTTP://www.zelmor.example/hotels/x/?a=1", "hotels/x"],
+  ["https://www.zelmor.example/fr-FR/hotels/x?a=1", "hotels/x"],
+  ["zelmor://en-us/hotels/x", "hotels/x"],
+  ["https://www.zelmor.example/en-US?a=1", ""],
+  ["https://www.zelmor.example/s/en-us/x", "s/en-us/x"],
 ])("takes the path of %s", (link, expected) => {
   expect(toDeeplink(link).path).toBe(expected);
 });

@@ -7,12 +7,13 @@ import { router, type Href } from "expo-router";
 
 import { browserLaunch } from "@/platform/browserLaunch";
 import { dropObjectNames } from "@/services/links/linkQuery";
+import { dropLanguage } from "@/services/links/toDeeplink";
 import { settings } from "@/settings";
 
 import { redirectSystemPath } from "./redirectSystemPath";
 
 // The router has read the page's address before anybody could mend it: the page starts again.
-const address = dropObjectNames(window.location.href);
+const address = dropLanguage(dropObjectNames(window.location.href));
 if (address !== window.location.href) window.location.replace(address);
 
 function pageAddress(): string {

@@ -36,6 +36,11 @@ test.each([
   expect((await receive(address))[0]).toBe(opened);
 });
 
+test("the router finds its own screens behind the web site's language, too", async () => {
+  const address = "https://www.zelmor.example/";
+  expect(await receive(`${address}en-us/favorites`)).toEqual([`${address}favorites`, null]);
+});
+
 test("leaves the app's scheme to the attribution service where there is one", async () => {
   settings.appsflyerDevKey = "key";
   expect(await receive("zelmor://hotels/x?a=1")).toEqual(["zelmor://hotels/x?a=1", null]);

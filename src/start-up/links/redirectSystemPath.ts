@@ -4,7 +4,7 @@ import { isAppRoute } from "@/services/links/appRoutes";
 import { isBrandHost } from "@/services/links/linkHosts";
 import { dropObjectNames } from "@/services/links/linkQuery";
 import { isPaymentReturn, keepLaunchReturn } from "@/services/links/paymentReturn";
-import { toDeeplink } from "@/services/links/toDeeplink";
+import { dropLanguage, toDeeplink } from "@/services/links/toDeeplink";
 import { settings } from "@/settings";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 
@@ -22,7 +22,7 @@ export async function redirectSystemPath({ path: incoming, initial }: IncomingAd
     if (initial) keepLaunchReturn(incoming);
     return "";
   }
-  const address = dropObjectNames(incoming);
+  const address = dropLanguage(dropObjectNames(incoming));
   try {
     const path = await handleLiveActivityDeepLink(address, initial);
     if (path !== null) return path;
