@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { SpokenText } from "@/design-system/speech/SpokenText";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import type { TimeSlotHours } from "@/i18n/dates";
@@ -30,16 +31,17 @@ export function SlidingStayCheckout({
   const { formatMessage, locale } = useIntl();
   if (!arrivalTime) {
     const color = showError ? "hotTangerine" : "shadowBlack60";
+    const Hint = showError ? SpokenText : DSText;
     return (
-      <View style={styles.hint} role={showError ? "alert" : undefined}>
+      <View style={styles.hint}>
         <DSIcon name={showError ? "circle-alert" : "clock"} size={14} color={color} />
-        <DSText typo="captionMedium" color={color} style={styles.texts}>
+        <Hint typo="captionMedium" color={color} style={styles.texts}>
           {formatMessage({
             id: showError
               ? "tunnel.sliding-offer.arrival-time.required"
               : "tunnel.sliding-offer.checkout.before-pick",
           })}
-        </DSText>
+        </Hint>
       </View>
     );
   }

@@ -1,6 +1,8 @@
+import { useIsFocused } from "expo-router";
 import { Component, Fragment, type ReactElement, type ReactNode } from "react";
 
 import { FailurePage } from "@/components/pages/FailurePage";
+import { Sight, useIsInSight } from "@/design-system/speech/Sight";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { useIntl } from "@/i18n/intl";
 import { splash } from "@/platform/splash";
@@ -59,6 +61,13 @@ function InLanguage({ children }: { children: ReactNode }) {
   return <Fragment key={useIntl().locale}>{children}</Fragment>;
 }
 
+/** A screen that lies below another one is silent. */
+function WhileInFront({ children }: { children: ReactNode }) {
+  const isInSight = useIsInSight();
+  const isFocused = useIsFocused();
+  return <Sight value={isInSight && isFocused}>{children}</Sight>;
+}
+
 interface ScreenLayoutProps {
   children: ReactElement;
   route: { params?: object };
@@ -68,9 +77,11 @@ interface ScreenLayoutProps {
 /** The `screenLayout` of the root's stack, whose screens are stacks and tabs themselves. */
 export function groupInStack({ children, route, navigation }: ScreenLayoutProps) {
   return (
-    <ScreenBoundary params={route.params} onLeave={() => closeScreenOnce(navigation)}>
-      {children}
-    </ScreenBoundary>
+    <WhileInFront>
+      <ScreenBoundary params={route.params} onLeave={() => closeScreenOnce(navigation)}>
+        {children}
+      </ScreenBoundary>
+    </WhileInFront>
   );
 }
 
@@ -82,8 +93,10 @@ export function screenInStack({ children, ...screen }: ScreenLayoutProps) {
 /** The `screenLayout` of the tabs, whose bar leads on. */
 export function screenInTab({ children, route }: Omit<ScreenLayoutProps, "navigation">) {
   return (
-    <ScreenBoundary params={route.params}>
-      <InLanguage>{children}</InLanguage>
-    </ScreenBoundary>
+    <WhileInFront>
+      <ScreenBoundary params={route.params}>
+        <InLanguage>{children}</InLanguage>
+      </ScreenBoundary>
+    </WhileInFront>
   );
 }

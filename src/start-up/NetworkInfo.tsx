@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { useIntl } from "@/i18n/intl";
 import { networkStatus } from "@/platform/network-status";
 
@@ -28,6 +29,8 @@ export const NetworkInfo = memo(function NetworkInfo() {
   const [isDismissed, setDismissed] = useState(false);
   const isFirstLaunch = useSegments()[0] === "(onboarding)";
   const isVisible = isOffline && !isDismissed && !isFirstLaunch;
+  const text = formatMessage({ id: "common.network.error.message" });
+  const spoken = useSpoken(isVisible && text, "polite");
   const { bottom } = useSafeAreaInsets();
   const hiddenOffset = HIDDEN_OFFSET + bottom;
   const offset = useSharedValue(hiddenOffset);
@@ -60,7 +63,7 @@ export const NetworkInfo = memo(function NetworkInfo() {
       <Animated.View
         style={[styles.banner, { paddingBottom: bottom + PADDING }, slide]}
         aria-hidden={!isVisible}
-        accessibilityLiveRegion="polite"
+        {...spoken}
       >
         <Touchable
           aria-label={formatMessage({ id: "common.close" })}
@@ -72,7 +75,7 @@ export const NetworkInfo = memo(function NetworkInfo() {
           <DSIcon name="close" size={20} color="purpleWhite" />
         </Touchable>
         <Text style={styles.text} maxFontSizeMultiplier={1.6}>
-          {formatMessage({ id: "common.network.error.message" })}
+          {text}
         </Text>
       </Animated.View>
     </View>

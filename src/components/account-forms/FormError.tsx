@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { View } from "react-native";
 
 import { usePageScroll } from "@/components/pages/ScrollPage";
-import { DSText } from "@/design-system/text/DSText";
+import { SpokenText } from "@/design-system/speech/SpokenText";
 import { useIntl } from "@/i18n/intl";
 
 /** For the button under the text. */
@@ -17,10 +17,10 @@ function Refusal({ text }: { text: string }) {
   const view = useRef<View>(null);
   useEffect(() => intoSight(view.current, SPACE_BELOW), [intoSight, text]);
   return (
-    <View ref={view} collapsable={false} role="alert">
-      <DSText typo="body3_focus" color="hotTangerine">
+    <View ref={view} collapsable={false}>
+      <SpokenText typo="body3_focus" color="hotTangerine">
         {formatMessage({ id: text })}
-      </DSText>
+      </SpokenText>
     </View>
   );
 }

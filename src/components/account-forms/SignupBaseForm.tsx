@@ -5,6 +5,7 @@ import { StyleSheet, View, type TextInput } from "react-native";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { DSControlledPhoneInput } from "@/design-system/inputs/DSControlledPhoneInput";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
@@ -123,12 +124,15 @@ export function SignupBaseForm<Values extends SignupValues>({
 function InitialHint({ control }: { control: Control<SignupValues> }) {
   const { formatMessage } = useIntl();
   const [firstname, lastname] = useWatch({ control, name: ["firstname", "lastname"] });
-  if (!isInitialOnly(firstname, lastname)) return null;
+  const isShown = isInitialOnly(firstname, lastname);
+  const text = formatMessage({ id: "tunnel.identification.name.error" });
+  const spoken = useSpoken(isShown && text, "polite");
+  if (!isShown) return null;
   return (
-    <View aria-live="polite" style={styles.hint}>
+    <View {...spoken} style={styles.hint}>
       <DSIcon name="circle-alert" size={16} color="shadowBlack60" />
       <DSText typo="captionMedium" color="shadowBlack60" style={styles.noticeText}>
-        {formatMessage({ id: "tunnel.identification.name.error" })}
+        {text}
       </DSText>
     </View>
   );

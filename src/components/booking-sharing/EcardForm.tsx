@@ -5,6 +5,7 @@ import { FormPage } from "@/components/pages/FormPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { DSText } from "@/design-system/text/DSText";
 import { GradientText } from "@/design-system/text/GradientText";
 import { useIntl } from "@/i18n/intl";
@@ -20,6 +21,8 @@ const NEXT = { returnKeyType: "next", submitBehavior: "submit" } as const;
 export function EcardForm({ ecard }: { ecard: Ecard }) {
   const { formatMessage } = useIntl();
   const { control, templateId, setTemplateId, refusal, isSending } = ecard;
+  const refusalText = refusal && formatMessage({ id: refusal }).trim();
+  const spoken = useSpoken(refusalText);
   const firstnameReceiver = useRef<TextInput>(null);
   const lastnameReceiver = useRef<TextInput>(null);
   const emailReceiver = useRef<TextInput>(null);
@@ -122,10 +125,10 @@ export function EcardForm({ ecard }: { ecard: Ecard }) {
             isLoading={isSending}
             onPress={send}
           />
-          <View role="alert" style={styles.refusal}>
-            {refusal && (
+          <View {...spoken} style={styles.refusal}>
+            {refusalText && (
               <DSText typo="body3_focus" color="watermelon" style={styles.centred}>
-                {formatMessage({ id: refusal }).trim()}
+                {refusalText}
               </DSText>
             )}
           </View>

@@ -41,7 +41,7 @@ export function FailurePage({
   const leave = { label: leaveLabel ?? formatMessage({ id: "common.back" }), onPress: onLeave };
   return (
     <MessagePage
-      role="alert"
+      isAlert
       {...page}
       picture={picture}
       title={told.title}

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 
 import { DSButton, type DSButtonProps } from "@/design-system/buttons/DSButton";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 
@@ -10,6 +11,8 @@ export interface MessagePageProps extends ViewProps {
   picture?: ReactNode;
   title: string;
   text?: string;
+  /** Something went wrong: guests hear of it at once. */
+  isAlert?: boolean;
   /** The first is the one to press, unless it says otherwise. */
   buttons?: readonly Pick<DSButtonProps, "label" | "onPress" | "isLoading" | "testID" | "variant">[];
 }
@@ -18,9 +21,18 @@ export interface MessagePageProps extends ViewProps {
  * What a screen, or a part of one, says in place of its content: nothing there, not to be had. It fills the place that
  * it is given and stays in the middle.
  */
-export function MessagePage({ picture, title, text, buttons = [], style, ...view }: MessagePageProps) {
+export function MessagePage({
+  picture,
+  title,
+  text,
+  buttons = [],
+  isAlert = false,
+  style,
+  ...view
+}: MessagePageProps) {
+  const spoken = useSpoken(isAlert && [title, text]);
   return (
-    <View {...view} style={[styles.page, style]}>
+    <View {...view} {...(isAlert ? spoken : undefined)} style={[styles.page, style]}>
       {picture}
       <View style={styles.texts}>
         <DSText typo="title6" role="heading" style={styles.centred}>

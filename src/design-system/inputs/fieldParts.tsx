@@ -1,6 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { DSText } from "@/design-system/text/DSText";
 
 interface FieldLabelProps {
@@ -29,8 +30,9 @@ interface FieldErrorProps {
 }
 
 export function FieldError({ text, style }: FieldErrorProps) {
+  const spoken = useSpoken(text, "polite");
   return (
-    <View aria-live="polite" style={[styles.error, style]}>
+    <View {...spoken} style={[styles.error, style]}>
       <DSIcon name="circle-alert" color="watermelon" />
       <DSText typo="captionMedium" color="watermelon" style={styles.errorText}>
         {text}

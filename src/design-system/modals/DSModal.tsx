@@ -4,6 +4,7 @@ import { DSButton } from "@/design-system/buttons/DSButton";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSDropdown } from "@/design-system/dropdown/DSDropdown";
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { SpokenText } from "@/design-system/speech/SpokenText";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
@@ -90,9 +91,9 @@ export function DSModal({ params, isOpen, onRequestClose }: DSModalProps) {
         )}
       </View>
       {params.isOnError && (
-        <DSText typo="captionMedium" color="watermelon" role="alert" style={styles.error}>
+        <SpokenText typo="captionMedium" color="watermelon" style={styles.error}>
           {formatMessage({ id: "common.message.error.occurred" })}
-        </DSText>
+        </SpokenText>
       )}
     </>
   );

@@ -57,8 +57,15 @@ function Alert({ entry }: { entry: ModalEntry }) {
   const dismiss = name === "DSModalStrict" ? ignore : close;
 
   if (!isMounted) return null;
+  const [label, ...others] = [params.title, params.subtitle, params.body].filter(Boolean);
   return (
-    <ModalLayer isLasting isActive={!isClosing} label={params.title || params.body} onRequestClose={dismiss}>
+    <ModalLayer
+      isLasting
+      isActive={!isClosing}
+      label={label}
+      description={others.join("\n")}
+      onRequestClose={dismiss}
+    >
       <Backdrop progress={progress} onPress={dismiss} />
       <View
         style={[

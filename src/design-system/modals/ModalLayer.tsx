@@ -22,6 +22,8 @@ interface ModalLayerProps {
   isLasting?: boolean;
   /** Name of the layer for screen readers. */
   label?: string;
+  /** What phones say after the name: all that a short layer tells. */
+  description?: string;
 }
 
 /**
@@ -34,6 +36,7 @@ export function ModalLayer({
   isActive = true,
   isLasting = false,
   label,
+  description,
 }: ModalLayerProps) {
   const id = useId();
   const requestClose = useEffectEvent(onRequestClose);
@@ -46,7 +49,13 @@ export function ModalLayer({
   if (!isHostReady) return null;
   return (
     <Portal hostName={LAYER_HOST}>
-      <ReachableView isDialog isReachable={isTop} label={label} onEscape={onRequestClose}>
+      <ReachableView
+        isDialog
+        isReachable={isTop}
+        label={label}
+        description={description}
+        onEscape={onRequestClose}
+      >
         {children}
       </ReachableView>
     </Portal>

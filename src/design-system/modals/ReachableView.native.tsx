@@ -1,22 +1,38 @@
 import { StyleSheet, View } from "react-native";
 
+import { Sight, useIsInSight } from "@/design-system/speech/Sight";
+import { useSpeech } from "@/design-system/speech/useSpeech";
+
 import type { ReachableViewProps } from "./ReachableView.types";
 
-export function ReachableView({ isReachable, isDialog = false, onEscape, children }: ReachableViewProps) {
+export function ReachableView({
+  isReachable,
+  isDialog = false,
+  label,
+  description,
+  onEscape,
+  children,
+}: ReachableViewProps) {
+  // A dialog lies over the screen that owns it.
+  const isInSight = useIsInSight() || isDialog;
+  // The name of a view that isn't read as one element is never read.
+  useSpeech([label, description], isDialog && isReachable);
   return (
-    <View
-      // Hidden views are always views of their own. One that became so with the first alert would move all screens over.
-      collapsable={false}
-      style={isDialog ? StyleSheet.absoluteFill : styles.screens}
-      importantForAccessibility={isReachable ? "auto" : "no-hide-descendants"}
-      accessibilityElementsHidden={!isReachable}
-      accessibilityViewIsModal={isDialog && isReachable}
-      onAccessibilityEscape={onEscape}
-      // Touches travel up the components that own the dialog: one on its plain ground would press a card below it.
-      onStartShouldSetResponder={isDialog ? () => true : undefined}
-    >
-      {children}
-    </View>
+    <Sight value={isInSight && isReachable}>
+      <View
+        // Hidden views are always views of their own. One that became so with the first alert would move all screens over.
+        collapsable={false}
+        style={isDialog ? StyleSheet.absoluteFill : styles.screens}
+        importantForAccessibility={isReachable ? "auto" : "no-hide-descendants"}
+        accessibilityElementsHidden={!isReachable}
+        accessibilityViewIsModal={isDialog && isReachable}
+        onAccessibilityEscape={onEscape}
+        // Touches travel up the components that own the dialog: one on its plain ground would press a card below it.
+        onStartShouldSetResponder={isDialog ? () => true : undefined}
+      >
+        {children}
+      </View>
+    </Sight>
   );
 }
 

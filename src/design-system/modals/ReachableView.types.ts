@@ -7,6 +7,8 @@ export interface ReachableViewProps {
   isDialog?: boolean;
   /** Name of the dialog for screen readers. */
   label?: string;
+  /** What phones say after the name: all that a short dialog tells. */
+  description?: string;
   /** The screen reader's gesture for going back. */
   onEscape?: () => void;
   children: ReactNode;

@@ -8,6 +8,7 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { openModal } from "@/design-system/modals/modalStack";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIsScreenFocused } from "@/hooks";
@@ -23,6 +24,9 @@ export function TunnelModalError({ codeText, detailText }: OrderRefusal) {
   const navigation = useNavigation();
   const router = useRouter();
   useAlertOnce(codeText);
+  const title = formatMessage({ id: "tunnel.information.modal.error.title" });
+  const suggestion = formatMessage({ id: "tunnel.information.modal.error.suggestion" });
+  const spoken = useSpoken([title, detailText, suggestion]);
   const leave = () => closeScreenOnce(navigation);
 
   return (
@@ -30,7 +34,7 @@ export function TunnelModalError({ codeText, detailText }: OrderRefusal) {
       style={styles.page}
       contentContainerStyle={[styles.centre, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}
     >
-      <View role="alert" style={styles.card}>
+      <View {...spoken} style={styles.card}>
         <Touchable
           aria-label={formatMessage({ id: "common.close" })}
           hitSlop={14}
@@ -40,7 +44,7 @@ export function TunnelModalError({ codeText, detailText }: OrderRefusal) {
           <DSIcon name="close" size={17} />
         </Touchable>
         <DSText typo="title3" role="heading" style={styles.text}>
-          {formatMessage({ id: "tunnel.information.modal.error.title" })}
+          {title}
         </DSText>
         {!!detailText && (
           <DSText typo="body3_neutral" style={styles.text}>
@@ -48,7 +52,7 @@ export function TunnelModalError({ codeText, detailText }: OrderRefusal) {
           </DSText>
         )}
         <DSText typo="body3_bold" style={styles.text}>
-          {formatMessage({ id: "tunnel.information.modal.error.suggestion" })}
+          {suggestion}
         </DSText>
         <DSButton label={formatMessage({ id: "tunnel.information.modal.error.cta" })} onPress={leave} />
         <DSLink

@@ -4,6 +4,7 @@ import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { DSControlledPhoneInput } from "@/design-system/inputs/DSControlledPhoneInput";
 import { DSRadio } from "@/design-system/inputs/DSRadio";
+import { SpokenText } from "@/design-system/speech/SpokenText";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 
@@ -83,9 +84,9 @@ export function BookingForm({ bookingRef }: { bookingRef?: string }) {
           onPress={submit}
         />
         {lookup.isNotFound && (
-          <DSText typo="captionMedium" color="watermelon" role="alert" style={styles.notFound}>
+          <SpokenText typo="captionMedium" color="watermelon" style={styles.notFound}>
             {formatMessage({ id: "reservation.booking_not_found" })}
-          </DSText>
+          </SpokenText>
         )}
       </View>
     </View>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
+import { SpokenText } from "@/design-system/speech/SpokenText";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import type { AuthData } from "@/stores/useAuthStore";
@@ -41,9 +42,9 @@ export function AccountDeletion({ userData, isDisabled }: AccountDeletionProps) 
         />
       )}
       {step === "hasBookings" && (
-        <DSText typo="body3_focus" color="hotTangerine" role="alert">
+        <SpokenText typo="body3_focus" color="hotTangerine">
           {formatMessage({ id: "profile.deleteaccount.error.futurebookings" })}
-        </DSText>
+        </SpokenText>
       )}
       <DSModalCustom isVisible={step === "confirming" || isDeleting} onClose={close}>
         <ScrollView contentContainerStyle={styles.sheet}>

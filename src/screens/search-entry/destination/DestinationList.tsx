@@ -1,6 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 
-import { DSText } from "@/design-system/text/DSText";
+import { SpokenText } from "@/design-system/speech/SpokenText";
 import { colors } from "@/design-system/theme/tokens";
 import { useSearchHistory, type useSearchAutocomplete } from "@/hooks";
 import type { AroundMe } from "@/hooks/useAroundMe";
@@ -78,9 +78,9 @@ export function DestinationList({ search, aroundMe, onChoosePlace, onChooseHotel
         />
       ))}
       {searchResult && places.length + hotels.length === 0 && (
-        <DSText typo="body3_neutral" color="shadowBlack60" aria-live="polite" style={styles.nothing}>
+        <SpokenText typo="body3_neutral" color="shadowBlack60" urgency="polite" style={styles.nothing}>
           {formatMessage({ id: "search.noResult.title2" })}
-        </DSText>
+        </SpokenText>
       )}
       {searchHistory.length > 0 && (
         <>

@@ -26,7 +26,7 @@ export function BookingUnclear({ bookingUuid, isRetrying, onRetry }: BookingUncl
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <TunnelHeader isInConfirmation />
       <MessagePage
-        role="alert"
+        isAlert
         picture={<MaintenanceIllustration />}
         title={formatMessage({ id: "tunnel.confirmation.unclear.title" })}
         text={formatMessage({ id: "tunnel.confirmation.unclear.text" })}

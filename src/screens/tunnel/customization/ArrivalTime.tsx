@@ -8,6 +8,7 @@ import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
 import { Dropdown } from "@/design-system/dropdown/Dropdown";
 import type { Choice } from "@/design-system/pickers/choices";
 import { ArrivalTimeTrigger, type TriggerProps } from "@/design-system/pickers/triggers";
+import { SpokenText } from "@/design-system/speech/SpokenText";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import type { ArrivalTimeChoice, TimeSlotHours } from "@/i18n/dates";
@@ -83,6 +84,7 @@ export function ArrivalTime({
     />
   );
 
+  const Hint = showError ? SpokenText : DSText;
   return (
     <View ref={ref} collapsable={false} style={styles.section}>
       <DSText typo="title3" role="heading">
@@ -127,17 +129,13 @@ export function ArrivalTime({
         />
       ) : (
         (isRequired || showError) && (
-          <DSText
-            role={showError ? "alert" : undefined}
-            typo="captionMedium"
-            color={showError ? "hotTangerine" : "shadowBlack80"}
-          >
+          <Hint typo="captionMedium" color={showError ? "hotTangerine" : "shadowBlack80"}>
             {formatMessage({
               id: isRequired
                 ? "tunnel.special_requeste.time_of_arrival.mandatory"
                 : "tunnel.sliding-offer.arrival-time.required",
             })}
-          </DSText>
+          </Hint>
         )
       )}
     </View>

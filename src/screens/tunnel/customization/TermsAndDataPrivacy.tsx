@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { LegalSliderModal } from "@/components/legal/LegalSliderModal";
 import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
+import { SpokenText } from "@/design-system/speech/SpokenText";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useDisclosure } from "@/hooks";
@@ -67,9 +68,9 @@ export function TermsAndDataPrivacy({
         </DSText>
       </View>
       {showTermsAndConditionsError && (
-        <DSText role="alert" typo="body5_neutral" color="hotTangerine">
+        <SpokenText typo="body5_neutral" color="hotTangerine">
           {formatMessage({ id: "tunnel.extras.termsAndConditionsOfUse.label.error" })}
-        </DSText>
+        </SpokenText>
       )}
       <LegalSliderModal isVisible={text.isOpen} type={type} onClose={text.close} />
     </View>

@@ -5,6 +5,7 @@ import { useStore } from "zustand";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSInput } from "@/design-system/inputs/DSInput";
+import { SpokenText } from "@/design-system/speech/SpokenText";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
@@ -65,9 +66,9 @@ export function PromoCode({ booking, field, ref }: PromoCodeProps) {
         }
       />
       {failure && (
-        <DSText role="alert" typo="captionMedium" color="hotTangerine">
+        <SpokenText typo="captionMedium" color="hotTangerine">
           {failure}
-        </DSText>
+        </SpokenText>
       )}
       {applied && (
         <View aria-live="polite" style={styles.worth}>

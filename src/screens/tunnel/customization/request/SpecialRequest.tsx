@@ -1,4 +1,4 @@
-import { Fragment, type Ref } from "react";
+import { Fragment, type ReactNode, type Ref } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { logTunnelSpecialRequestYourRequest } from "@/analytics/events/catalogue";
@@ -13,6 +13,8 @@ import {
   LargeDropdownTrigger,
   type TriggerProps,
 } from "@/design-system/pickers/triggers";
+import { SpokenText } from "@/design-system/speech/SpokenText";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
@@ -143,9 +145,9 @@ export function SpecialRequest({
         </>
       )}
       {showError && (
-        <DSText role="alert" typo="captionMedium" color="hotTangerine">
+        <SpokenText typo="captionMedium" color="hotTangerine">
           {formatMessage({ id: "common.mandatoryField" })}
-        </DSText>
+        </SpokenText>
       )}
     </View>
   );
@@ -183,6 +185,9 @@ function Picker({ label, ...dropdown }: PickerProps) {
   );
 }
 
+const WARNING = "tunnel.specialrequest.family-room.warning";
+const joinPieces = (pieces: ReactNode[]) => pieces.join("");
+
 interface FamilyRoomProps {
   family: RequestDraft["family"];
   capacity: number | null | undefined;
@@ -197,6 +202,8 @@ function FamilyRoom({ family, capacity, onChange }: FamilyRoomProps) {
     { name: "infants", label: "tunnel.specialrequest.type.famlilyroom.infants.label" },
   ] as const;
   const isTooSmall = !!capacity && capacity < family.adults + family.children;
+  const warning = formatRich({ id: WARNING }, { styled: joinPieces, description: joinPieces });
+  const spoken = useSpoken(isTooSmall && joinPieces([warning].flat()));
   return (
     <>
       <View style={styles.note}>
@@ -217,11 +224,11 @@ function FamilyRoom({ family, capacity, onChange }: FamilyRoomProps) {
         ))}
       </View>
       {isTooSmall && (
-        <View role="alert" style={[styles.note, styles.warning]}>
+        <View {...spoken} style={[styles.note, styles.warning]}>
           <DSIcon name="circle-alert" size={16} />
           <DSText typo="body4_neutral" style={styles.noteText}>
             {formatRich(
-              { id: "tunnel.specialrequest.family-room.warning" },
+              { id: WARNING },
               {
                 styled: (content) => (
                   <DSText key="styled" typo="body4_bold">
