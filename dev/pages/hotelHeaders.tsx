@@ -45,7 +45,13 @@ export default function HotelHeadersPage() {
           <ClassicHeader
             {...header}
             {...handlers}
-            actions={{ isFavorite: true, onBack: ignore, onShare: ignore, onFavorite: ignore }}
+            actions={{
+              hotelName: NAME,
+              isFavorite: true,
+              onBack: ignore,
+              onShare: ignore,
+              onFavorite: ignore,
+            }}
           />
         </Example>
       ))}

@@ -11,6 +11,7 @@ import { FavoriteHeart } from "./FavoriteHeart";
 interface DSHotelCardTopProps {
   /** Without one, the heart alone is drawn, and does nothing. */
   hotelId?: number;
+  hotelName?: string;
   /** From `useFavorites`, read by the list: a card subscribes to nothing. */
   isFavorite: boolean;
   isPoolIncluded?: boolean;
@@ -27,6 +28,7 @@ interface DSHotelCardTopProps {
 /** Badges and heart, laid over a whole card. Touches beside them reach the card below: it is the card's last child. */
 export function DSHotelCardTop({
   hotelId,
+  hotelName,
   isFavorite,
   isPoolIncluded = false,
   isSelection = false,
@@ -51,6 +53,7 @@ export function DSHotelCardTop({
         )}
         <FavoriteHeart
           testID={favoriteTestId}
+          hotelName={hotelName}
           isFavorite={isFavorite}
           disabled={hotelId === undefined}
           onPress={() => hotelId !== undefined && toggleFavorite(hotelId, onToggleFavorite)}

@@ -6,6 +6,7 @@ import { colors, shadows } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
 interface FavoriteHeartProps {
+  hotelName: string | undefined;
   /** From `useFavorites`, read by the list: a card subscribes to nothing. */
   isFavorite: boolean;
   disabled?: boolean;
@@ -14,12 +15,13 @@ interface FavoriteHeartProps {
 }
 
 /** The round button over a card's photo that keeps the hotel, and lets it go. */
-export function FavoriteHeart({ isFavorite, ...touchable }: FavoriteHeartProps) {
+export function FavoriteHeart({ hotelName, isFavorite, ...touchable }: FavoriteHeartProps) {
+  const { formatMessage } = useIntl();
   return (
     <Touchable
       role="checkbox"
       aria-checked={isFavorite}
-      aria-label={useIntl().formatMessage({ id: "common.myFavorites" })}
+      aria-label={[formatMessage({ id: "common.myFavorites" }), hotelName].filter(Boolean).join(", ")}
       hitSlop={8}
       style={styles.heart}
       {...touchable}

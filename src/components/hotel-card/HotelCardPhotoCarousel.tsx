@@ -45,7 +45,7 @@ export function HotelCardPhotoCarousel({
           }}
         />
       ) : (
-        <Pressable accessible={false} tabIndex={-1} onPress={onPress}>
+        <Pressable accessible={false} aria-hidden tabIndex={-1} onPress={onPress}>
           <HotelPhoto width={828} style={size} />
         </Pressable>
       )}

@@ -145,7 +145,7 @@ describe("in a list", () => {
     return [...drawn];
   }
 
-  const hearts = () => screen.getAllByRole("checkbox", { name: "My favorites" });
+  const hearts = () => screen.getAllByRole("checkbox", { name: /^My favorites, / });
   const isFull = (index: number) => hearts()[index]!.getAttribute("aria-checked") === "true";
 
   beforeEach(() => {

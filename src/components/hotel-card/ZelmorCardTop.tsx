@@ -22,6 +22,7 @@ export function ZelmorCardTop({ hotel, isHighlighted, ...top }: ZelmorCardTopPro
       <DSHotelCardTop
         {...top}
         hotelId={hotel.id}
+        hotelName={hotel.name}
         isPoolIncluded={hotel.isPoolIncluded}
         isSelection={isHighlighted}
         onToggleFavorite={() => void createTaggingPlan(hotel).sendAddToWishlistTag()}

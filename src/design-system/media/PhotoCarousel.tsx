@@ -49,7 +49,7 @@ export function PhotoCarousel({
 
   const photo = (path: string) => (
     // Pressing a photo does what pressing the card around it does, so screen readers and the keyboard skip it.
-    <Pressable accessible={false} tabIndex={-1} disabled={!onPress} onPress={onPress}>
+    <Pressable accessible={false} aria-hidden tabIndex={-1} disabled={!onPress} onPress={onPress}>
       <HotelPhoto path={path} width={pictureWidth} alt={alt} style={size} />
     </Pressable>
   );

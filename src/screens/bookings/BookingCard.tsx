@@ -29,16 +29,27 @@ interface BookingCardProps {
 }
 
 export function BookingCard({ booking, isPast = false, onOpen, onRemove }: BookingCardProps) {
-  const { formatMessage, locale } = useIntl();
-  const { bookingUuid, hotel, offer } = booking;
+  const intl = useIntl();
+  const { formatMessage, locale } = intl;
+  const { bookingUuid, checkinDate, hotel, offer } = booking;
   const isLumivale = !!offer?.lumivaleOfferThematics?.length;
   const title = (isLumivale ? offer.offerName : hotel?.name) || booking.bookingReference;
   const photo = hotel?.mainPhoto;
+  /** Every card has the same buttons: heard alone, each says of which stay. */
+  const ofStay = (label: string) =>
+    [label, title, checkinDate && formatDay(checkinDate, intl)].filter(Boolean).join(", ");
+  const cancel = formatMessage({ id: "profile.cancel-booking" });
+  const review = formatMessage({ id: "review.title" });
+  const details = formatMessage({ id: "page.partners.details" });
 
   return (
     <View style={styles.card}>
-      <Pressable role="link" aria-label={title} onPress={() => onOpen({ booking, origin: "card" })}>
-        {!!photo && <HotelPhoto path={photo} width={828} alt="booking-hotel-picture" style={styles.cover} />}
+      <Pressable role="link" onPress={() => onOpen({ booking, origin: "card" })}>
+        {!!photo && (
+          <View aria-hidden>
+            <HotelPhoto path={photo} width={828} alt="booking-hotel-picture" style={styles.cover} />
+          </View>
+        )}
         {isLumivale && <LumivaleBadge isOverPhoto={!!photo} />}
         <View style={styles.content}>
           <DSText typo="title4" numberOfLines={1} style={isPast && styles.besideMenu}>
@@ -56,7 +67,7 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemove }: Booki
       </Pressable>
       {isPast && (
         <View style={[styles.menu, !!photo && styles.menuUnderPhoto]}>
-          <BookingMenu onRemove={() => onRemove(bookingUuid)} />
+          <BookingMenu ofStay={ofStay} onRemove={() => onRemove(bookingUuid)} />
         </View>
       )}
       {isBookingConfirmed(booking) && (
@@ -68,7 +79,8 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemove }: Booki
               leftIcon="trash"
               testID={testIds.bookingCard.cancelButton}
               // Not "common.button.label.cancel": beside a question, many languages say "Back" for it.
-              label={formatMessage({ id: "profile.cancel-booking" }).toLocaleUpperCase(locale)}
+              label={cancel.toLocaleUpperCase(locale)}
+              aria-label={ofStay(cancel)}
               style={styles.action}
               onPress={() => onOpen({ booking, origin: "cancel_button" })}
             />
@@ -77,7 +89,8 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemove }: Booki
             <DSButton
               size="small"
               variant="outlined"
-              label={formatMessage({ id: "review.title" })}
+              label={review}
+              aria-label={ofStay(review)}
               horizontalPadding={8}
               style={styles.action}
               onPress={() => openReview(booking)}
@@ -87,7 +100,8 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemove }: Booki
             size="small"
             leftIcon="edit"
             style={styles.action}
-            label={formatMessage({ id: "page.partners.details" }).toLocaleUpperCase(locale)}
+            label={details.toLocaleUpperCase(locale)}
+            aria-label={ofStay(details)}
             onPress={() => onOpen({ booking, origin: "modify_button" })}
           />
         </View>

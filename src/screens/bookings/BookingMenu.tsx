@@ -14,11 +14,13 @@ import { useIntl } from "@/i18n/intl";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 interface BookingMenuProps {
+  /** Adds to a label which stay is meant. */
+  ofStay: (label: string) => string;
   onRemove: () => Promise<void>;
 }
 
 /** The three dots of a past stay, and the menu that they open. */
-export function BookingMenu({ onRemove }: BookingMenuProps) {
+export function BookingMenu({ ofStay, onRemove }: BookingMenuProps) {
   const { formatMessage } = useIntl();
   const dots = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
@@ -49,7 +51,7 @@ export function BookingMenu({ onRemove }: BookingMenuProps) {
     <>
       <DSDotsButton
         ref={dots}
-        label={label}
+        label={ofStay(label)}
         isOpen={isOpen}
         isDisabled={removal.isPending}
         onPress={() => setOpen(true)}
@@ -104,7 +106,7 @@ function Menu({ isOpen, onClose, ...card }: MenuProps) {
   const { isMounted, progress } = usePresence(isOpen, FADE_MS);
   if (!isMounted) return null;
   return (
-    <ModalLayer isActive={isOpen} onRequestClose={onClose}>
+    <ModalLayer label={card.label} isActive={isOpen} onRequestClose={onClose}>
       <Backdrop progress={progress} opacity={0.1} onPress={onClose} />
       <Card {...card} isOpen={isOpen} progress={progress} />
     </ModalLayer>

@@ -70,6 +70,7 @@ export function FavoriteCard({ hotel, onSelectHotel, isPricesIncludeAllTaxesUs }
       {isSoldOut && <View style={styles.veil} />}
       <DSHotelCardTop
         hotelId={hotel.id}
+        hotelName={hotel.name}
         isFavorite
         isSoldOut={isSoldOut}
         isPoolIncluded={hotel.isPoolIncluded}

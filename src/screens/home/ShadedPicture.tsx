@@ -1,7 +1,7 @@
 import { Image } from "expo-image";
 import { LinearGradient } from "expo-linear-gradient";
 import { useEffect, useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { onReconnect } from "@/platform/network-status/onReconnect";
 
@@ -21,7 +21,7 @@ export function ShadedPicture({ address, alt, shadeHeight }: ShadedPictureProps)
     return onReconnect(() => setAttempt(failedAttempt + 1));
   }, [failedAttempt]);
   return (
-    <>
+    <View aria-hidden style={StyleSheet.absoluteFill}>
       <Image
         key={attempt}
         source={address}
@@ -32,7 +32,7 @@ export function ShadedPicture({ address, alt, shadeHeight }: ShadedPictureProps)
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient colors={SHADE} style={[styles.shade, { height: shadeHeight }]} />
-    </>
+    </View>
   );
 }
 

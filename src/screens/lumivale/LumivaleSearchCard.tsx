@@ -73,7 +73,11 @@ export const LumivaleSearchCard = memo(function LumivaleSearchCard({
           <DSIcon name="lumivaleStars_fill" size={34} color="pureCloud" />
         </LinearGradient>
         <View style={styles.heart}>
-          <FavoriteHeart isFavorite={isFavorite} onPress={() => pressHeart(offer)} />
+          <FavoriteHeart
+            hotelName={offer.hotel.name}
+            isFavorite={isFavorite}
+            onPress={() => pressHeart(offer)}
+          />
         </View>
       </GlowingCard>
     </View>

@@ -47,12 +47,14 @@ export const HomeHotelCard = memo(function HomeHotelCard({
         onPress={() => onOpen({ slug: hotel.slug, checkinDate })}
       >
         <View>
-          <HotelPhoto
-            path={getCardPhotos(hotel, true)[0]}
-            width={640}
-            alt="home-deal-hotel-picture"
-            style={styles.cover}
-          />
+          <View aria-hidden>
+            <HotelPhoto
+              path={getCardPhotos(hotel, true)[0]}
+              width={640}
+              alt="home-deal-hotel-picture"
+              style={styles.cover}
+            />
+          </View>
           {hotel.isPoolIncluded && <PoolBadge />}
           <CoverTimeslots timeslots={hotel.offerAvailabilities?.timeslots} />
         </View>
@@ -74,6 +76,7 @@ export const HomeHotelCard = memo(function HomeHotelCard({
       </Touchable>
       <DSHotelCardTop
         hotelId={hotel.id}
+        hotelName={hotel.name}
         isFavorite={isFavorite}
         onToggleFavorite={() => void createTaggingPlan(hotel).sendAddToWishlistTag()}
       />

@@ -38,12 +38,14 @@ export const HomeResumeHotelCard = memo(function HomeResumeHotelCard({
       pressedStyle={styles.pressed}
       onPress={() => onOpen({ slug: hotel.slug, checkinDate })}
     >
-      <HotelPhoto
-        path={getCardPhotos(hotel, true)[0]}
-        width={256}
-        alt="home-resume-hotel-picture"
-        style={{ width: price?.includesAllTaxes ? 84 : 98 }}
-      />
+      <View aria-hidden style={{ width: price?.includesAllTaxes ? 84 : 98 }}>
+        <HotelPhoto
+          path={getCardPhotos(hotel, true)[0]}
+          width={256}
+          alt="home-resume-hotel-picture"
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
       <View style={styles.content}>
         <DSText typo="body4_bold" numberOfLines={1}>
           {hotel.name}

@@ -32,12 +32,14 @@ export function HomeUpcomingCard({ booking }: { booking: TunnelBookingDTO }) {
         onPress={() => router.navigate({ pathname: "/reservation/details", params: { bookingUuid } })}
       >
         {!!hotel.mainPhoto && (
-          <Picture
-            path={hotel.mainPhoto}
-            width={256}
-            alt="home-upcoming-hotel-picture"
-            style={styles.cover}
-          />
+          <View aria-hidden style={styles.cover}>
+            <Picture
+              path={hotel.mainPhoto}
+              width={256}
+              alt="home-upcoming-hotel-picture"
+              style={StyleSheet.absoluteFill}
+            />
+          </View>
         )}
         <View style={styles.content}>
           <DSText typo="body3_bold" numberOfLines={1}>

@@ -10,6 +10,7 @@ import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { HotelPictureCount } from "./HotelPictureCount";
 
 interface PhotosCarouselProps {
+  hotelName: string;
   /** Paths of the static host. */
   photos: readonly string[];
   onPressPhoto: () => void;
@@ -22,6 +23,7 @@ interface PhotosCarouselProps {
 
 /** A hotel's photos over the whole width, with a counter. */
 export function PhotosCarousel({
+  hotelName,
   photos,
   onPressPhoto,
   onLoadFirstImage,
@@ -43,6 +45,7 @@ export function PhotosCarousel({
         renderPage={(page) => (
           <PhotoCarouselItem
             photoUrl={photos[page]!}
+            label={`${hotelName}, ${page + 1} / ${photos.length}`}
             size={{ width, height }}
             onPress={onPressPhoto}
             onLoadFirstImage={page === 0 ? onLoadFirstImage : undefined}
@@ -60,14 +63,16 @@ export function PhotosCarousel({
 
 interface PhotoCarouselItemProps {
   photoUrl: string;
+  /** Whose photo it is, and which. */
+  label: string;
   size: { width: number; height: number };
   onPress: () => void;
   onLoadFirstImage?: () => void;
 }
 
-function PhotoCarouselItem({ photoUrl, size, onPress, onLoadFirstImage }: PhotoCarouselItemProps) {
+function PhotoCarouselItem({ photoUrl, label, size, onPress, onLoadFirstImage }: PhotoCarouselItemProps) {
   return (
-    <Pressable role="button" onPress={onPress}>
+    <Pressable role="button" aria-label={label} onPress={onPress}>
       <HotelPhoto
         path={photoUrl}
         width={size.width >= 768 ? 1920 : 1080}

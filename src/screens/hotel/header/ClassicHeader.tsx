@@ -27,6 +27,7 @@ export function ClassicHeader({ hotel, photos, actions, reviews, ...handlers }: 
     <>
       <View>
         <PhotosCarousel
+          hotelName={hotel.name}
           photos={photos}
           onPressPhoto={handlers.onPressPhoto}
           onLoadFirstImage={handlers.onLoadFirstImage}

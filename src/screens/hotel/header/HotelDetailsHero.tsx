@@ -52,6 +52,7 @@ export function HotelDetailsHero({
     <View>
       <Animated.View testID={testIds.hotelView.heroImage} style={motion}>
         <PhotosCarousel
+          hotelName={name}
           photos={photos}
           height={imageHeight}
           paginationBottomOffset={HERO_CARD_OVERLAP}

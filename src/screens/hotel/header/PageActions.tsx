@@ -5,6 +5,7 @@ import { testIds } from "@/design-system/testIds";
 import { useIntl } from "@/i18n/intl";
 
 export interface PageActionsProps {
+  hotelName: string;
   isFavorite: boolean;
   onBack: () => void;
   onShare: () => void;
@@ -13,6 +14,7 @@ export interface PageActionsProps {
 
 /** The round buttons at the top of the page. Touches between them reach what lies below. */
 export function PageActions({
+  hotelName,
   isFavorite,
   onBack,
   onShare,
@@ -44,7 +46,7 @@ export function PageActions({
         size="small"
         role="checkbox"
         aria-checked={isFavorite}
-        aria-label={formatMessage({ id: "common.myFavorites" })}
+        aria-label={`${formatMessage({ id: "common.myFavorites" })}, ${hotelName}`}
         testID={testIds.hotelView.favoriteButton}
         onPress={onFavorite}
       />

@@ -59,6 +59,7 @@ export function usePageActions(hotel: HotelDTO, photos: PhotoDTO[], onBack: () =
 
   return {
     buttons: {
+      hotelName: hotel.name,
       isFavorite: favoriteHotelIds.includes(hotel.id),
       onBack,
       onFavorite,

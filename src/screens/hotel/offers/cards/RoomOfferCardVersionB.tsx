@@ -52,7 +52,9 @@ export const RoomOfferCardVersionB = memo(function RoomOfferCardVersionB({
       <View style={styles.content}>
         <View style={styles.header}>
           {photo && (
-            <Picture path={photo} width={640} alt="small-card-hotel-picture" style={styles.thumbnail} />
+            <View aria-hidden>
+              <Picture path={photo} width={640} alt="small-card-hotel-picture" style={styles.thumbnail} />
+            </View>
           )}
           <View style={styles.texts}>
             <DSText typo="title4" numberOfLines={2}>

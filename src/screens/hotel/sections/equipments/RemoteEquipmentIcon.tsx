@@ -1,4 +1,5 @@
 import { Image } from "expo-image";
+import { View } from "react-native";
 
 import { RemoteIcon } from "@/components/RemoteIcon";
 import { settings } from "@/settings";
@@ -16,5 +17,9 @@ export function RemoteEquipmentIcon({ icon, width, height }: RemoteEquipmentIcon
   const path = `/equipments/${icon}`;
   if (icon.endsWith("svg")) return <RemoteIcon path={path} width={width} height={height} />;
   const address = `${settings.staticContentHost}${path}`;
-  return <Image source={address} aria-label="equipment-icon" style={{ width, height }} />;
+  return (
+    <View aria-hidden>
+      <Image source={address} aria-label="equipment-icon" style={{ width, height }} />
+    </View>
+  );
 }
