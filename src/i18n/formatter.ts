@@ -85,6 +85,9 @@ export function createFormatter(locale: string, catalogue: Readonly<Record<strin
   };
 }
 
+/** For a tag in `formatRich`: leaves its words alone. With all tags like that, the result is a plain text. */
+export const asWords = (content: ReactNode[]): string => content.join("");
+
 /** No line begins with the mark that ends a sentence: French and some English texts put a space before it. */
 const keepMarksBesideWords = (text: string): string => text.replace(/ (?=[?!;»]|:(?!:))/g, "\u00a0");
 

@@ -16,6 +16,8 @@ interface DSCheckboxProps {
   size?: "large" | "small";
   /** A finished text. */
   label?: string;
+  /** For screen readers, where the text stands beside the checkbox. */
+  "aria-label"?: string;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -30,6 +32,7 @@ export const DSCheckbox = memo(function DSCheckbox({
   onClick,
   size = "large",
   label,
+  "aria-label": name,
   style,
   testID,
 }: DSCheckboxProps) {
@@ -40,6 +43,7 @@ export const DSCheckbox = memo(function DSCheckbox({
     <Touchable
       role="checkbox"
       aria-checked={value}
+      aria-label={name}
       testID={testID}
       hitSlop={{ left: 12, right: 12 }}
       onPress={() => onClick(!value)}

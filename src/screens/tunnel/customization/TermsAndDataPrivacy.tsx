@@ -7,6 +7,7 @@ import { SpokenText } from "@/design-system/speech/SpokenText";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useDisclosure } from "@/hooks";
+import { asWords } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 
 interface TermsAndDataPrivacyProps {
@@ -51,20 +52,19 @@ export function TermsAndDataPrivacy({
       );
     };
 
+  const sentence = { id: "tunnel.extras.termsAndConditionsOfUse.label" };
   return (
     <View style={styles.consent}>
       <View style={styles.row}>
         <DSCheckbox
           size="small"
+          aria-label={String(formatRich(sentence, { link1: asWords, link2: asWords }))}
           testID={testIds.paymentTunnel.personnalisation.termsAndDataPrivacy}
           value={isTermsAndConditionsChecked}
           onClick={setIsTermsAndConditionsChecked}
         />
         <DSText typo="body4_neutral" onPress={toggle} style={styles.text}>
-          {formatRich(
-            { id: "tunnel.extras.termsAndConditionsOfUse.label" },
-            { link1: link("terms"), link2: link("data") },
-          )}
+          {formatRich(sentence, { link1: link("terms"), link2: link("data") })}
         </DSText>
       </View>
       {showTermsAndConditionsError && (
