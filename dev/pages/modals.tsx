@@ -94,7 +94,12 @@ export default function ModalsPage() {
         <DSButton size="small" variant="outlined" label="Long sheet" onPress={() => setSheet("long")} />
         <DSButton size="small" variant="outlined" label="Full page" onPress={() => setSheet("full")} />
       </Example>
-      <DSModalCustom isVisible={sheet !== null} mode={sheet === "full" ? "full" : "adaptive"} onClose={close}>
+      <DSModalCustom
+        label="Sheet"
+        isVisible={sheet !== null}
+        mode={sheet === "full" ? "full" : "adaptive"}
+        onClose={close}
+      >
         <ScrollView contentContainerStyle={{ padding: 20, gap: 12 }}>
           {Array.from({ length: sheet === "long" ? 40 : 3 }, (_, index) => (
             <DSText key={index} typo="body3_neutral">

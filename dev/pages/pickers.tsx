@@ -41,11 +41,17 @@ export default function PickersPage() {
         </Example>
       </View>
       <Example title="Dropdown">
-        <Dropdown selected={hour} choices={HOURS} onSelect={setHour} testID="hours" />
-        <Dropdown choices={HOURS} onSelect={setHour} trigger={ArrivalTimeTrigger} />
+        <Dropdown caption="Hour" selected={hour} choices={HOURS} onSelect={setHour} testID="hours" />
+        <Dropdown
+          isCaptionShown
+          caption="Arrival"
+          choices={HOURS}
+          onSelect={setHour}
+          trigger={ArrivalTimeTrigger}
+        />
       </Example>
       <Example title="BottomSliderDropdown, GuestSelector">
-        <BottomSliderDropdown selected={hour} choices={HOURS} onSelect={setHour} />
+        <BottomSliderDropdown caption="Hour" selected={hour} choices={HOURS} onSelect={setHour} />
         <GuestSelector label="Number of guests" selectedValue={guests} onSelect={setGuests} />
       </Example>
       <Example title="LargeDropdownTrigger">

@@ -25,7 +25,13 @@ export function CancelSlider({ isVisible, booking, onCancel, onClose }: CancelSl
   const { promotionCode, breakdown } = booking;
   const hasPaidOnline = (breakdown?.toBePaidOnline?.customerPrice?.amount ?? 0) > 0;
   return (
-    <DSModalCustom isVisible={isVisible} mode="full" avoidsKeyboard={false} onClose={onCancel}>
+    <DSModalCustom
+      label={intl.formatMessage({ id: "account.booking.details.cancel.booking" })}
+      isVisible={isVisible}
+      mode="full"
+      avoidsKeyboard={false}
+      onClose={onCancel}
+    >
       <CancelForm
         terms={getCancellationLine(booking, intl)}
         // The part paid online comes back as a gift card.

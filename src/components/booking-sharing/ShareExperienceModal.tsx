@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { LoadingOverlay } from "@/design-system/display/LoadingOverlay";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
+import { useIntl } from "@/i18n/intl";
 
 import { EcardForm } from "./EcardForm";
 import { EcardSent } from "./EcardSent";
@@ -19,6 +20,7 @@ export function ShareExperienceModal({ bookingUuid, isVisible, onClose }: ShareE
 
   return (
     <DSModalCustom
+      label={useIntl().formatMessage({ id: "common.shareExperience" })}
       isVisible={isVisible}
       mode="full"
       avoidsKeyboard={false}

@@ -21,7 +21,14 @@ interface LegalSliderModalProps {
 export function LegalSliderModal({ isVisible, type, onClose }: LegalSliderModalProps) {
   useArticle(type);
   return (
-    <DSModalCustom isVisible={isVisible} mode="full" onClose={onClose}>
+    <DSModalCustom
+      label={useIntl().formatMessage({
+        id: type === "terms" ? "common.myProfile.GTU" : "common.myProfile.privatePolicy",
+      })}
+      isVisible={isVisible}
+      mode="full"
+      onClose={onClose}
+    >
       <LegalText type={type} />
     </DSModalCustom>
   );

@@ -3,6 +3,7 @@ import { addYears } from "date-fns";
 import { useGuestSettings } from "@/design-system/guestSettings";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { parseISODate, toISODate } from "@/i18n/dates";
+import { useIntl } from "@/i18n/intl";
 
 import { MonthCalendarList } from "./MonthCalendarList";
 import { useToday } from "./useToday";
@@ -29,7 +30,13 @@ export function HotelCalendarModal({
   const { language } = useGuestSettings();
   const today = useToday();
   return (
-    <DSModalCustom mode="full" isVisible={isVisible} onClose={onClose} onEventClose={onEventClose}>
+    <DSModalCustom
+      label={useIntl().formatMessage({ id: "common.calendar.title" })}
+      mode="full"
+      isVisible={isVisible}
+      onClose={onClose}
+      onEventClose={onEventClose}
+    >
       <MonthCalendarList
         enabledDates={enabledDates}
         onChangeDate={onChangeDate}

@@ -12,7 +12,9 @@ const CHOICES = [
 
 test("the list opens from the trigger; a pick reports its value, a press beside it none, and both close it", async () => {
   const onSelect = jest.fn();
-  renderWithModals(<Dropdown choices={CHOICES} selected="11:00" onSelect={onSelect} testID="time" />);
+  renderWithModals(
+    <Dropdown caption="Arrival" choices={CHOICES} selected="11:00" onSelect={onSelect} testID="time" />,
+  );
   const closed = () => waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
   expect(screen.getByTestId("time").textContent).toBe("11:00 - 12:00");
 

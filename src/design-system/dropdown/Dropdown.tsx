@@ -25,6 +25,10 @@ const FADE_MS = 200;
 const PART_ACCESS = e2eA11yOverride({ accessible: false });
 
 interface DropdownProps<Value> extends PickerProps<Value> {
+  /** What is picked, for screen readers. */
+  caption: string;
+  /** The trigger says it too. */
+  isCaptionShown?: boolean;
   trigger?: ComponentType<TriggerProps>;
   /** Whether the list is open when the picker is first drawn. */
   isForceOpen?: boolean;
@@ -34,6 +38,8 @@ interface DropdownProps<Value> extends PickerProps<Value> {
 
 /** A picker whose list opens in the middle of the window. `DSDropdown` is the one with a list hanging under it. */
 export function Dropdown<Value>({
+  caption,
+  isCaptionShown = false,
   selected,
   choices,
   onSelect,
@@ -48,11 +54,13 @@ export function Dropdown<Value>({
   const { isMounted, progress } = usePresence(isOpen, FADE_MS);
   const fade = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const close = () => setOpen(false);
+  const label = labelOfSelected(choices, selected, getTriggerLabel);
 
   return (
     <>
       <Touchable
         aria-expanded={isOpen}
+        aria-label={isCaptionShown ? undefined : [caption, label].filter(Boolean).join(", ")}
         testID={testID}
         {...PART_ACCESS}
         onPress={() => {
@@ -61,10 +69,10 @@ export function Dropdown<Value>({
         }}
         pressedStyle={styles.pressed}
       >
-        <Trigger label={labelOfSelected(choices, selected, getTriggerLabel)} />
+        <Trigger label={label} />
       </Touchable>
       {isMounted && (
-        <ModalLayer isActive={isOpen} onRequestClose={close}>
+        <ModalLayer label={caption} isActive={isOpen} onRequestClose={close}>
           <Backdrop progress={progress} opacity={0.4} onPress={close} />
           <View {...PART_ACCESS} style={styles.place}>
             <Animated.View style={fade}>

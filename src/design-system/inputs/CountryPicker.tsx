@@ -7,6 +7,7 @@ import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
 
 import { CountryPickerContent } from "./CountryPickerContent";
 import { getCountriesPhoneNumbers, getPreferredCountries, hasPhoneMask } from "./phoneNumbers";
@@ -37,7 +38,12 @@ export function CountryPicker({ selectedCountry, onSelectCountry }: CountryPicke
         <DSText style={styles.flag}>{selected?.flag}</DSText>
         <DSIcon name="chevron-down" size={18} color="shadowBlack" />
       </Touchable>
-      <DSModalCustom mode="full" isVisible={isOpen} onClose={() => setOpen(false)}>
+      <DSModalCustom
+        label={useIntl().formatMessage({ id: "common.country" })}
+        mode="full"
+        isVisible={isOpen}
+        onClose={() => setOpen(false)}
+      >
         <CountryPickerContent
           preferredCountries={preferredCountries}
           countries={countries}

@@ -19,6 +19,8 @@ export const SLIDE_MS = 300;
 
 interface DSModalCustomProps {
   isVisible: boolean;
+  /** What the sheet is for: its name for screen readers. */
+  label: string;
   /** A sheet as high as its content, up to 85 % of the window, or the whole window. */
   mode?: "adaptive" | "full";
   /** Asks the owner to hide the sheet, which never hides itself. */
@@ -35,6 +37,7 @@ interface DSModalCustomProps {
 
 export function DSModalCustom({
   isVisible,
+  label,
   mode = "adaptive",
   onClose,
   onEventClose,
@@ -59,7 +62,7 @@ export function DSModalCustom({
   const Column = avoidsKeyboard ? KeyboardAvoidingView : View;
   const closeLabel = formatMessage({ id: "common.close" });
   return (
-    <ModalLayer isActive={isVisible} isLasting={isLasting} onRequestClose={onClose}>
+    <ModalLayer isActive={isVisible} isLasting={isLasting} label={label} onRequestClose={onClose}>
       <Backdrop progress={progress} onPress={isVisible ? onClose : undefined} />
       <AppWindowContainer transparent>
         <Column style={styles.column}>

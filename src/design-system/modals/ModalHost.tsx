@@ -57,7 +57,7 @@ function Alert({ entry }: { entry: ModalEntry }) {
   const dismiss = name === "DSModalStrict" ? ignore : close;
 
   if (!isMounted) return null;
-  const [label, ...others] = [params.title, params.subtitle, params.body].filter(Boolean);
+  const [label = "", ...others] = [params.title, params.subtitle, params.body].filter(Boolean);
   return (
     <ModalLayer
       isLasting

@@ -21,7 +21,7 @@ interface ModalLayerProps {
   /** A link to another screen closes every other layer: for what nobody may miss, or lose. */
   isLasting?: boolean;
   /** Name of the layer for screen readers. */
-  label?: string;
+  label: string;
   /** What phones say after the name: all that a short layer tells. */
   description?: string;
 }

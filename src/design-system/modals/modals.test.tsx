@@ -25,6 +25,7 @@ function SheetOwner({ onClose, onEventClose, startsVisible = true }: SheetProps)
     <Owner value="the screen">
       <Text onPress={() => setVisible(!isVisible)}>toggle</Text>
       <DSModalCustom
+        label="Sheet"
         isVisible={isVisible}
         backBtnTestID="back"
         onEventClose={onEventClose}

@@ -9,8 +9,8 @@ import { DropdownDefaultTrigger, type TriggerProps } from "./triggers";
 
 interface BottomSliderDropdownProps<Value> extends PickerProps<Value> {
   trigger?: ComponentType<TriggerProps>;
-  /** What is picked, for screen readers, where the trigger itself doesn't say so. */
-  caption?: string;
+  /** What is picked, for screen readers: the trigger itself doesn't say so. */
+  caption: string;
 }
 
 /** A picker whose list slides up from the bottom. */
@@ -27,13 +27,13 @@ export function BottomSliderDropdown<Value>({
     <>
       <Touchable
         aria-expanded={isSheetOpen}
-        aria-label={caption && `${caption}, ${label}`}
+        aria-label={`${caption}, ${label}`}
         onPress={() => setSheetOpen(true)}
         pressedStyle={styles.pressed}
       >
         <Trigger label={label} />
       </Touchable>
-      <ChoiceSheet {...picker} isVisible={isSheetOpen} onClose={() => setSheetOpen(false)} />
+      <ChoiceSheet {...picker} label={caption} isVisible={isSheetOpen} onClose={() => setSheetOpen(false)} />
     </>
   );
 }

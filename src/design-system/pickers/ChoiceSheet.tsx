@@ -8,8 +8,10 @@ import { getChoiceKey, getChoiceLabel, type PickerProps } from "./choices";
 
 interface ChoiceSheetProps<Value> extends Omit<PickerProps<Value>, "getTriggerLabel"> {
   isVisible: boolean;
-  /** What is picked, where the screen beneath doesn't say so. */
-  title?: string;
+  /** What is picked. */
+  label: string;
+  /** Where the screen beneath doesn't say it. */
+  isLabelShown?: boolean;
   onClose: () => void;
   /** Runs once the sheet is gone. */
   onEventClose?: () => void;
@@ -18,7 +20,8 @@ interface ChoiceSheetProps<Value> extends Omit<PickerProps<Value>, "getTriggerLa
 /** A list that slides up from the bottom and goes with the choice. */
 export function ChoiceSheet<Value>({
   isVisible,
-  title,
+  label,
+  isLabelShown = false,
   selected,
   choices,
   onSelect,
@@ -27,11 +30,11 @@ export function ChoiceSheet<Value>({
   onEventClose,
 }: ChoiceSheetProps<Value>) {
   return (
-    <DSModalCustom isVisible={isVisible} onClose={onClose} onEventClose={onEventClose}>
+    <DSModalCustom label={label} isVisible={isVisible} onClose={onClose} onEventClose={onEventClose}>
       <ScrollView contentContainerStyle={styles.column}>
-        {!!title && (
+        {isLabelShown && (
           <DSText typo="title4" role="heading" style={styles.title}>
-            {title}
+            {label}
           </DSText>
         )}
         {choices.map((choice) => (

@@ -29,6 +29,7 @@ export function DebugRemoteConfig() {
   return (
     <DebugPage title="Remote Config">
       <Dropdown
+        caption="Market"
         selected={shown.locale}
         choices={marketKeys(remoteConfigService.getKeys()).map((key) => ({ label: key, value: key }))}
         onSelect={choose}

@@ -15,6 +15,8 @@ export interface PickerOption<Value extends string> {
 
 interface PickerModalProps<Value extends string> {
   isVisible: boolean;
+  /** What is picked. */
+  label: string;
   options: readonly PickerOption<Value>[];
   /** The value in use, which is ticked. */
   current: Value;
@@ -25,18 +27,19 @@ interface PickerModalProps<Value extends string> {
 /** A list over the whole window, of which a tap takes one and closes it. */
 export function PickerModal<Value extends string>({
   isVisible,
+  label,
   options,
   current,
   onSelect,
   onClose,
 }: PickerModalProps<Value>) {
   return (
-    <DSModalCustom mode="full" isVisible={isVisible} onClose={onClose}>
+    <DSModalCustom label={label} mode="full" isVisible={isVisible} onClose={onClose}>
       <FlatList
         data={options}
         keyExtractor={({ value }) => value}
         initialNumToRender={25}
-        renderItem={({ item: { value, label, picture } }) => {
+        renderItem={({ item: { value, label: text, picture } }) => {
           const isCurrent = value === current;
           return (
             <Touchable
@@ -49,7 +52,7 @@ export function PickerModal<Value extends string>({
             >
               {picture}
               <DSText typo={isCurrent ? "body2_bold" : "body3_neutral"} style={styles.label}>
-                {label}
+                {text}
               </DSText>
               {isCurrent && <DSIcon name="check" size={20} color="purpleDawn" />}
             </Touchable>

@@ -95,6 +95,7 @@ export const commonMessages = {
   "common.myProfile.GTU": "AGB",
   "common.language": "Sprache",
   "common.devise": "Währung",
+  "common.country": "Land",
   "header.how": "Wie funktioniert das?",
   "contact.title": "Zelmor kontaktieren",
   "common.myBookings": "Buchungen",

@@ -95,6 +95,7 @@ export const commonMessages = {
   "common.myProfile.GTU": "T&Cs",
   "common.language": "Language",
   "common.devise": "Currency",
+  "common.country": "Country",
   "header.how": "How does it work ?",
   "contact.title": "Contact Zelmor",
   "common.myBookings": "Reservations",

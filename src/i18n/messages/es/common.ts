@@ -95,6 +95,7 @@ export const commonMessages = {
   "common.myProfile.GTU": "Términos y condiciones",
   "common.language": "Idioma",
   "common.devise": "Moneda",
+  "common.country": "País",
   "header.how": "¿Cómo funciona?",
   "contact.title": "Contactar con Zelmor",
   "common.myBookings": "Reservas",

@@ -95,6 +95,7 @@ export const commonMessages = {
   "common.myProfile.GTU": "CGU",
   "common.language": "Langue",
   "common.devise": "Devise",
+  "common.country": "Pays",
   "header.how": "Comment ça marche ?",
   "contact.title": "Contacter Zelmor",
   "common.myBookings": "Réservations",

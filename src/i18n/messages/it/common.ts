@@ -95,6 +95,7 @@ export const commonMessages = {
   "common.myProfile.GTU": "Termini e condizioni",
   "common.language": "Lingua",
   "common.devise": "Valuta",
+  "common.country": "Paese",
   "header.how": "Come funziona?",
   "contact.title": "Contatta Zelmor",
   "common.myBookings": "Prenotazioni",

@@ -95,6 +95,7 @@ export const commonMessages = {
   "common.myProfile.GTU": "이용약관",
   "common.language": "언어",
   "common.devise": "통화",
+  "common.country": "국가",
   "header.how": "젤모어가 처음이신가요?",
   "contact.title": "Zelmor 문의하기",
   "common.myBookings": "예약",

@@ -95,6 +95,7 @@ export const commonMessages = {
   "common.myProfile.GTU": "Algemene voorwaarden",
   "common.language": "Taal",
   "common.devise": "Valuta",
+  "common.country": "Land",
   "header.how": "Hoe werkt het?",
   "contact.title": "Contact met Zelmor",
   "common.myBookings": "Reserveringen",

@@ -95,6 +95,7 @@ export const commonMessages = {
   "common.myProfile.GTU": "Termos e condições",
   "common.language": "Idioma",
   "common.devise": "Moeda",
+  "common.country": "País",
   "header.how": "Como funciona?",
   "contact.title": "Fale com a Zelmor",
   "common.myBookings": "Reservas",

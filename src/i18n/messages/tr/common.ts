@@ -95,6 +95,7 @@ export const commonMessages = {
   "common.myProfile.GTU": "Kullanım Koşulları",
   "common.language": "Dil",
   "common.devise": "Para Birimi",
+  "common.country": "Ülke",
   "header.how": "Nasıl çalışır?",
   "contact.title": "Zelmor ile İletişim",
   "common.myBookings": "Rezervasyonlar",

@@ -95,6 +95,7 @@ export const commonMessages = {
   "common.myProfile.GTU": "條款及細則",
   "common.language": "語言",
   "common.devise": "貨幣",
+  "common.country": "國家／地區",
   "header.how": "如何運作？",
   "contact.title": "聯絡 Zelmor",
   "common.myBookings": "我的預訂",

@@ -95,6 +95,7 @@ export const commonMessages = {
   "common.myProfile.GTU": "条款与条件",
   "common.language": "语言",
   "common.devise": "货币",
+  "common.country": "国家/地区",
   "header.how": "如何使用？",
   "contact.title": "联系 Zelmor",
   "common.myBookings": "我的预订",

@@ -39,7 +39,13 @@ export function LoginForm({ bookingRef }: { bookingRef?: string }) {
         <DSText typo="body3_neutral">{formatMessage({ id: "find-booking-page.login-subtitle" })}</DSText>
       </View>
       <DSButton variant="outlined" label={formatMessage({ id: "common.login" })} onPress={login.open} />
-      <DSModalCustom mode="full" isVisible={login.isOpen} onClose={login.close} avoidsKeyboard={false}>
+      <DSModalCustom
+        label={formatMessage({ id: "common.login" })}
+        mode="full"
+        isVisible={login.isOpen}
+        onClose={login.close}
+        avoidsKeyboard={false}
+      >
         <LoginModalBody
           fromReservation
           onComplete={({ username }) => {

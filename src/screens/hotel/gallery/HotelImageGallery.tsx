@@ -163,7 +163,7 @@ function Viewer({ photos, index, isVisible, onClose }: ViewerProps) {
   const fade = useAnimatedStyle(() => ({ opacity: progress.get() }));
   if (!isMounted) return null;
   return (
-    <ModalLayer isActive={isVisible} onRequestClose={onClose}>
+    <ModalLayer label={`${index + 1} / ${photos.length}`} isActive={isVisible} onRequestClose={onClose}>
       <AppWindowContainer transparent>
         <Animated.View style={[styles.viewer, fade]}>
           <HotelImageScrollableGallery

@@ -1,6 +1,7 @@
 import { Image } from "expo-image";
 import { StyleSheet } from "react-native";
 
+import { useIntl } from "@/i18n/intl";
 import type { SupportRegion } from "@/vendors/remote-config/supportRegions";
 
 import { PickerModal } from "../PickerModal";
@@ -28,6 +29,7 @@ export function ProfileSelectedRegionModal({
   }));
   return (
     <PickerModal
+      label={useIntl().formatMessage({ id: "common.country" })}
       isVisible={isVisible}
       options={options}
       current={selected}

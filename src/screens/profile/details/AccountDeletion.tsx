@@ -46,7 +46,11 @@ export function AccountDeletion({ userData, isDisabled }: AccountDeletionProps) 
           {formatMessage({ id: "profile.deleteaccount.error.futurebookings" })}
         </SpokenText>
       )}
-      <DSModalCustom isVisible={step === "confirming" || isDeleting} onClose={close}>
+      <DSModalCustom
+        label={formatMessage({ id: "profile.deleteaccount.cta" })}
+        isVisible={step === "confirming" || isDeleting}
+        onClose={close}
+      >
         <ScrollView contentContainerStyle={styles.sheet}>
           <DSText typo="title2" role="heading" style={styles.centred}>
             {formatMessage({ id: "common.sure.cta" })}

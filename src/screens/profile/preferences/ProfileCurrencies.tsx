@@ -1,5 +1,6 @@
 import { CURRENCIES, type CurrencyCode } from "@/constants/currencies";
 import { useCurrency } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
 
 import { PickerModal } from "../PickerModal";
 import { currencyText } from "./currencyText";
@@ -16,6 +17,7 @@ export function ProfileCurrencies({ isVisible, setCurrency, onClose }: ProfileCu
   const { currency } = useCurrency();
   return (
     <PickerModal
+      label={useIntl().formatMessage({ id: "common.devise" })}
       isVisible={isVisible}
       options={OPTIONS}
       current={currency}

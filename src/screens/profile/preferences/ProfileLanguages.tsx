@@ -1,6 +1,7 @@
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
 import { useLanguage } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
 import { LANGUAGES_CODE, LANGUAGES_LABEL, type LanguageCode } from "@/i18n/languages";
 
 import { PickerModal } from "../PickerModal";
@@ -35,6 +36,7 @@ export function ProfileLanguages({ isVisible, setLanguage, onClose }: ProfileLan
   }));
   return (
     <PickerModal
+      label={useIntl().formatMessage({ id: "common.language" })}
       isVisible={isVisible}
       options={options}
       current={lang}

@@ -41,7 +41,12 @@ export function ChangeDateSheet({ isVisible, booking, offerType, onClose }: Chan
   const validate = formatMessage({ id: "common.button.label.validate" });
 
   return (
-    <DSModalCustom isVisible={isVisible} mode="full" onClose={onClose}>
+    <DSModalCustom
+      label={formatMessage({ id: "common.myBookings.modify" })}
+      isVisible={isVisible}
+      mode="full"
+      onClose={onClose}
+    >
       <View style={styles.texts}>
         <DSText typo="title3" role="heading" style={styles.centred}>
           {formatMessage({ id: "common.myBookings.modify" })}

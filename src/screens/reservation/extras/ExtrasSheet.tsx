@@ -50,7 +50,12 @@ export function ExtrasSheet({ isVisible, booking, offerType, addons, onClose }: 
   const { pricing } = resolveAbTestPricing(shown.breakdown, shown.breakdownB, useIsPricesIncludeAllTaxesUs());
   const totalPrice = getPrice(pricing.total.customerPrice);
   return (
-    <DSModalCustom isVisible={isVisible} mode="full" onClose={onClose}>
+    <DSModalCustom
+      label={formatMessage({ id: "booking.detail.update_addons.title" })}
+      isVisible={isVisible}
+      mode="full"
+      onClose={onClose}
+    >
       <FlatList
         data={addons}
         keyExtractor={({ id }) => id}
@@ -83,7 +88,8 @@ export function ExtrasSheet({ isVisible, booking, offerType, addons, onClose }: 
       <LoadingOverlay isLoading={isSaving} />
       <ChoiceSheet
         isVisible={isPicking}
-        title={picked?.label}
+        isLabelShown
+        label={picked?.label ?? ""}
         choices={picked ? getChoices(picked, getAddonQuantities(booking)[picked.id] ?? 0) : []}
         selected={picked && quantities[picked.id]}
         onSelect={(quantity) => picked && void choices.choose(picked.id, quantity)}

@@ -21,7 +21,13 @@ export function ConfirmationModal({ isVisible, onClose, ...booking }: Confirmati
   const { formatMessage } = useIntl();
   const { control, isSending, canSend, send } = useResend({ ...booking, onSent: onClose });
   return (
-    <DSModalCustom isVisible={isVisible} mode="full" avoidsKeyboard={false} onClose={onClose}>
+    <DSModalCustom
+      label={formatMessage({ id: "account.booking.details.form.send.back.confirmation.title" })}
+      isVisible={isVisible}
+      mode="full"
+      avoidsKeyboard={false}
+      onClose={onClose}
+    >
       <FormPage>
         <View style={styles.form}>
           <DSText typo="title2" role="heading" style={styles.title}>

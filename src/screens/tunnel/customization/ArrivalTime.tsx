@@ -110,6 +110,8 @@ export function ArrivalTime({
           : formatHours(formatMessage, booking.offer, timeslot)}
       </DSText>
       <Dropdown
+        isCaptionShown
+        caption={formatMessage({ id: "account.booking.details.arrival.time.title" })}
         testID={testIds.paymentTunnel.personnalisation.timeArrivalDropdown}
         selected={selectedTime}
         choices={choices}

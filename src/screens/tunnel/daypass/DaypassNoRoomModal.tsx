@@ -52,7 +52,11 @@ export function DaypassNoRoomModal() {
     : "tunnel.daypass.no-room.modal.description";
   const keep = hasRooms ? "tunnel.daypass.no-room.modal.keep-pass" : "tunnel.daypass.no-room.modal.got-it";
   return (
-    <ModalLayer isActive={isVisible} onRequestClose={markNoRoomModalSeen}>
+    <ModalLayer
+      label={formatMessage({ id: "tunnel.daypass.no-room.modal.title" })}
+      isActive={isVisible}
+      onRequestClose={markNoRoomModalSeen}
+    >
       <Backdrop progress={progress} onPress={markNoRoomModalSeen} />
       <View style={[styles.place, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
         <Animated.View testID="daypass-no-room-modal" style={[styles.card, appear]}>

@@ -57,10 +57,22 @@ export function StepAuthentification() {
         />
       </View>
       <CreateAccount />
-      <DSModalCustom mode="full" isVisible={login.isOpen} onClose={login.close} avoidsKeyboard={false}>
+      <DSModalCustom
+        label={formatMessage({ id: "common.login" })}
+        mode="full"
+        isVisible={login.isOpen}
+        onClose={login.close}
+        avoidsKeyboard={false}
+      >
         <LoginModalBody />
       </DSModalCustom>
-      <DSModalCustom mode="full" isVisible={guestForm.isOpen} onClose={closeGuestForm} avoidsKeyboard={false}>
+      <DSModalCustom
+        label={formatMessage({ id: "tunnel.register.button.continue.as.guest" })}
+        mode="full"
+        isVisible={guestForm.isOpen}
+        onClose={closeGuestForm}
+        avoidsKeyboard={false}
+      >
         <GuestModalBody
           isOrdering={isOrdering}
           onSuccess={async ({ firstname, lastname, phoneNumber, customerUuid }) => {

@@ -22,7 +22,11 @@ export function SpecificConditions({ booking, isVisible, onClose }: SpecificCond
   const { specialClosures, seasonalClosures } = useEquipments(hotel.equipments, checkinDate.slice(0, 10));
   const lines = [...conditions, ...specialClosures, ...seasonalClosures];
   return (
-    <DSModalCustom isVisible={isVisible} onClose={onClose}>
+    <DSModalCustom
+      label={formatMessage({ id: "tunnel.specificCondition.title" })}
+      isVisible={isVisible}
+      onClose={onClose}
+    >
       <ScrollView contentContainerStyle={styles.content}>
         <DSText typo="title4" role="heading" style={styles.title}>
           {formatMessage({ id: "tunnel.specificCondition.title" })}

@@ -66,7 +66,7 @@ export function HotelOfferModal({
   }, [isGone]);
 
   return (
-    <DSModalCustom mode="full" isVisible={isVisible} onClose={onClose}>
+    <DSModalCustom label={ratePlan?.name ?? ""} mode="full" isVisible={isVisible} onClose={onClose}>
       {isReady && ratePlan ? (
         <HotelOfferContent {...details} ratePlan={ratePlan} parentOfferType={parentOfferType} />
       ) : (

@@ -23,8 +23,14 @@ interface HotelAddonSliderProps {
 
 /** The extras of one category, with their prices. */
 export function HotelAddonSlider({ isVisible, addon, hotelId, onClose }: HotelAddonSliderProps) {
+  const intl = useIntl();
   return (
-    <DSModalCustom isVisible={isVisible} mode="full" onClose={onClose}>
+    <DSModalCustom
+      label={addon ? formatAddonCategory(intl, addon.name) : ""}
+      isVisible={isVisible}
+      mode="full"
+      onClose={onClose}
+    >
       {addon && <HotelAddonContent addon={addon} hotelId={hotelId} />}
     </DSModalCustom>
   );

@@ -4,6 +4,7 @@ import type { EquipmentDTO } from "@/api/schemas/equipment";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { testIds } from "@/design-system/testIds";
 import { colors } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
 import { useEquipments } from "@/services/hotel-conditions/equipmentTimes";
 
 import { SIDE_SPACE } from "../Section";
@@ -20,6 +21,7 @@ interface EquipmentsModalProps {
 export function EquipmentsModal({ isVisible, equipments, checkinDate, onClose }: EquipmentsModalProps) {
   return (
     <DSModalCustom
+      label={useIntl().formatMessage({ id: "hotel.equipment.title" })}
       isVisible={isVisible}
       mode="full"
       onClose={onClose}

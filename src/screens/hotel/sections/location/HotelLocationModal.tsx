@@ -17,6 +17,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { useScrollableContent } from "@/hooks";
 import { distanceFormat } from "@/i18n/distance";
 import { readableText } from "@/i18n/html";
+import { useIntl } from "@/i18n/intl";
 import { locales } from "@/platform/locales";
 import type { DevicePosition } from "@/platform/position/types";
 import { callPhone } from "@/services/links/callPhone";
@@ -46,7 +47,12 @@ interface HotelLocationModalProps extends LocationDetails {
 /** Where the hotel is: the map over the whole screen, with the way there below. */
 export function HotelLocationModal({ isVisible, onClose, ...details }: HotelLocationModalProps) {
   return (
-    <DSModalCustom isVisible={isVisible} mode="full" onClose={onClose}>
+    <DSModalCustom
+      label={useIntl().formatMessage({ id: "hotel.location.title" })}
+      isVisible={isVisible}
+      mode="full"
+      onClose={onClose}
+    >
       {details.hotelCoordinates && (
         <View style={styles.map}>
           <HotelMap hotelCoordinates={details.hotelCoordinates} guestPosition={details.guestPosition} />

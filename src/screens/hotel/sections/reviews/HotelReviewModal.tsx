@@ -32,7 +32,12 @@ export function HotelReviewModal({
   onFetchMoreReviews,
 }: HotelReviewModalProps) {
   return (
-    <DSModalCustom isVisible={isVisible} mode="full" onClose={onClose}>
+    <DSModalCustom
+      label={useIntl().formatMessage({ id: "hotel.reviews.title" })}
+      isVisible={isVisible}
+      mode="full"
+      onClose={onClose}
+    >
       <FlatList
         data={reviews}
         keyExtractor={(_, index) => String(index)}

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, type Ref } from "react";
+import { Fragment, type Ref } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { logTunnelSpecialRequestYourRequest } from "@/analytics/events/catalogue";
@@ -17,6 +17,7 @@ import { SpokenText } from "@/design-system/speech/SpokenText";
 import { useSpoken } from "@/design-system/speech/useSpoken";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
+import { asWords } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 
 import {
@@ -86,6 +87,8 @@ export function SpecialRequest({
   return (
     <View ref={ref} collapsable={false} style={styles.form}>
       <Dropdown
+        isCaptionShown
+        caption={formatMessage({ id: "tunnel.specialrequest.description" })}
         selected={category}
         choices={categories}
         trigger={CategoryTrigger}
@@ -174,19 +177,18 @@ interface PickerProps {
 }
 
 function Picker({ label, ...dropdown }: PickerProps) {
-  const { formatMessage } = useIntl();
+  const caption = useIntl().formatMessage({ id: label });
   return (
     <View style={styles.picker}>
       <DSText typo="captionLarge" style={styles.pickerLabel}>
-        {formatMessage({ id: label })}
+        {caption}
       </DSText>
-      <Dropdown {...dropdown} trigger={PickerTrigger} />
+      <Dropdown {...dropdown} caption={caption} trigger={PickerTrigger} />
     </View>
   );
 }
 
 const WARNING = "tunnel.specialrequest.family-room.warning";
-const joinPieces = (pieces: ReactNode[]) => pieces.join("");
 
 interface FamilyRoomProps {
   family: RequestDraft["family"];
@@ -202,8 +204,8 @@ function FamilyRoom({ family, capacity, onChange }: FamilyRoomProps) {
     { name: "infants", label: "tunnel.specialrequest.type.famlilyroom.infants.label" },
   ] as const;
   const isTooSmall = !!capacity && capacity < family.adults + family.children;
-  const warning = formatRich({ id: WARNING }, { styled: joinPieces, description: joinPieces });
-  const spoken = useSpoken(isTooSmall && joinPieces([warning].flat()));
+  const warning = formatRich({ id: WARNING }, { styled: asWords, description: asWords });
+  const spoken = useSpoken(isTooSmall && String(warning));
   return (
     <>
       <View style={styles.note}>

@@ -67,7 +67,13 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
         isLoading={isBusy}
         onPress={() => void page.open()}
       />
-      <DSModalCustom isLasting mode="full" isVisible={page.isOpen} onClose={page.close}>
+      <DSModalCustom
+        label={formatMessage({ id: "tunnel.payment.pci.modal.title" })}
+        isLasting
+        mode="full"
+        isVisible={page.isOpen}
+        onClose={page.close}
+      >
         <View style={styles.page}>
           <DSText typo="title3" role="heading">
             {formatMessage({ id: "tunnel.payment.pci.modal.title" })}
