@@ -1,7 +1,9 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 
@@ -26,16 +28,23 @@ export function QuantityStepper({
   label = "",
   testID,
 }: QuantityStepperProps) {
+  const [isTouched, setTouched] = useState(false);
+  const spoken = useSpoken(isTouched && `${label} ${value}`.trim(), "polite");
+
   const step = (change: 1 | -1, isPossible: boolean) => {
     const isBlocked = isDisabled || !isPossible;
+    const next = isPossible ? value + change : value;
     return (
       <Touchable
         testID={testID && `${testID}_${change > 0 ? "INCREMENT" : "DECREMENT"}`}
         // Says what the press leads to, in every language.
-        aria-label={`${label} ${value + change}`.trim()}
+        aria-label={`${label} ${next}`.trim()}
         disabled={isBlocked}
         hitSlop={8}
-        onPress={() => onChange(value + change)}
+        onPress={() => {
+          setTouched(true);
+          onChange(next);
+        }}
         style={[styles.button, isBlocked && styles.blocked]}
       >
         <DSIcon
@@ -50,7 +59,7 @@ export function QuantityStepper({
   return (
     <View testID={testID} style={styles.row}>
       {step(-1, value > min)}
-      <DSText testID={testID && `${testID}_VALUE`} typo="title6" aria-live="polite" style={styles.value}>
+      <DSText testID={testID && `${testID}_VALUE`} typo="title6" {...spoken} style={styles.value}>
         {value}
       </DSText>
       {step(1, value < max)}

@@ -8,6 +8,7 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { Picture } from "@/design-system/media/Picture";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { stripHtmlTags } from "@/i18n/html";
@@ -36,6 +37,13 @@ export const TunnelAddonCard = memo(function TunnelAddonCard({
   onChange,
 }: TunnelAddonCardProps) {
   const { id, image, label, description, unitPrice } = addon;
+  const hasMost = quantity >= getMostUnits(addon);
+  const [isTouched, setTouched] = useState(false);
+  const spoken = useSpoken(isTouched && `${label} ${quantity}`, "polite");
+  const change = (wanted: number) => {
+    setTouched(true);
+    onChange(id, wanted);
+  };
   return (
     <View style={styles.card}>
       <View style={styles.picture}>
@@ -47,23 +55,23 @@ export const TunnelAddonCard = memo(function TunnelAddonCard({
         <View style={styles.footer}>
           <DSText typo="body3_bold">{getPrice(unitPrice)}</DSText>
           {quantity === 0 ? (
-            <AddButton addon={label} isLocked={isLocked} onPress={() => onChange(id, 1)} />
+            <AddButton addon={label} isLocked={isLocked} onPress={() => change(1)} />
           ) : (
             <View style={styles.counter}>
               <Step
                 icon="less"
                 label={`${label} ${quantity - 1}`}
                 isDisabled={isLocked}
-                onPress={() => onChange(id, quantity - 1)}
+                onPress={() => change(quantity - 1)}
               />
-              <DSText typo="title6" aria-live="polite">
+              <DSText typo="title6" {...spoken}>
                 {quantity}
               </DSText>
               <Step
                 icon="more"
-                label={`${label} ${quantity + 1}`}
-                isDisabled={isLocked || quantity >= getMostUnits(addon)}
-                onPress={() => onChange(id, quantity + 1)}
+                label={`${label} ${hasMost ? quantity : quantity + 1}`}
+                isDisabled={isLocked || hasMost}
+                onPress={() => change(quantity + 1)}
               />
             </View>
           )}
