@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { subscribeToBack } from "@/design-system/modals/backPresses";
 import { addSheet, topLayer, useLayerStack } from "@/design-system/modals/layerStack";
 import { colors } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
 
 interface BottomSliderModalProps extends Omit<BottomSheetModalProps, "children" | "onChange"> {
   /** Presents and dismisses the sheet. */
@@ -65,9 +66,18 @@ export function BottomSliderHandle() {
   );
 }
 
-const SliderBackdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} />
-);
+function SliderBackdrop(props: BottomSheetBackdropProps) {
+  const { formatMessage } = useIntl();
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      accessibilityLabel={formatMessage({ id: "common.close" })}
+      accessibilityHint=""
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   handle: { height: 20, alignItems: "center", justifyContent: "center" },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
+import { useIntl } from "@/i18n/intl";
 
 import { toggled } from "../toggled";
 import { useFilterIds } from "./draft";
@@ -12,6 +13,7 @@ import { getChoiceColors, pillStyles } from "./pillLook";
 const STARS = [2, 3, 4, 5];
 
 export function FilterStars() {
+  const { formatMessage } = useIntl();
   const [chosen, setChosen] = useFilterIds("rating");
   return (
     <FilterSection titleId="search.filters.stars.label">
@@ -22,6 +24,7 @@ export function FilterStars() {
             <Touchable
               key={stars}
               aria-selected={isSelected}
+              aria-label={`${formatMessage({ id: "search.filters.stars.label" })}: ${stars}`}
               onPress={() => setChosen(toggled(chosen, stars))}
               style={[pillStyles.pill, styles.pill, getChoiceColors(isSelected)]}
             >
