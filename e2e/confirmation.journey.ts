@@ -60,7 +60,7 @@ journey("A booking is confirmed, and told to each service once", async (it) => {
   await title(it).waitFor();
   await page.waitForTimeout(500);
   assert.deepEqual(await listPurchases(it), []);
-  await page.getByRole("button", { name: "Confirmation", exact: true }).click();
+  await page.getByRole("button", { name: "Close", exact: true }).click();
   await page.waitForURL((url) => url.pathname === "/");
 });
 
@@ -237,7 +237,7 @@ journey("A guest says why, and may be called", async (it) => {
   await switchOn({ path: "*/customer-survey", effect: "fail", delay: 1000 });
   const failed = page.waitForResponse(/customer-survey/);
   await send.click();
-  await page.getByRole("button", { name: "Confirmation", exact: true }).click();
+  await page.getByRole("button", { name: "Close", exact: true }).click();
   await page.waitForURL((url) => url.pathname === "/");
   assert.equal((await failed).status(), 500);
   await page.waitForTimeout(500);

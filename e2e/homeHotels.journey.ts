@@ -25,7 +25,7 @@ journey("A hotel left in the checkout waits on the home page, until one is booke
   await openCheckout(it, HOTEL.slug);
   await goOn(page);
   await reachConfirmation(page);
-  await page.getByRole("button", { name: "Confirmation", exact: true }).click();
+  await page.getByRole("button", { name: "Close", exact: true }).click();
   await stayAhead(it).waitFor();
   assert.equal(await left(it).count(), 0);
   await page.getByRole("link", { name: HOTEL.name }).click();

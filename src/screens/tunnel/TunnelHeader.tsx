@@ -1,5 +1,5 @@
 import { useNavigation } from "expo-router";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Touchable } from "@/design-system/buttons/Touchable";
@@ -18,15 +18,26 @@ export function TunnelHeader({ isInConfirmation = false }: { isInConfirmation?: 
   const leaveToTabs = useLeaveToTabs();
   const leave = isInConfirmation ? leaveToTabs : () => closeScreenOnce(navigation);
 
+  const barStyle = [styles.bar, { paddingTop: top + 16 }];
+  if (!isInConfirmation) {
+    return (
+      <Touchable onPress={leave} style={barStyle}>
+        <DSIcon name="chevron-left" size={18} />
+        <DSText typo="title2" style={styles.title}>
+          {formatMessage({ id: "tunnel.confirmation.go.back.to.see.hotel" })}
+        </DSText>
+      </Touchable>
+    );
+  }
   return (
-    <Touchable onPress={leave} style={[styles.bar, { paddingTop: top + 16 }]}>
-      <DSIcon name={isInConfirmation ? "close" : "chevron-left"} size={18} />
-      <DSText typo="title2" style={styles.title}>
-        {formatMessage({
-          id: isInConfirmation ? "stepper.confirmation" : "tunnel.confirmation.go.back.to.see.hotel",
-        })}
+    <View style={barStyle}>
+      <Touchable aria-label={formatMessage({ id: "common.close" })} hitSlop={16} onPress={leave}>
+        <DSIcon name="close" size={18} />
+      </Touchable>
+      <DSText typo="title2" role="heading" style={styles.title}>
+        {formatMessage({ id: "stepper.confirmation" })}
       </DSText>
-    </Touchable>
+    </View>
   );
 }
 
