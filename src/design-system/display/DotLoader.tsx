@@ -9,23 +9,17 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 
-import { useIntl } from "@/i18n/intl";
-
 import { useReduceMotion } from "./useReduceMotion";
+import { useWaitingSign } from "./useWaitingSign";
 
 const DELAYS = [0, 100, 200];
 
 /** The app's waiting sign: three dots that pulse one after the other. */
 export function DotLoader() {
-  const intl = useIntl();
+  const sign = useWaitingSign();
   const isStill = useReduceMotion();
   return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={intl.formatMessage({ id: "common.loading" })}
-      style={styles.row}
-    >
+    <View {...sign} style={styles.row}>
       {DELAYS.map((delay) =>
         isStill ? <View key={delay} style={styles.dot} /> : <PulsingDot key={delay} delay={delay} />,
       )}

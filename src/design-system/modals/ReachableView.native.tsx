@@ -10,6 +10,7 @@ export function ReachableView({
   isDialog = false,
   label,
   description,
+  style = styles.screens,
   onEscape,
   children,
 }: ReachableViewProps) {
@@ -22,7 +23,7 @@ export function ReachableView({
       <View
         // Hidden views are always views of their own. One that became so with the first alert would move all screens over.
         collapsable={false}
-        style={isDialog ? StyleSheet.absoluteFill : styles.screens}
+        style={isDialog ? StyleSheet.absoluteFill : style}
         importantForAccessibility={isReachable ? "auto" : "no-hide-descendants"}
         accessibilityElementsHidden={!isReachable}
         accessibilityViewIsModal={isDialog && isReachable}

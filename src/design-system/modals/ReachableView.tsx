@@ -8,7 +8,13 @@ const KEEP_CLICKS = {
   onClick: (event: { stopPropagation: () => void }) => event.stopPropagation(),
 } as ViewProps;
 
-export function ReachableView({ isReachable, isDialog = false, label, children }: ReachableViewProps) {
+export function ReachableView({
+  isReachable,
+  isDialog = false,
+  label,
+  style = styles.screens,
+  children,
+}: ReachableViewProps) {
   const ref = useRef<View>(null);
 
   useLayoutEffect(() => {
@@ -25,7 +31,7 @@ export function ReachableView({ isReachable, isDialog = false, label, children }
 
   if (!isDialog) {
     return (
-      <View ref={ref} style={styles.screens}>
+      <View ref={ref} style={style}>
         {children}
       </View>
     );

@@ -1,8 +1,11 @@
 import type { ReactNode } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
 
 export interface ReachableViewProps {
   /** Whether screen readers and the keyboard get in. */
   isReachable: boolean;
+  /** Without one it fills its parent. Not for a dialog. */
+  style?: StyleProp<ViewStyle>;
   /** Fills the window above the screens. */
   isDialog?: boolean;
   /** Name of the dialog for screen readers. */

@@ -7,6 +7,7 @@ import { CardBoundary } from "@/components/hotel-card/CardBoundary";
 import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
 import { NextPageFooter } from "@/components/NextPageFooter";
 import { FailurePage } from "@/components/pages/FailurePage";
+import { useWaitingSign } from "@/design-system/display/useWaitingSign";
 import { testIds } from "@/design-system/testIds";
 import { useAuth, useFavorites, useOnNewDay, useReloadOnReturn, useRemoteConfig } from "@/hooks";
 import { useFavoriteHotels } from "@/queries";
@@ -93,7 +94,7 @@ export function FavoriteList() {
 
 function Skeletons() {
   return (
-    <View aria-busy style={styles.skeletons}>
+    <View aria-busy {...useWaitingSign()} style={styles.skeletons}>
       <FavoriteCardSkeleton />
       <FavoriteCardSkeleton />
       <FavoriteCardSkeleton />

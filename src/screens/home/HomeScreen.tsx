@@ -2,6 +2,7 @@ import { useDeferredValue } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { ReachableView } from "@/design-system/modals/ReachableView";
 import { colors } from "@/design-system/theme/tokens";
 import { usePushPermission } from "@/screens/search/usePushPermission";
 
@@ -23,36 +24,37 @@ export function HomeScreen({ askPushNotificationPermission }: { askPushNotificat
 
   return (
     <View style={styles.screen}>
-      <ScrollView
-        testID="home-page"
-        aria-hidden={isCovered}
-        scrollEnabled={!isCovered}
-        // What arrives above doesn't move what is being read; browsers see to it by themselves.
-        maintainVisibleContentPosition={KEEP_IN_PLACE}
-        scrollEventThrottle={16}
-        onScroll={onScroll}
-        onLayout={onWindowLayout}
-        contentContainerStyle={styles.content}
-      >
-        <View
-          style={{ paddingTop: top }}
-          onLayout={({ nativeEvent }) => onHeight(HEAD, nativeEvent.layout.height)}
+      <ReachableView isReachable={!isCovered}>
+        <ScrollView
+          testID="home-page"
+          scrollEnabled={!isCovered}
+          // What arrives above doesn't move what is being read; browsers see to it by themselves.
+          maintainVisibleContentPosition={KEEP_IN_PLACE}
+          scrollEventThrottle={16}
+          onScroll={onScroll}
+          onLayout={onWindowLayout}
+          contentContainerStyle={styles.content}
         >
-          {isDrawn && <HomeHeader />}
-          {isDrawn && <HomeSuperFilters />}
-        </View>
-        {isDrawn &&
-          sections.map(({ name, Section, Skeleton }) => (
-            <SectionSlot
-              key={name}
-              name={name}
-              Section={Section}
-              Skeleton={outlined.includes(name) ? Skeleton : undefined}
-              onReport={onReport}
-              onHeight={onHeight}
-            />
-          ))}
-      </ScrollView>
+          <View
+            style={{ paddingTop: top }}
+            onLayout={({ nativeEvent }) => onHeight(HEAD, nativeEvent.layout.height)}
+          >
+            {isDrawn && <HomeHeader />}
+            {isDrawn && <HomeSuperFilters />}
+          </View>
+          {isDrawn &&
+            sections.map(({ name, Section, Skeleton }) => (
+              <SectionSlot
+                key={name}
+                name={name}
+                Section={Section}
+                Skeleton={outlined.includes(name) ? Skeleton : undefined}
+                onReport={onReport}
+                onHeight={onHeight}
+              />
+            ))}
+        </ScrollView>
+      </ReachableView>
       {isCovered && (
         <View style={[styles.cover, { paddingTop: top }]}>
           <HomeSkeleton />

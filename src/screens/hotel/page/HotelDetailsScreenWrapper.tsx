@@ -7,6 +7,7 @@ import { logHotelPageBack } from "@/analytics/events/catalogue";
 import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { openModal } from "@/design-system/modals/modalStack";
+import { ReachableView } from "@/design-system/modals/ReachableView";
 import { colors } from "@/design-system/theme/tokens";
 import { useDeviceBack } from "@/hooks";
 import { intlShape, useIntl } from "@/i18n/intl";
@@ -57,13 +58,15 @@ function HotelPage({ slug }: { slug: string }) {
   return (
     <View style={styles.page}>
       {canRemoveSkeleton && hotel && (
-        <HotelDetailsScreen
-          hotel={hotel}
-          params={{ ...params, checkinDate }}
-          onChangeDate={setCheckinDate}
-          onBack={goBack}
-          onContentReady={showContent}
-        />
+        <ReachableView isReachable={isContentReady}>
+          <HotelDetailsScreen
+            hotel={hotel}
+            params={{ ...params, checkinDate }}
+            onChangeDate={setCheckinDate}
+            onBack={goBack}
+            onContentReady={showContent}
+          />
+        </ReachableView>
       )}
       {!isContentReady && <LoadingPage onBack={goBack} />}
     </View>

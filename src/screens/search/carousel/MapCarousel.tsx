@@ -1,6 +1,8 @@
 import { useDeferredValue, type ComponentProps } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import Animated from "react-native-reanimated";
+
+import { ReachableView } from "@/design-system/modals/ReachableView";
 
 import { SHEET_PEEK_SNAP } from "../list/sheetPlace";
 import { SearchMapList } from "./SearchMapList";
@@ -23,7 +25,7 @@ export function MapCarousel({ carousel, motionStyle, ...list }: MapCarouselProps
   // Nobody sees them yet, so they are drawn after markers and list, in small pieces.
   const hiddenCards = useDeferredValue(carousel.hotels);
   return (
-    <View style={[styles.place, isHidden && styles.untouchable]}>
+    <ReachableView isReachable={!isHidden} style={[styles.place, isHidden && styles.untouchable]}>
       <Animated.View style={motionStyle}>
         <SearchMapList
           {...list}
@@ -36,7 +38,7 @@ export function MapCarousel({ carousel, motionStyle, ...list }: MapCarouselProps
           pageKey={carousel.pageIndex}
         />
       </Animated.View>
-    </View>
+    </ReachableView>
   );
 }
 

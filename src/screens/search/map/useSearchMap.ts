@@ -150,12 +150,19 @@ function useSelection(windowHeight: number) {
   };
 }
 
+/** What can't be seen can't be reached by keyboard or screen reader either. */
+function getDisplay(opacity: number): "flex" | "none" {
+  "worklet";
+  return opacity > 0 ? "flex" : "none";
+}
+
 function useViewStyles(selection: SharedValue<number>, windowHeight: number) {
   const modeButtonStyle = useAnimatedStyle(() => {
     const place = getListButtonPlace(selection.get(), bottomSheetPosition.get(), windowHeight);
     return {
       zIndex: 5,
       bottom: BUTTON_BOTTOM,
+      display: getDisplay(place.opacity),
       opacity: place.opacity,
       transform: [{ translateY: -place.lift }, { scale: place.scale }],
       pointerEvents: place.opacity > 0.5 ? "auto" : "none",
@@ -166,6 +173,7 @@ function useViewStyles(selection: SharedValue<number>, windowHeight: number) {
     return {
       zIndex: 11,
       bottom: BUTTON_BOTTOM,
+      display: getDisplay(opacity),
       opacity,
       transform: [{ scale }],
       pointerEvents: opacity > 0.5 ? "auto" : "none",
