@@ -2,6 +2,11 @@ import assert from "node:assert/strict";
 
 import type { Page } from "playwright-core";
 
+import type { LoginUserOutput } from "@/api/schemas/users";
+import { addUserFavoriteRequest } from "@/api/users/addUserFavorite";
+
+import { SEED_PASSWORD } from "../backend/seed";
+import { eventually } from "./eventually";
 import { journey } from "./journey";
 import { logIn } from "./logIn";
 
@@ -60,4 +65,40 @@ journey("Favourites that can't be loaded are not called none", async (it) => {
   await switchesOff();
   await retry.click();
   await waitForCards(page, 10);
+});
+
+journey("Hearts reach the account after all, and those of another phone reach this one", async (it) => {
+  const { page, address, open, received, switchOn, switchesOff, comeBackAfter, expectErrors } = it;
+  expectErrors(/503/);
+  const email = "noor@zelmor.example";
+  await open("/");
+  await page.getByTestId("MAP_SEARCH_LIST_ITEM_CARD").first().getByRole("checkbox").click();
+  await switchOn({ path: "/users/*/favorites/hotels", effect: "fail", status: 503 });
+  await openTab(page, "Login");
+  await page.getByTestId("PROFILE_LOGIN_ENTRY_BTN").click();
+  await logIn(page, email);
+  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+  await eventually(async () => assert.equal((await received("/users/*/favorites/hotels")).length, 1));
+  await switchesOff();
+  await openTab(page, "Favorites");
+  await waitForCards(page, 1);
+
+  const post = async (path: string, data: unknown, headers = {}) =>
+    (
+      await fetch(`${address}/website${path}`, {
+        method: "POST",
+        headers: { "Content-Type": "application/json", ...headers },
+        body: JSON.stringify(data),
+      })
+    ).json();
+  const login = await post("/login", { username: email, password: SEED_PASSWORD });
+  const { apiToken, customer } = login as LoginUserOutput;
+  const heart = addUserFavoriteRequest({
+    id: customer.id,
+    apiToken: btoa(`${apiToken}:${customer.accountId}`),
+    data: { hotelIds: [20000] },
+  });
+  await post(heart.url, heart.data, heart.headers);
+  await comeBackAfter(1);
+  await waitForCards(page, 2);
 });

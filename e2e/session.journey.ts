@@ -43,7 +43,7 @@ journey("A guest logs in, stays so, and logs out of everything that is theirs", 
   const { scoring } = await stored(page, "scoring-storage");
   await logoutLink(page).click();
   await loginButton(page).waitFor();
-  assert.deepEqual(await stored(page, "favorite-storage"), { favorites: [] });
+  assert.deepEqual(await stored(page, "favorite-storage"), { favorites: [], unsent: [] });
   assert.deepEqual((await stored(page, "scoring-storage")).scoring, scoring);
   assert.equal(await page.evaluate(() => localStorage.getItem("search_history")), "[]");
 

@@ -7,6 +7,7 @@ import { appState } from "@/platform/app-state";
 import { isTokenRefused } from "@/services/auth/isTokenRefused";
 import { logout } from "@/services/auth/logout";
 import { refreshUser } from "@/services/auth/refreshUser";
+import { sendUnsent } from "@/services/favorites/favorites";
 import { useAuthStore, useIsAuthHydrated } from "@/stores/useAuthStore";
 
 const PROBE_INTERVAL_MS = 60 * 60 * 1000;
@@ -51,6 +52,7 @@ export function useSessionExpiry(isEnabled: boolean): void {
       const isDue = now - lastProbeAt.current >= PROBE_INTERVAL_MS;
       if (appState.current() !== "active" || !session || !isDue) return;
       lastProbeAt.current = now;
+      void sendUnsent();
       try {
         await refreshUser(session);
       } catch (failure) {

@@ -7,18 +7,32 @@ import { createPersistedStore } from "./persistedStore";
 interface FavoriteState {
   /** In the order added; an id may stand in it twice. */
   favorites: number[];
+  /** Those of them that the signed-in guest's account has yet to accept. */
+  unsent: number[];
   addFavorite: (hotelId: number) => void;
   deleteFavorite: (hotelId: number) => void;
   resetFavorites: () => void;
 }
 
 export const useFavoriteStore = createPersistedStore<FavoriteState>(
-  { name: "favorite-storage", version: 0 },
+  {
+    name: "favorite-storage",
+    version: 1,
+    // Nobody noted before which hotels the account lacks: better one too many than one lost.
+    migrate: (stored) => {
+      const { favorites } = stored as FavoriteState;
+      return { favorites, unsent: favorites };
+    },
+  },
   (set) => ({
     favorites: [],
+    unsent: [],
     addFavorite: (hotelId) => set(({ favorites }) => ({ favorites: [...favorites, hotelId] })),
     deleteFavorite: (hotelId) =>
-      set(({ favorites }) => ({ favorites: favorites.filter((id) => id !== hotelId) })),
-    resetFavorites: () => set({ favorites: [] }),
+      set(({ favorites, unsent }) => ({
+        favorites: favorites.filter((id) => id !== hotelId),
+        unsent: unsent.filter((id) => id !== hotelId),
+      })),
+    resetFavorites: () => set({ favorites: [], unsent: [] }),
   }),
 );

@@ -1,15 +1,13 @@
 import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
 import { setKameleoonUser } from "@/analytics/experiments/userData";
 import type { LoginUserOutput } from "@/api/schemas/users";
-import { addUserFavorite } from "@/api/users/addUserFavorite";
 import { loginUser } from "@/api/users/loginUser";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { guarded } from "@/errors/guarded";
 import { attribution } from "@/platform/attribution";
 import { productAnalytics } from "@/platform/product-analytics";
-import { queryClient } from "@/queries/queryClient";
-import { accountFavoritesKey } from "@/queries/useFavoriteHotels";
 import { appsFlyerLogin } from "@/services/attribution/events";
+import { joinFavorites } from "@/services/favorites/favorites";
 import { useScoring } from "@/services/scoring/useScoring";
 import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
@@ -45,7 +43,7 @@ export async function login(credentials: Credentials, skipLoginGoal = false): Pr
     // The service takes the guest's identity from the store.
     vendorStep("engagement", ensureBrazeInitialized);
     vendorStep("scoring", () => useScoring.getState().markScoringActionAsDone("hasLogged"));
-    void guarded("Joining the favorites", () => joinFavorites(data, answer.customer.favoriteHotelsIds));
+    void guarded("Joining the favorites", () => joinFavorites(answer.customer.favoriteHotelsIds));
     setUserForLib(data);
     vendorStep("product analytics", () => productAnalytics.identify({ set: toUserProperties(answer) }));
     return data;
@@ -79,17 +77,6 @@ function storeSession(data: AuthData): void {
   if (previous && previous.user.uuid !== data.user.uuid) forgetAccount();
   setData(data);
   setIsLoggedIn(true);
-}
-
-/** The hotels of the device join those of the account, and the other way round. */
-function joinFavorites({ tokenBase64, user }: AuthData, ofAccount: number[] | null | undefined): void {
-  const { favorites: ofDevice, addFavorite } = useFavoriteStore.getState();
-  if (ofDevice.length > 0) {
-    addUserFavorite({ apiToken: tokenBase64, id: user.id, data: { hotelIds: ofDevice } })
-      .then(() => queryClient.invalidateQueries({ queryKey: accountFavoritesKey }))
-      .catch((error: unknown) => captureSentryError(error, "Error while uploading the device's favorites"));
-  }
-  ofAccount?.filter((hotelId) => !ofDevice.includes(hotelId)).forEach(addFavorite);
 }
 
 const toUserProperties = ({ customer, dataLayer }: LoginUserOutput) => ({

@@ -10,7 +10,14 @@ import { accountFavoritesKey } from "@/queries/useFavoriteHotels";
 import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
 
-import { addFavorite, removeFavorite, toggleFavorite } from "./favorites";
+import {
+  addFavorite,
+  followAccount,
+  joinFavorites,
+  removeFavorite,
+  sendUnsent,
+  toggleFavorite,
+} from "./favorites";
 
 jest.mock("@/api/users/addUserFavorite");
 jest.mock("@/api/users/removeUserFavorite");
@@ -126,4 +133,72 @@ test("keeps the list empty when an answer comes after the guest signed out", asy
   useAuthStore.getState().reset();
   await added;
   expect(hearts()).toEqual([]);
+});
+
+describe("what an account hasn't accepted", () => {
+  beforeEach(async () => {
+    useFavoriteStore.setState({ favorites: [1, 2, 3] });
+    signIn();
+    isRefusing = true;
+    await joinFavorites([3, 4]);
+    expect(hearts()).toEqual([1, 2, 3, 4]);
+    isRefusing = false;
+  });
+
+  test("is sent again, without what was emptied meanwhile or removed elsewhere", async () => {
+    await removeFavorite(2);
+    await sendUnsent();
+    expect([...account]).toEqual([1, 3]);
+    account.clear();
+    await sendUnsent();
+    expect([...account]).toEqual([]);
+  });
+
+  test("goes one by one where the server refuses a hotel", async () => {
+    const accept = jest.mocked(addUserFavorite).getMockImplementation()!;
+    jest.mocked(addUserFavorite).mockImplementation(async (input) => {
+      if (!input.data.hotelIds.includes(2)) return accept(input);
+      throw Object.assign(new Error(), { isAxiosError: true, response: { status: 404 } });
+    });
+    await sendUnsent();
+    expect([...account]).toEqual([1, 3]);
+    expect(useFavoriteStore.getState().unsent).toEqual([2]);
+  });
+
+  test("never reaches another account", async () => {
+    const sent = sendUnsent();
+    await waitFor(() => expect(addUserFavorite).toHaveBeenCalledTimes(2));
+    useFavoriteStore.getState().resetFavorites();
+    const other = { tokenBase64: "other", user: { id: 8 } } as AuthData;
+    useAuthStore.setState({ data: other });
+    useFavoriteStore.setState({ favorites: [1], unsent: [1] });
+    await sent;
+    expect(useFavoriteStore.getState().unsent).toEqual([1]);
+    await sendUnsent();
+    expect(jest.mocked(addUserFavorite).mock.calls.at(-1)![0]).toMatchObject({
+      id: 8,
+      data: { hotelIds: [1] },
+    });
+  });
+});
+
+test("takes over what other devices have changed, but nothing that was tapped since the account was asked", async () => {
+  signIn();
+  useFavoriteStore.setState({ favorites: [1, 2, 3, 4], unsent: [3] });
+  const tapped = addFavorite(5);
+  const take = followAccount(session);
+  await tapped;
+  const underWay = removeFavorite(4);
+  // The server wrote this before it heard of the taps.
+  take([2, 4, 6]);
+  expect(hearts()).toEqual([2, 3, 5, 6]);
+  await underWay;
+  take(null);
+  expect(hearts()).toEqual([2, 3, 5, 6]);
+
+  followAccount(session)([6]);
+  expect(hearts()).toEqual([3, 6]);
+  useAuthStore.getState().reset();
+  followAccount(session)([1]);
+  expect(hearts()).toEqual([3, 6]);
 });
