@@ -63,6 +63,13 @@ const silence = new Error("no answer");
 test.each<[string, ReturnType<typeof cart>, unknown, string | undefined, number]>([
   ["its offer is gone", cart("gone"), undefined, "Sorry, this offer is not available.", 0],
   ["its policy is gone", cart("room", "gone"), undefined, "Sorry, this offer is not available.", 0],
+  [
+    "its key is cut short",
+    { ...cart("room"), offerKey: "7:room" },
+    undefined,
+    "Sorry, this offer is not available.",
+    0,
+  ],
   ["it has sold out", cart("room"), soldOut, "An error has occurred", 0],
   ["nobody says whether it is sold", cart("room"), silence, undefined, 1],
 ])("when %s, the checkout stays closed only with a reason", async (_case, left, failure, reason, reports) => {

@@ -8,7 +8,7 @@ import { getPrice } from "@/i18n/money";
 import { appAnalytics } from "@/platform/app-analytics";
 import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 
-/** The one way into the checkout, with an offer that the server has just called bookable. */
+/** The one way into the checkout, with an offer that the server was asked about and hasn't refused. */
 export function openBookingTunnel({
   parentOfferType,
   ...context
