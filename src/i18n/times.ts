@@ -16,8 +16,9 @@ export function formatedTime(date: Date, language: string, hourOnly = false): st
 
 /** "HH:mm" in the form of the language in use. */
 export function formatTime(time: string): string {
-  const [hours, minutes = NaN] = time.split(":").map(Number);
-  return formatLocalizedTime(set(new Date(), { hours, minutes }));
+  const [hours = NaN, minutes = NaN] = time.split(":").map(Number);
+  // No day on which clocks change: there, an hour is missing.
+  return formatLocalizedTime(new Date(2026, 0, 1, hours, minutes));
 }
 
 /** The moments at which a slot begins and ends on `day`, which is today. */

@@ -1,9 +1,7 @@
 /** One request to the hotel: chosen from a list, or written freely. The hotel reads it as one comment. */
-import { set } from "date-fns";
-
-import { formatLocalizedTime } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
 import type { MessageId } from "@/i18n/messages/en";
+import { formatTime } from "@/i18n/times";
 
 export type RequestCategory = "bedding" | "family_room" | "room" | "additional_service" | "other";
 
@@ -110,8 +108,7 @@ export function getRequestValue(draft: RequestDraft, { formatMessage }: Formatte
     default: {
       const chosen = SUBCATEGORIES[category].find(({ value }) => value === subCategory);
       if (!chosen) return common;
-      const time =
-        hour === undefined ? undefined : formatLocalizedTime(set(new Date(), { hours: hour, minutes: 0 }));
+      const time = hour === undefined ? undefined : formatTime(`${hour}:00`);
       // Both always: a text without its argument would be no text. A spa takes no count, which means "some".
       const detail = formatMessage({ id: chosen.label }, { hour: time ?? "", nbGuest: guests ?? "" });
       return { ...common, subCategory, comment: comment(detail.trim()) };
