@@ -99,6 +99,12 @@ test.each<[string, SearchParams, object]>([
   ["an area without an edge", { boundingBox: [NaN, 48.9, 2.25, 48.8] }, {}],
   ["single values", { rating: 4, equipements: "7", addonCategoryIds: 0 }, { stars: [4], equipments: ["7"] }],
   ["an empty list", { rating: [] }, { stars: [] }],
+  ["prices typed the wrong way round", { lower: 90, upper: 60 }, { priceRangeMin: 60, priceRangeMax: 90 }],
+  [
+    "prices from a link, as texts",
+    { lower: "90", upper: "100" } as never,
+    { priceRangeMin: "90", priceRangeMax: "100" },
+  ],
   [
     "renamed and dropped fields",
     {

@@ -18,6 +18,14 @@ function boundingBoxText(value: unknown): string | undefined {
   return [north, east, south, west].map(toDecimal).join(",");
 }
 
+/** Guests change one price after the other: in between, the lowest can stand above the highest. Links bring texts. */
+function getPriceRange({ lower, upper }: SearchParams) {
+  const isReversed = Number(upper) > 0 && Number(lower) > Number(upper);
+  return isReversed
+    ? { priceRangeMin: upper, priceRangeMax: lower }
+    : { priceRangeMin: lower, priceRangeMax: upper };
+}
+
 export const searchParamsToSearchRequestDTO = (params: SearchParams): SearchRequestDTO => ({
   placeId: params.placeId,
   placeSlug: params.placeSlug,
@@ -29,8 +37,7 @@ export const searchParamsToSearchRequestDTO = (params: SearchParams): SearchRequ
   checkinTime: params.checkinTime,
   checkoutTime: params.checkoutTime,
   duration: params.duration,
-  priceRangeMin: params.lower,
-  priceRangeMax: params.upper,
+  ...getPriceRange(params),
   stars: paramToArray(params.rating),
   equipments: paramToArray(params.equipements),
   assetEquipments: paramToArray(params.assetEquipments),
