@@ -2,6 +2,7 @@ import {
   formatStayDuration,
   getSlidingDuration,
   getSlidingStay,
+  getSlots,
   getStayDurations,
   minutesToTime,
 } from "./stayDurations";
@@ -20,8 +21,19 @@ test.each([
 test("the durations of all slots come once each, sorted as numbers", () => {
   const slot = (duration?: number[]) => ({ startHour: "09:00", endHour: "18:00", duration });
   expect(getStayDurations([slot([180, 60]), slot([240, 120, 60]), slot()])).toEqual([60, 120, 180, 240]);
-  expect(getStayDurations(["09:00 - 18:00"])).toEqual([]);
-  expect(getStayDurations(null)).toEqual([]);
+});
+
+test.each([
+  ["labels", ["09:00 - 18:00"], 0],
+  ["nothing", null, 0],
+  ["a text", "09:00 - 18:00", 0],
+  [
+    "lists and numbers",
+    [[], 9, {}, { startHour: 9, endHour: 18 }, { startHour: "09:00", endHour: "18:00" }],
+    1,
+  ],
+])("of %s, only slots with hours count", (_, timeslots, count) => {
+  expect(getSlots(timeslots as never)).toHaveLength(count);
 });
 
 test.each([

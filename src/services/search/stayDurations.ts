@@ -19,9 +19,13 @@ export function minutesToTime(minutes: number): string {
   return `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;
 }
 
-/** The slots of a hotel; those that arrive as mere labels have no hours to show or to choose. */
+/** The slots of a hotel; what else arrives, mere labels for instance, has no hours to show or to choose. */
 export function getSlots(timeslots: Timeslots | undefined): SlotDTO[] {
-  return (timeslots ?? []).filter((slot) => typeof slot === "object" && slot !== null);
+  if (!Array.isArray(timeslots)) return [];
+  return (timeslots as (Partial<SlotDTO> | string | null)[]).filter(
+    (slot): slot is SlotDTO =>
+      typeof slot === "object" && typeof slot?.startHour === "string" && typeof slot.endHour === "string",
+  );
 }
 
 /** The lengths of stay that a hotel's slots impose, each once, the shortest first. */

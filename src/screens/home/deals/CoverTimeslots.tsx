@@ -4,12 +4,15 @@ import type { Timeslots } from "@/api/schemas/hotelCard";
 import { formatSlot } from "@/components/hotel-card/slotTimes";
 import { DSText } from "@/design-system/text/DSText";
 import { radius } from "@/design-system/theme/tokens";
+import { getSlots } from "@/services/search/stayDurations";
 
 const SHOWN = 2;
 
 /** The first hours at which a hotel can be booked, over its photo. */
 export function CoverTimeslots({ timeslots }: { timeslots: Timeslots | undefined }) {
-  const labels = (timeslots ?? []).map((slot) => (typeof slot === "string" ? slot : formatSlot(slot)));
+  const labels = (Array.isArray(timeslots) ? timeslots : []).flatMap((slot) =>
+    typeof slot === "string" ? slot : getSlots([slot]).map(formatSlot),
+  );
   const othersCount = labels.length - SHOWN;
   const shown = othersCount > 0 ? [...labels.slice(0, SHOWN), `+${othersCount}`] : labels;
   if (shown.length === 0) return null;
