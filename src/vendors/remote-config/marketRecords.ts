@@ -222,6 +222,10 @@ function marketRecord(key: MarketKey): LocaleRemoteConfig {
   };
 }
 
+/** Nothing for a key that is no market. */
+export const getBuiltInMarket = (key: string): LocaleRemoteConfig | undefined =>
+  Object.hasOwn(MARKETS, key) ? marketRecord(key as MarketKey) : undefined;
+
 export function legalPages(domain: string) {
   return {
     legalMentions: webAddress(domain, "/pages/zelmor/legal?layout=off"),

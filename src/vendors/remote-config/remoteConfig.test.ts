@@ -49,10 +49,14 @@ test("drops a field of another kind than it should be", async () => {
   expect(location?.coordinates).toHaveLength(2);
 });
 
-test("reports a broken record once and passes on to the next market", async () => {
-  await remoteConfigService.setDefaults({ fr_FR: "{oops", fr: '{"currency":"EUR"}' });
-  onDevice("FR", "fr-FR");
-  expect(getRemoteConfig()).toEqual({ currency: "EUR" });
+test.each(["{oops", "[]", '"fr"'])("reports a record %s once, and keeps to the market", async (text) => {
+  mockReport.mockClear();
+  await remoteConfigService.setDefaults({ ...remoteConfigDefaults(), en_GB: text });
+  onDevice("GB", "en-GB");
+  expect(getEffectiveRemoteConfig()).toMatchObject({
+    currency: "GBP",
+    searchPage: expect.stringMatching(/london$/),
+  });
   getRemoteConfig();
   expect(mockReport).toHaveBeenCalledTimes(1);
 });

@@ -7,7 +7,7 @@ import { settings } from "@/settings";
 import { useDebugStore } from "@/stores/useDebugStore";
 
 import type { CustomerSupport } from "./customerSupport";
-import { legalPages } from "./marketRecords";
+import { getBuiltInMarket, legalPages } from "./marketRecords";
 
 const MARKET_BY_COUNTRY: Record<string, string> = {
   SG: "en_SG",
@@ -142,14 +142,17 @@ function* marketKeys(): Generator<string> {
   yield "en";
 }
 
-/** Each text is parsed once; one that isn't a JSON object is reported once and counts as absent. */
+/**
+ * Each text is parsed once. One that isn't a JSON object is reported once; its market then has the built-in record, or
+ * guests would be taken to another one. Else it counts as absent.
+ */
 const parsedTexts = new Map<string, { text: string; value: object | undefined }>();
 
 function parsed(key: string): object | undefined {
   const text = remoteConfigService.getString(key);
   const known = parsedTexts.get(key);
   if (known?.text === text) return known.value;
-  const value = text ? parseObject(key, text) : undefined;
+  const value = text ? (parseObject(key, text) ?? getBuiltInMarket(key)) : undefined;
   parsedTexts.set(key, { text, value });
   return value;
 }
@@ -157,7 +160,7 @@ function parsed(key: string): object | undefined {
 function parseObject(key: string, text: string): object | undefined {
   try {
     const value: unknown = JSON.parse(text);
-    if (typeof value === "object" && value !== null) return value;
+    if (typeof value === "object" && value !== null && !Array.isArray(value)) return value;
     throw new Error("Not an object");
   } catch (error) {
     captureSentryError(error, `Remote configuration ${key}`);
