@@ -43,6 +43,11 @@ journey("Hearts fill the favourites, join those of the account, and leave at onc
   await cards(page).nth(10).waitFor();
   const count = await cards(page).count();
 
+  // Also its badge is a part of the card.
+  await page.getByText("Sold out offers").click();
+  await page.waitForURL(/\/hotel\//);
+  await page.goBack();
+
   await cards(page).last().click();
   await page.waitForFunction(
     (expected) =>

@@ -22,6 +22,7 @@ const ANSWER = {
   bookingUuid: "b",
   pagination: {},
   accountId: "a",
+  hotels: [],
   cardEntryFormUrl: "https://card.example",
   paymentMethods: [],
   clientKey: "key",

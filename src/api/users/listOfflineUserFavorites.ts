@@ -1,4 +1,4 @@
-import { load, type RequestDescriptor } from "../operation";
+import { loadRecord, type RequestDescriptor } from "../operation";
 import type { ListOfflineUserFavoritesOutput } from "../schemas/users";
 
 interface Input {
@@ -13,4 +13,4 @@ export const listOfflineUserFavoritesRequest = ({ params }: Input): RequestDescr
 
 /** The favourites that a signed-out user keeps on the device, as the server describes them. */
 export const listOfflineUserFavorites = (input: Input) =>
-  load<ListOfflineUserFavoritesOutput>(listOfflineUserFavoritesRequest(input));
+  loadRecord<ListOfflineUserFavoritesOutput>(listOfflineUserFavoritesRequest(input), ["hotels"]);

@@ -1,4 +1,4 @@
-import { basicAuthorization, load, type RequestDescriptor } from "../operation";
+import { basicAuthorization, loadRecord, type RequestDescriptor } from "../operation";
 import type { ListUserFavoritesOutput } from "../schemas/users";
 
 interface Input {
@@ -14,4 +14,4 @@ export const listUserFavoritesRequest = ({ apiToken, params }: Input): RequestDe
 });
 
 export const listUserFavorites = (input: Input) =>
-  load<ListUserFavoritesOutput>(listUserFavoritesRequest(input));
+  loadRecord<ListUserFavoritesOutput>(listUserFavoritesRequest(input), ["hotels"]);

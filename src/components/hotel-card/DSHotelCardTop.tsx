@@ -93,8 +93,15 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
   },
   firstBadge: { flex: 1, alignItems: "flex-start", pointerEvents: "box-none" },
-  badge: { height: 28, justifyContent: "center", paddingHorizontal: 10, borderRadius: 14, maxWidth: "100%" },
+  badge: {
+    height: 28,
+    maxWidth: "100%",
+    justifyContent: "center",
+    paddingHorizontal: 10,
+    borderRadius: 14,
+    pointerEvents: "none",
+  },
   selection: { backgroundColor: colors.sunshineYellow },
   white: { backgroundColor: colors.pureCloud, ...shadows[200] },
-  unavailable: { backgroundColor: colors.shadowBlack, pointerEvents: "none" },
+  unavailable: { backgroundColor: colors.shadowBlack },
 });
