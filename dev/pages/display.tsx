@@ -32,7 +32,8 @@ export default function DisplayPage() {
       <Example title="Links">
         <DSLink label="common.close" onPress={ignore} />
         <DSLink label="hello@zelmor.example" icon="mail" size="large" isUnderlined onPress={ignore} />
-        <DSLink label="Opens and closes" isActivable onPress={ignore} />
+        <DSLink label="Open" isOpen onPress={ignore} />
+        <DSLink label="Closed" isOpen={false} onPress={ignore} />
         <DSLink label="Disabled" icon="phone" hasChevronRight disabled onPress={ignore} />
         <DSLink
           label="Allgemeine Geschäftsbedingungen und Datenschutzbestimmungen der Unterkunft anzeigen"

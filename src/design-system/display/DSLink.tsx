@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
 
 import { Touchable } from "@/design-system/buttons/Touchable";
@@ -17,8 +16,8 @@ export interface DSLinkProps extends Omit<PressableProps, "onPress" | "disabled"
   size?: "small" | "large";
   icon?: IconName;
   isUnderlined?: boolean;
-  /** Shows a chevron that tells whether what the link opens is open. */
-  isActivable?: boolean;
+  /** Whether what the link opens is open; a chevron tells it. */
+  isOpen?: boolean;
   hasChevronRight?: boolean;
   color?: ColorToken;
   disabled?: boolean;
@@ -45,7 +44,7 @@ export function DSLink({
   size = "small",
   icon,
   isUnderlined = false,
-  isActivable = false,
+  isOpen,
   hasChevronRight = false,
   color = "purpleDawn",
   disabled = false,
@@ -55,25 +54,20 @@ export function DSLink({
   ...touchableProps
 }: DSLinkProps) {
   const intl = useIntl();
-  const [isOpened, setIsOpened] = useState(false);
   const sizes = SIZES[size];
+  const isOpener = isOpen !== undefined;
   const chevron = hasChevronRight
     ? "chevron-right"
-    : isActivable && CHEVRONS[isOpened ? openedDirection : closedDirection];
-
-  function press() {
-    setIsOpened(!isOpened);
-    onPress();
-  }
+    : isOpener && CHEVRONS[isOpen ? openedDirection : closedDirection];
 
   return (
     <Touchable
-      role={isActivable ? "button" : "link"}
-      aria-expanded={isActivable ? isOpened : undefined}
+      role={isOpener ? "button" : "link"}
+      aria-expanded={isOpen}
       hitSlop={15}
       {...touchableProps}
       disabled={disabled}
-      onPress={press}
+      onPress={onPress}
       style={[styles.row, style]}
     >
       {icon && <DSIcon name={icon} size={sizes.icon} color={color} />}

@@ -1,9 +1,11 @@
-import { fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, renderHook, screen } from "@testing-library/react";
+import { AccessibilityInfo } from "react-native";
 
 import { DSLink } from "./DSLink";
 import { DSPrice } from "./DSPrice";
 import { getPaginationShift } from "./paginationShift";
 import { getReviewColorFromName } from "./personColors";
+import { useReduceMotion } from "./useReduceMotion";
 
 const euros = (amount: number) => ({ amount: amount * 100, subunitDivisor: 100, currency: "EUR" as const });
 
@@ -32,11 +34,11 @@ test.each([
 
 test("a link that opens something tells whether it is open, and shows a finished text unchanged", () => {
   const onPress = jest.fn();
-  render(<DSLink label="guest@example.com" isActivable onPress={onPress} />);
-  const link = screen.getByRole("button", { name: "guest@example.com", expanded: false });
-  fireEvent.click(link);
-  expect(screen.getByRole("button", { expanded: true })).toBeTruthy();
+  const { rerender } = render(<DSLink label="guest@example.com" isOpen={false} onPress={onPress} />);
+  fireEvent.click(screen.getByRole("button", { name: "guest@example.com", expanded: false }));
   expect(onPress).toHaveBeenCalledTimes(1);
+  rerender(<DSLink label="guest@example.com" isOpen onPress={onPress} />);
+  screen.getByRole("button", { expanded: true });
 });
 
 test.each([
@@ -50,4 +52,15 @@ test.each([
   [undefined, "#D9D9D9"],
 ])("the colours of %s begin with %s", (name, color) => {
   expect(getReviewColorFromName(name)[0]).toBe(color);
+});
+
+test("less motion, asked for while nothing moves, holds for what is drawn later", async () => {
+  const listen = jest.spyOn(AccessibilityInfo, "addEventListener");
+  const first = renderHook(useReduceMotion);
+  expect(first.result.current).toBe(false);
+  await act(async () => undefined);
+  first.unmount();
+  const tell = listen.mock.calls[0]![1] as unknown as (isReduced: boolean) => void;
+  act(() => tell(true));
+  expect(renderHook(useReduceMotion).result.current).toBe(true);
 });

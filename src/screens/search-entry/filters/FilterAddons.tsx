@@ -1,11 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { FailurePage } from "@/components/pages/FailurePage";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
-import { useAddonList } from "@/queries";
+import { failsSoon, useAddonList } from "@/queries";
 
 import { toggled } from "../toggled";
 import { getAddonGroups, splitAddonGroups, type AddonGroup } from "./addonGroups";
@@ -23,19 +24,36 @@ interface FilterAddonsProps {
 
 /** Kinds of extras that the hotel must sell. */
 export function FilterAddons({ offeredIds }: FilterAddonsProps) {
-  const { data: catalogue = [] } = useAddonList();
+  const { data: catalogue = [], error, isFetching, refetch } = useAddonList(failsSoon);
   const [chosen, setChosen] = useFilterIds("addonCategoryIds");
   const [isExpanded, setExpanded] = useState(false);
-  const { visible, hidden } = splitAddonGroups(getAddonGroups(catalogue, chosen, offeredIds), chosen);
+  // Choosing moves nothing under the guest's finger.
+  const [chosenAtOpening, setChosenAtOpening] = useState(chosen);
+  const groups = getAddonGroups(catalogue, chosen, offeredIds);
+  const { visible, hidden } = splitAddonGroups(groups, chosenAtOpening);
+  const section = {
+    titleId: "search.filters.extras-title",
+    subtitleId: "search.filters.extras-subtitle",
+    badge: <DSCountBadge testID={testIds.searchMap.filter.addons.count} count={chosen.length} />,
+  } as const;
+
+  function toggle() {
+    setExpanded(!isExpanded);
+    setChosenAtOpening(chosen);
+  }
+
+  if (error && catalogue.length === 0 && chosen.length > 0) {
+    return (
+      <FilterSection {...section}>
+        <FailurePage isPart error={error} isRetrying={isFetching} onRetry={() => void refetch()} />
+      </FilterSection>
+    );
+  }
   // All of them are listed only to a guest who has chosen one already.
   const isKnown = offeredIds !== undefined || chosen.length > 0;
-  if (!isKnown || visible.length === 0) return null;
+  if (!isKnown || groups.length === 0) return null;
   return (
-    <FilterSection
-      titleId="search.filters.extras-title"
-      subtitleId="search.filters.extras-subtitle"
-      badge={<DSCountBadge testID={testIds.searchMap.filter.addons.count} count={chosen.length} />}
-    >
+    <FilterSection {...section}>
       <View style={styles.groups}>
         {(isExpanded ? [...visible, ...hidden] : visible).map((group) => (
           <Group
@@ -49,7 +67,7 @@ export function FilterAddons({ offeredIds }: FilterAddonsProps) {
       <SeeMoreLink
         hiddenCount={hidden.reduce((sum, { categories }) => sum + categories.length, 0)}
         isExpanded={isExpanded}
-        onToggle={() => setExpanded(!isExpanded)}
+        onToggle={toggle}
       />
     </FilterSection>
   );

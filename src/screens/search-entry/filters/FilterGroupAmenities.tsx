@@ -1,6 +1,7 @@
 import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
 
 import type { AmenitiesAccessIncludedGroup } from "@/api/schemas/offerLists";
+import { FailurePage } from "@/components/pages/FailurePage";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
@@ -8,6 +9,7 @@ import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
+import { useAmenitiesAccessIncludedGroups } from "@/queries";
 
 import { toggled } from "../toggled";
 import { AddonIcon } from "./AddonIcon";
@@ -20,18 +22,19 @@ import {
 } from "./includedGroups";
 
 interface FilterGroupAmenitiesProps {
-  catalogue: readonly AmenitiesAccessIncludedGroup[];
   /** By the results at hand. */
   offeredIds: readonly number[];
   onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** Facilities whose access the price must include, as cards by category. */
-export function FilterGroupAmenities({ catalogue, offeredIds, onLayout }: FilterGroupAmenitiesProps) {
+export function FilterGroupAmenities({ offeredIds, onLayout }: FilterGroupAmenitiesProps) {
   const { locale } = useIntl();
   const [chosen, setChosen] = useFilterIds("amenitiesAccessIncludedGroupIds");
+  const { data: catalogue = [], error, isFetching, refetch } = useAmenitiesAccessIncludedGroups();
   const groups = getVisibleAmenitiesAccessIncludedGroups(catalogue, offeredIds, chosen);
-  if (groups.length === 0) return null;
+  const isFailed = !!error && catalogue.length === 0 && chosen.length > 0;
+  if (groups.length === 0 && !isFailed) return null;
 
   function press({ id, slug, isNew }: AmenitiesAccessIncludedGroup) {
     const next = toggled(chosen, id);
@@ -52,6 +55,9 @@ export function FilterGroupAmenities({ catalogue, offeredIds, onLayout }: Filter
       badge={<DSCountBadge testID={testIds.searchMap.filter.amenitiesGroups.count} count={chosen.length} />}
       onLayout={onLayout}
     >
+      {isFailed && (
+        <FailurePage isPart error={error} isRetrying={isFetching} onRetry={() => void refetch()} />
+      )}
       <View style={styles.categories}>
         {groupAmenitiesAccessIncludedGroupsByCategory(groups).map((category) => (
           <View key={category.name} style={styles.category}>

@@ -88,11 +88,7 @@ export function SearchFilterScreen() {
             <>
               <FilterStars />
               <FilterSuperFilters offeredIds={getOfferedIds(facets, "superFilters") ?? []} />
-              <FilterGroupAmenities
-                catalogue={includedGroups}
-                offeredIds={includedIds}
-                onLayout={tracking.onSectionLayout}
-              />
+              <FilterGroupAmenities offeredIds={includedIds} onLayout={tracking.onSectionLayout} />
               <FilterHotelAmenities offeredIds={getOfferedIds(facets, "equipments") ?? []} />
               <FilterRoomAmenities offeredIds={getOfferedIds(facets, "assetEquipments") ?? []} />
               <FilterAddons offeredIds={getOfferedIds(facets, "addons")} />

@@ -16,7 +16,7 @@ export function SeeMoreLink({ hiddenCount, isExpanded, onToggle }: SeeMoreLinkPr
   return (
     <DSLink
       size="large"
-      isActivable
+      isOpen={isExpanded}
       openedDirection="top"
       closedDirection="bottom"
       label={

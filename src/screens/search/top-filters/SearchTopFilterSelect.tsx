@@ -1,4 +1,8 @@
-import { BottomSheetScrollView, type BottomSheetModal } from "@gorhom/bottom-sheet";
+import {
+  BottomSheetScrollView,
+  type BottomSheetModal,
+  type BottomSheetScrollViewMethods,
+} from "@gorhom/bottom-sheet";
 import { useRef, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -38,6 +42,7 @@ export function SearchTopFilterSelect<Value extends string | number>({
   const { formatMessage } = useIntl();
   const { bottom } = useSafeAreaInsets();
   const sheetRef = useRef<BottomSheetModal>(null);
+  const listRef = useRef<BottomSheetScrollViewMethods>(null);
   const isOpenRef = useRef(false);
   const [pending, setPending] = useState(value);
   const chosen = entries.find((entry) => entry.value === value);
@@ -101,7 +106,7 @@ export function SearchTopFilterSelect<Value extends string | number>({
             </DSText>
           </Pressable>
         </View>
-        <BottomSheetScrollView testID={optionList} contentContainerStyle={styles.list}>
+        <BottomSheetScrollView ref={listRef} testID={optionList} contentContainerStyle={styles.list}>
           {entries.map((entry) => {
             const isPending = entry.value === pending;
             return (
@@ -110,6 +115,10 @@ export function SearchTopFilterSelect<Value extends string | number>({
                 testID={`${option}_${entry.value}`}
                 role="radio"
                 aria-checked={isPending}
+                // The list opens at what is chosen.
+                onLayout={({ nativeEvent: { layout } }) => {
+                  if (isPending) listRef.current?.scrollTo({ y: layout.y, animated: false });
+                }}
                 onPress={() => setPending(entry.value)}
                 style={styles.row}
               >

@@ -42,8 +42,7 @@ export function HotelDescription({ description, chain, group }: HotelDescription
         isOpen={isOpen}
       >
         <DSLink
-          // Its chevron follows its own presses, as `isOpen` does.
-          isActivable
+          isOpen={isOpen}
           closedDirection="bottom"
           openedDirection="top"
           size="large"

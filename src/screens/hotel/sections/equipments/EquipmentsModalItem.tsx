@@ -46,7 +46,7 @@ export function EquipmentsModalItem({
         {isOpen && equipmentOpenHours && <OpeningHours {...equipmentOpenHours.schedules} />}
         {equipmentOpenHours && (
           <DSLink
-            isActivable
+            isOpen={isOpen}
             label={isOpen ? "common.close" : "hotel.amenities.opening_hours.dropdown"}
             onPress={() => setOpen(!isOpen)}
             style={styles.link}
