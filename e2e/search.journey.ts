@@ -123,6 +123,15 @@ journey("The map search opens on the market's city, and follows the map", async 
     ["first_load", "map_move"],
     "The first area says nothing: there was none to come from",
   );
+
+  await changeSearch(page, { placeSlug: PARIS, boundingBox: undefined });
+  await until(() => answers.length === 4, "a search of another city");
+  await total(page, answers[3]!);
+  await settle(page);
+  await drag(page, [180, 260], [60, 0]);
+  await until(() => answers.length === 5, "a search around that city");
+  const { north, south } = boxOf(answers[4]!);
+  assert.ok(south < 48.86 && 48.86 < north, "The map has followed the search to Paris");
 });
 
 /** Moves the map a little, and tells where each marker stands once that area is searched. */

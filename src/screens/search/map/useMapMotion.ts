@@ -12,19 +12,21 @@ import { MAP_AT_START, moveOn, type MapEvent, type MapOrder } from "./mapMotion"
 
 const REST = 300;
 export const CITY_ZOOM = 12;
-/** The header covers the map's top, the list its bottom. */
-const RESULT_PADDING = { top: 70, right: 10, bottom: 0.35 * Dimensions.get("screen").height, left: 10 };
 const RESULT_MOVE = 500;
+/** The list covers the map's bottom. */
+const LEAST_BOTTOM = 0.35 * Dimensions.get("screen").height;
 /** Less than that, and the prices would lie on top of each other. */
 const LEAST_RESULT_HEIGHT = 200;
-const HALF_MARKER = 16;
+/** Hotels at the edge show their whole price, which stands across their place. */
+const HALF_PRICE = { width: 50, height: 16 };
 
 /** The first results come with the list half raised, where it stays; later ones lower it. */
-function getFirstPadding(windowHeight: number, headerHeight: number): MapPadding {
-  const top = headerHeight + HALF_MARKER;
-  const covered = windowHeight - bottomSheetPosition.get() + HALF_MARKER;
-  const bottom = Math.min(covered, windowHeight - top - LEAST_RESULT_HEIGHT);
-  return { ...RESULT_PADDING, top, bottom: Math.max(RESULT_PADDING.bottom, bottom) };
+function getPadding(isFirst: boolean, windowHeight: number, headerHeight: number): MapPadding {
+  const { width, height } = HALF_PRICE;
+  const top = headerHeight + height;
+  const covered = isFirst ? windowHeight - bottomSheetPosition.get() + height : 0;
+  const bottom = Math.max(LEAST_BOTTOM, Math.min(covered, windowHeight - top - LEAST_RESULT_HEIGHT));
+  return { top, right: width, bottom, left: width };
 }
 
 interface MapMotionInputs {
@@ -33,7 +35,7 @@ interface MapMotionInputs {
   headerHeight: number;
   /** A new value for each search. */
   search: unknown;
-  /** Where the results lie; absent until the search is answered. */
+  /** Where the results lie; a new value with each answer. */
   resultBox?: FormattedBox;
   isScreenFocused: boolean;
   /** The map is there, and nobody has said where to search. */
@@ -64,7 +66,7 @@ export function useMapMotion(inputs: MapMotionInputs) {
 
   function carryOut(order: MapOrder) {
     if (typeof order === "object") {
-      const padding = hasFitted.current ? RESULT_PADDING : getFirstPadding(windowHeight, headerHeight);
+      const padding = getPadding(!hasFitted.current, windowHeight, headerHeight);
       hasFitted.current = true;
       return mapRef.current?.fitBounds(order.fit, padding, RESULT_MOVE);
     }
@@ -100,13 +102,12 @@ export function useMapMotion(inputs: MapMotionInputs) {
   const show = useEffectEvent((box: FormattedBox) => {
     // Asked for again after a while, the same search leaves the map where the guest has it.
     if (answeredSearch.current !== search) send({ type: "answered", box });
+    answeredSearch.current = search;
   });
+  // The box of the search before stays until the new one is answered.
   useEffect(() => {
     if (resultBox) show(resultBox);
   }, [resultBox]);
-  useEffect(() => {
-    if (resultBox) answeredSearch.current = search;
-  }, [resultBox, search]);
   useEffect(() => report({ type: isScreenFocused ? "focused" : "blurred" }), [isScreenFocused]);
   useEffect(() => {
     if (isPlaceMissing) report({ type: "placeMissing" });
