@@ -37,6 +37,8 @@ export function CancelForm({ terms, hasGiftCardNotice, isCancelling, onSubmit, o
   const { formatMessage } = useIntl();
   const [reasonCode, setReasonCode] = useState("");
   const [reasonMessage, setReasonMessage] = useState("");
+  // Not "Cancel", which is what the other button does.
+  const wayOut = { label: formatMessage({ id: "common.back" }) };
 
   function askForConfirmation() {
     openModal("DSModal", {
@@ -49,7 +51,7 @@ export function CancelForm({ terms, hasGiftCardNotice, isCancelling, onSubmit, o
           testID: testIds.cancelForm.confirmBtn,
           onPress: () => onSubmit({ reasonCode, reasonMessage }),
         },
-        { label: formatMessage({ id: "common.button.label.cancel" }) },
+        wayOut,
       ],
     });
   }
@@ -101,11 +103,7 @@ export function CancelForm({ terms, hasGiftCardNotice, isCancelling, onSubmit, o
             isLoading={isCancelling}
             onPress={askForConfirmation}
           />
-          <DSButton
-            variant="outlined"
-            label={formatMessage({ id: "common.button.label.cancel" })}
-            onPress={onCancel}
-          />
+          <DSButton variant="outlined" {...wayOut} onPress={onCancel} />
         </View>
       </View>
     </FormPage>
