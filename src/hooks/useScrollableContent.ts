@@ -8,6 +8,7 @@ export function useScrollableContent() {
   return {
     onScrollViewLayout: (event: LayoutChangeEvent) => setViewHeight(event.nativeEvent.layout.height),
     onScrollViewContentSizeChange: (_width: number, height: number) => setContentHeight(height),
-    isScrollable: viewHeight > 0 && contentHeight > viewHeight,
+    // Devices round the two differently.
+    isScrollable: viewHeight > 0 && contentHeight > viewHeight + 1,
   };
 }

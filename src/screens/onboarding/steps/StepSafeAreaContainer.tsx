@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { FadingScrollView } from "@/components/FadingScrollView";
 import { colors } from "@/design-system/theme/tokens";
 
 interface StepSafeAreaContainerProps {
@@ -21,9 +22,9 @@ export function StepSafeAreaContainer({
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { paddingTop: isBehindStatusBar ? 0 : top }]}>
-      <ScrollView style={styles.fill} contentContainerStyle={styles.content} alwaysBounceVertical={false}>
+      <FadingScrollView contentContainerStyle={styles.content} alwaysBounceVertical={false}>
         {children}
-      </ScrollView>
+      </FadingScrollView>
       {footer}
     </View>
   );
@@ -31,6 +32,5 @@ export function StepSafeAreaContainer({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.pureCloud },
-  fill: { flex: 1 },
   content: { flexGrow: 1, justifyContent: "space-between" },
 });

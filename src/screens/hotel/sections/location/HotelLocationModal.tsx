@@ -1,20 +1,13 @@
-import { LinearGradient } from "expo-linear-gradient";
-import { useState, type ReactNode } from "react";
-import {
-  ScrollView,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from "react-native";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
 
 import type { Position } from "@/api/schemas/values";
+import { FadingScrollView } from "@/components/FadingScrollView";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { DSText } from "@/design-system/text/DSText";
-import { useScrollableContent } from "@/hooks";
 import { distanceFormat } from "@/i18n/distance";
 import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
@@ -69,49 +62,32 @@ function Details({
   hotelPhoneNumber,
   hotelDistance,
 }: Omit<LocationDetails, "hotelCoordinates" | "guestPosition">) {
-  const { isScrollable, onScrollViewLayout, onScrollViewContentSizeChange } = useScrollableContent();
-  const [isAtEnd, setAtEnd] = useState(false);
   const direction = readableText(hotelDirection);
 
-  function follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-    const { layoutMeasurement, contentOffset, contentSize } = nativeEvent;
-    // Devices round the three differently.
-    setAtEnd(layoutMeasurement.height + contentOffset.y >= contentSize.height - 1);
-  }
-
   return (
-    <View style={styles.details}>
-      <ScrollView
-        onLayout={onScrollViewLayout}
-        onContentSizeChange={onScrollViewContentSizeChange}
-        onScroll={follow}
-        scrollEventThrottle={16}
-        contentContainerStyle={styles.rows}
-      >
-        <Row icon="home">
-          <DSText typo="body2_neutral">{hotelAddress}</DSText>
-          {!!hotelPhoneNumber && (
-            <DSLink
-              size="large"
-              label={hotelPhoneNumber}
-              onPress={() => void callPhone(hotelPhoneNumber)}
-              style={styles.phone}
-            />
-          )}
+    <FadingScrollView contentContainerStyle={styles.rows}>
+      <Row icon="home">
+        <DSText typo="body2_neutral">{hotelAddress}</DSText>
+        {!!hotelPhoneNumber && (
+          <DSLink
+            size="large"
+            label={hotelPhoneNumber}
+            onPress={() => void callPhone(hotelPhoneNumber)}
+            style={styles.phone}
+          />
+        )}
+      </Row>
+      {!!hotelDistance && (
+        <Row icon="distance">
+          <DSText typo="body2_neutral">{distanceFormat(hotelDistance, locales.country())}</DSText>
         </Row>
-        {!!hotelDistance && (
-          <Row icon="distance">
-            <DSText typo="body2_neutral">{distanceFormat(hotelDistance, locales.country())}</DSText>
-          </Row>
-        )}
-        {!!direction && (
-          <Row icon="map">
-            <DSText typo="body2_neutral">{direction}</DSText>
-          </Row>
-        )}
-      </ScrollView>
-      {isScrollable && !isAtEnd && <LinearGradient colors={["#FFFFFF00", "#FFFFFF"]} style={styles.fade} />}
-    </View>
+      )}
+      {!!direction && (
+        <Row icon="map">
+          <DSText typo="body2_neutral">{direction}</DSText>
+        </Row>
+      )}
+    </FadingScrollView>
   );
 }
 
@@ -126,10 +102,8 @@ function Row({ icon, children }: { icon: IconName; children: ReactNode }) {
 
 const styles = StyleSheet.create({
   map: { flex: 2 },
-  details: { flex: 1 },
   rows: { gap: 16, padding: SIDE_SPACE },
   row: { flexDirection: "row", gap: 12 },
   rowContent: { flex: 1, gap: 8 },
   phone: { alignSelf: "flex-start" },
-  fade: { position: "absolute", bottom: 0, left: 0, right: 0, height: 50, pointerEvents: "none" },
 });
