@@ -56,6 +56,7 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
       label={formatMessage({ id: "page.partners.details" })}
       variant="outlined"
       isDisabled={isOutdated}
+      horizontalPadding={8}
       onPress={() => onDetails(policy)}
       style={styles.details}
     />
@@ -72,11 +73,13 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
         ) : (
           <View style={styles.photo} />
         )}
-        <DSGradientBox containerStyle={styles.pill}>
-          <DSText typo="captionMedium_focus" color="pureCloud">
-            {formatMessage({ id: "hotel.card-lumivale.tag" })}
-          </DSText>
-        </DSGradientBox>
+        {!isSoldOut && (
+          <DSGradientBox containerStyle={styles.pill}>
+            <DSText typo="captionMedium_focus" color="pureCloud">
+              {formatMessage({ id: "hotel.card-lumivale.tag" })}
+            </DSText>
+          </DSGradientBox>
+        )}
       </View>
       <View style={styles.content}>
         <View>
