@@ -46,9 +46,9 @@ export function ScreenHeader({ title, onPressBack }: ScreenHeaderProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", paddingBottom: 16, paddingHorizontal: 20 },
-  // One share in five is too narrow for "Schließen" on a small phone.
-  side: { flex: 1, minWidth: 84 },
-  close: { flexDirection: "row", alignItems: "center", gap: 8 },
-  middle: { flex: 3 },
+  // The title stands in the middle, and moves aside where it needs the room on its right.
+  side: { flex: 1 },
+  close: { minWidth: 90, flexDirection: "row", alignItems: "center", gap: 8 },
+  middle: { flexShrink: 1 },
   title: { textAlign: "center" },
 });

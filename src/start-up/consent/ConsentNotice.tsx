@@ -65,6 +65,7 @@ export function ConsentNotice() {
                     value={allowed.includes(id)}
                     onClick={() => toggle(id)}
                     label={texts.purposes[id]}
+                    style={styles.purpose}
                   />
                   <DSText typo="body4_neutral" color="shadowBlack60" style={styles.vendors}>
                     {vendors.map((vendor) => vendor.name).join(", ")}
@@ -117,6 +118,8 @@ const styles = StyleSheet.create({
     backgroundColor: "white",
   },
   content: { gap: 12, paddingBottom: 8 },
+  // Also around a purpose of two lines, under which its vendors stand.
+  purpose: { paddingVertical: 12 },
   vendors: { marginLeft: 32, marginTop: -8 },
   answers: { flexDirection: "row", gap: 12 },
   answer: { flex: 1 },

@@ -21,8 +21,8 @@ export function HomeUpcomingCard({ booking }: { booking: TunnelBookingDTO }) {
   // A day, not a moment: the device's time zone mustn't move it.
   const day = formatDate(checkinDate.slice(0, 10), { month: "long", day: "numeric", timeZone: "UTC" });
   const stay = getStayHours(booking);
-  // No line begins with "PM".
-  const hours = stay && `${formatHour(stay.start)} – ${formatHour(stay.end)}`.replaceAll(" ", "\u00a0");
+  // They stay on one line: without the joiner it could break after the dash.
+  const hours = stay && `${formatHour(stay.start)} –\u2060 ${formatHour(stay.end)}`.replaceAll(" ", "\u00a0");
   return (
     <View style={styles.frame}>
       <Touchable

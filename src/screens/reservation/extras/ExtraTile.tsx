@@ -17,14 +17,16 @@ export function ExtraTile({ addon: { image, label }, onPress }: { addon: AddonDT
   return (
     <Touchable onPress={onPress} style={styles.tile} pressedStyle={styles.pressed}>
       {!!image && <Picture path={image} width={640} style={StyleSheet.absoluteFill} />}
+      {/* Begins above the name, whose first line must be read on a light picture, too. */}
       <LinearGradient
-        colors={["transparent", "rgba(0, 0, 0, 0.5)"]}
-        locations={[0.437, 1]}
-        style={StyleSheet.absoluteFill}
-      />
-      <DSText typo={isRoomy ? "title6" : "body4_bold"} color="pureCloud" numberOfLines={2}>
-        {label}
-      </DSText>
+        colors={["transparent", "rgba(0, 0, 0, 0.55)"]}
+        locations={[0, 0.4]}
+        style={styles.shade}
+      >
+        <DSText typo={isRoomy ? "title6" : "body4_bold"} color="pureCloud" numberOfLines={2}>
+          {label}
+        </DSText>
+      </LinearGradient>
     </Touchable>
   );
 }
@@ -35,11 +37,10 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     height: 135,
     justifyContent: "flex-end",
-    paddingVertical: 12,
-    paddingHorizontal: 10,
     overflow: "hidden",
     borderRadius: radius.sm,
     backgroundColor: colors.shadowBlack20,
   },
+  shade: { paddingTop: 28, paddingBottom: 12, paddingHorizontal: 10 },
   pressed: { opacity: 0.7 },
 });

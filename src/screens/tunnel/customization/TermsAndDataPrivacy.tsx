@@ -37,7 +37,7 @@ export function TermsAndDataPrivacy({
           key={shown}
           role="link"
           {...REACHABLE}
-          typo="body4_focus"
+          typo="formSmall"
           color="purpleDawn"
           style={styles.link}
           onPress={() => {
@@ -63,7 +63,7 @@ export function TermsAndDataPrivacy({
           value={isTermsAndConditionsChecked}
           onClick={setIsTermsAndConditionsChecked}
         />
-        <DSText typo="body4_neutral" onPress={toggle} style={styles.text}>
+        <DSText typo="formSmall" color="shadowBlack" onPress={toggle} style={styles.text}>
           {formatRich(sentence, { link1: link("terms"), link2: link("data") })}
         </DSText>
       </View>

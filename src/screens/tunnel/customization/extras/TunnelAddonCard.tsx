@@ -125,7 +125,6 @@ function Step({ icon, label, isDisabled, onPress }: StepProps) {
 const styles = StyleSheet.create({
   card: {
     width: CARD_WIDTH,
-    minHeight: 240,
     borderRadius: radius.sm,
     backgroundColor: colors.pureCloud,
     ...shadows[100],
