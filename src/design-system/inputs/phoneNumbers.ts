@@ -78,7 +78,7 @@ function toInternational(text: string): string | undefined {
 
 const countPlaces = (mask: PhoneMask): number => mask.split("9").length - 1;
 
-/** The library also takes German numbers that are half there or too long, but it has no way to group them. */
+/** The library also takes German numbers that are half there or a digit too long, but it has no way to group those. */
 function isWhole(number: PhoneNumber | undefined): number is PhoneNumber {
   const isGrouped = (text: string) => /\D/.test(text);
   return (
