@@ -63,7 +63,7 @@ test("knows a day of the calendar from anything else that a link may name so", (
 });
 
 test("keeps the clock time of a limit date, whatever its offset", () => {
-  expect(parseDate("2024-05-01T12:00:00+09:00")).toMatch(/^2024-05-01T12:00:00/);
+  expect(parseDate("2024-05-01T12:00:00+09:00")).toBe("2024-05-01T12:00:00Z");
   const warning = jest.spyOn(console, "warn").mockImplementation();
   expect(parseDate("tomorrow")).toBeUndefined();
   expect(warning).toHaveBeenCalledTimes(1);

@@ -165,7 +165,7 @@ export function getCalendarWeekdayNames(language: string): string[] {
 }
 
 /**
- * The limit date of a cancellation policy, as its clock time reads, with the device's offset. The server writes the
+ * The limit date of a cancellation policy, its clock time taken as UTC, to be written in UTC. The server writes the
  * hotel's clock time with an offset that isn't the hotel's, so the offset is dropped.
  */
 export function parseDate(text: string): string | undefined {
@@ -174,7 +174,7 @@ export function parseDate(text: string): string | undefined {
     console.warn("Not able to parse", text);
     return undefined;
   }
-  return format(parseISO(clock), "yyyy-MM-dd'T'HH:mm:ssXXX");
+  return `${clock}Z`;
 }
 
 /** Date and time values taken as UTC, as the checkout's events want them. */

@@ -55,7 +55,7 @@ function formatLimitDate(limit: string | undefined, intl: Formatter): string | u
   const date = limit && parseDate(limit);
   if (!date) return undefined;
   const hourCycle = intl.locale.startsWith("en") ? "h12" : "h23";
-  const format = { day: "numeric", month: "long", hour: "numeric", hourCycle } as const;
+  const format = { day: "numeric", month: "long", hour: "numeric", hourCycle, timeZone: "UTC" } as const;
   const text = intl.formatDate(date, format).replace(/\sh/, "h");
   // A bare number at the end reads as one more part of the date.
   return /\d$/.test(text) ? intl.formatDate(date, { ...format, minute: "2-digit" }) : text;
