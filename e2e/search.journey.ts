@@ -316,8 +316,8 @@ journey("Without an answer the search says so, and trying again works", async (v
   await changeSearch(page, { placeSlug: answers[0]!.request.searchParams.get("placeSlug") });
   await page.getByTestId(RETRY).waitFor();
   assert.equal(await page.getByText("No exact matches found").count(), 0);
+  // With a connection again it tries by itself.
   await page.context().setOffline(false);
-  await page.getByTestId(RETRY).click();
   await page.getByTestId(RETRY).waitFor({ state: "hidden" });
   await page.getByTestId(CARD).first().waitFor();
 });
