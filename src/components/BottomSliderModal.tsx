@@ -31,7 +31,7 @@ export function BottomSliderModal({
   const [isOpen, setIsOpen] = useState(false);
   const { dismissAll } = useBottomSheetModal();
 
-  useEffect(() => addSheet(dismissAll), [dismissAll]);
+  useEffect(() => addSheet(dismissAll, isOpen), [dismissAll, isOpen]);
 
   useEffect(() => {
     if (!isOpen) return;

@@ -25,6 +25,7 @@ import { useMissedPurchases } from "./useMissedPurchases";
 import { usePositionAtStart } from "./usePositionAtStart";
 import { useScreenViews } from "./useScreenViews";
 import { useSessionExpiry } from "./useSessionExpiry";
+import { useTimeZone } from "./useTimeZone";
 import { VersionModal } from "./VersionModal";
 
 function App() {
@@ -49,6 +50,7 @@ function RootLayoutContent() {
   useAbandonedCartPurge();
   useMissedPurchases(isReady);
   useScreenViews();
+  useTimeZone();
   useAppsflyer();
   useBrazeService(isReady);
   const isRouteChosen = useIsFirstRouteChosen();

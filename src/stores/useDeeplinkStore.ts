@@ -18,12 +18,15 @@ export interface Deeplink {
 
 interface DeeplinkState {
   deeplink: Deeplink | null;
+  /** Any link has reached the app since it started, be it one that the router opens by itself. */
+  hasHadLink: boolean;
   updateDeeplink: (deeplink: Deeplink) => void;
   resetDeeplink: () => void;
 }
 
 export const useDeeplinkStore = create<DeeplinkState>((set) => ({
   deeplink: null,
-  updateDeeplink: (deeplink) => set({ deeplink }),
+  hasHadLink: false,
+  updateDeeplink: (deeplink) => set({ deeplink, hasHadLink: true }),
   resetDeeplink: () => set({ deeplink: null }),
 }));

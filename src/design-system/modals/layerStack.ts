@@ -22,14 +22,19 @@ export function topLayer({ layers }: { layers: Layer[] }): Layer | undefined {
   return layers.findLast((layer) => layer.isActive);
 }
 
-/** What closes the sheets of another kit, which lie under all layers. */
-const sheets = new Set<() => void>();
+/** Those of another kit, which lie under all layers. */
+const sheets = new Set<{ requestClose: () => void; isOpen: boolean }>();
 
 /** Returns the removal. */
-export function addSheet(requestClose: () => void): () => void {
-  sheets.add(requestClose);
-  return () => void sheets.delete(requestClose);
+export function addSheet(requestClose: () => void, isOpen: boolean): () => void {
+  const sheet = { requestClose, isOpen };
+  sheets.add(sheet);
+  return () => void sheets.delete(sheet);
 }
+
+/** Whether anything lies over the screens. */
+export const isAnythingOpen = (): boolean =>
+  topLayer(useLayerStack.getState()) !== undefined || [...sheets].some(({ isOpen }) => isOpen);
 
 /** Before a link's screen is shown: what earlier screens opened over themselves goes, as by the back button. */
 export function closeLayers(): void {
@@ -37,7 +42,7 @@ export function closeLayers(): void {
   const closing = layers.filter(({ isActive, isLasting }) => isActive && !isLasting);
   // The topmost one first.
   for (const { requestClose } of closing.reverse()) requestClose();
-  for (const requestClose of [...sheets]) requestClose();
+  for (const { requestClose } of [...sheets]) requestClose();
 }
 
 /** Returns the removal. */

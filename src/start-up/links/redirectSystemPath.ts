@@ -17,6 +17,7 @@ interface IncomingAddress {
 
 /** The router asks for the path to open for every address that reaches the app from outside. */
 export async function redirectSystemPath({ path: incoming, initial }: IncomingAddress): Promise<string> {
+  if (toDeeplink(incoming).path) useDeeplinkStore.setState({ hasHadLink: true });
   // An open checkout takes the return from a payment page itself.
   if (isPaymentReturn(incoming)) {
     if (initial) keepLaunchReturn(incoming);
