@@ -5,6 +5,8 @@ import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { chargesOf, goOn, openCheckout, reachConfirmation, RESERVE, reserve } from "./openPayment";
 
+const UNCLEAR = "We can’t tell yet whether your payment went through";
+
 /** The whole price prepaid by card, in one time slot. */
 const CARD_HOTEL = "bastivere-paris";
 const CARD_CALL = "/order/*/stripe/checkout";
@@ -101,9 +103,9 @@ journey("Edit after a payment that turns out done leads to the confirmation", as
   const { page, switchOn, expectErrors } = it;
   expectErrors(/stripe\/checkout/);
   await openCardForm(it, "good");
-  await switchOn({ path: CARD_CALL, effect: "fail", doneAfter: 1500, times: 1 });
+  await switchOn({ path: CARD_CALL, effect: "fail", doneAfter: 4000, times: 1 });
   await button(it, "Pay now").click();
-  await page.getByText("An error occurred while processing the card").waitFor();
+  await page.getByText(UNCLEAR).waitFor();
   await page.getByText("EDIT").click();
   await page.waitForTimeout(2000);
   await goOn(page);
@@ -176,7 +178,7 @@ journey("A card whose token gets lost is sent again, not asked for again", async
   const entry = await openCardEntry(it);
   await switchOn({ path: "/order/*/pci/checkout", effect: "unreachable" });
   await entry.getByText("Use a card that works").click();
-  await page.getByText("An error occurred while processing the card").waitFor();
+  await page.getByText(UNCLEAR).waitFor();
   await switchesOff();
   await button(it, "Pay now using credit card").click();
   await assertPaidOnce(it);
@@ -218,7 +220,7 @@ journey(
     await button(it, "Pay").waitFor();
     await switchOn({ path: DETAILS_CALL, effect: "unreachable" });
     await button(it, "Pay").click();
-    await page.getByText("An error occurred while processing the card").waitFor();
+    await page.getByText(UNCLEAR).waitFor();
     await switchesOff();
     await button(it, "Alipay").click();
     await assertPaidOnce(it);
@@ -254,7 +256,7 @@ journey("Nothing that opens a payment stays behind", async (it) => {
   await button(it, "Approve").waitFor();
   await switchOn({ path: CARD_CALL, effect: "fail" });
   await button(it, "Approve").click();
-  await page.getByText("An error occurred while processing the card").waitFor();
+  await page.getByText(UNCLEAR).waitFor();
   const stored = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
   const kept = [stored, JSON.stringify(await journal()), ...lines].join("\n");
   assert.match(kept, /openPayments/);
@@ -267,7 +269,6 @@ journey("Nothing that opens a payment stays behind", async (it) => {
 /** Also the whole price prepaid by card, to another account of the vendor. */
 const OTHER_CARD_HOTEL = "maison-zephirine-paris";
 const BOOKING_CALL = "/tunnel/booking/*";
-const UNCLEAR = "We can’t tell yet whether your payment went through";
 
 journey("The system ends the app on the bank's page: what was approved there is booked", async (it) => {
   const { page, switchOn, switchesOff, expectErrors } = it;
