@@ -4,6 +4,7 @@ import { loginUser } from "@/api/users/loginUser";
 import { me } from "@/api/users/me";
 import { updateUser } from "@/api/users/updateUser";
 import { updateUserNewsletterOptin } from "@/api/users/updateUserNewsletterOptin";
+import { useModalStack } from "@/design-system/modals/modalStack";
 import { abClient } from "@/platform/ab-client";
 import { appAnalytics } from "@/platform/app-analytics";
 import { attribution } from "@/platform/attribution";
@@ -282,7 +283,7 @@ test("lets the last of several quick switches of the newsletter count", async ()
 
   jest.mocked(updateUserNewsletterOptin).mockRejectedValueOnce(new Error("refused"));
   await updateNewsletter(false);
-  expect(isSubscribed()).toBe(true);
+  expect([isSubscribed(), useModalStack.getState().entries.length]).toEqual([true, 1]);
 
   const late = updateNewsletter(false);
   logout();

@@ -1,16 +1,19 @@
 import { updateUserNewsletterOptin } from "@/api/users/updateUserNewsletterOptin";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 import { useAuthStore } from "@/stores/useAuthStore";
 
 let lastChange: Promise<void> = Promise.resolve();
 
 /**
  * Switches the signed-in guest's newsletter on or off. Quick switches reach the server one after the other, so that the
- * last one is what it keeps. Never rejects: a refused change leaves the session's record as it was.
+ * last one is what it keeps. Never rejects: a refused change leaves the session's record as it was, and the guest is told.
  */
 export function updateNewsletter(hasSubscribedToNewsletter: boolean): Promise<void> {
   const session = useAuthStore.getState().data;
   if (!session) return Promise.resolve();
+  // Signed out, or somebody else, meanwhile.
+  const isCurrent = () => useAuthStore.getState().data?.tokenBase64 === session.tokenBase64;
   lastChange = lastChange.then(async () => {
     try {
       await updateUserNewsletterOptin({
@@ -20,11 +23,10 @@ export function updateNewsletter(hasSubscribedToNewsletter: boolean): Promise<vo
       });
     } catch (error) {
       captureSentryError(error, "Error while updating newsletter subscription");
+      if (isCurrent()) tellGeneralFailure(error);
       return;
     }
-    const { data: current, setNewsLetterStatus } = useAuthStore.getState();
-    // Signed out, or somebody else, meanwhile.
-    if (current?.tokenBase64 === session.tokenBase64) setNewsLetterStatus(hasSubscribedToNewsletter);
+    if (isCurrent()) useAuthStore.getState().setNewsLetterStatus(hasSubscribedToNewsletter);
   });
   return lastChange;
 }

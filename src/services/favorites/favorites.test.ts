@@ -3,6 +3,7 @@ import { waitFor } from "@testing-library/react";
 
 import { addUserFavorite } from "@/api/users/addUserFavorite";
 import { removeUserFavorite } from "@/api/users/removeUserFavorite";
+import { useModalStack } from "@/design-system/modals/modalStack";
 import { crashReporter } from "@/platform/crash-reporter";
 import { journal } from "@/platform/journal";
 import { queryClient } from "@/queries/queryClient";
@@ -26,6 +27,7 @@ const HOTEL = 5;
 const session = { tokenBase64: "token", user: { id: 7 } } as AuthData;
 const signIn = () => useAuthStore.setState({ isLoggedIn: true, data: session });
 const hearts = () => useFavoriteStore.getState().favorites;
+const alerts = () => useModalStack.getState().entries.length;
 
 /** The account's favourites as the server holds them; each request waits for its answer. */
 const account = new Set<number>();
@@ -36,6 +38,7 @@ beforeEach(() => {
   jest.spyOn(crashReporter, "captureException").mockImplementation();
   useAuthStore.getState().reset();
   useFavoriteStore.getState().resetFavorites();
+  useModalStack.setState({ entries: [] });
   account.clear();
   isRefusing = false;
   let answerTime = 20;
@@ -96,13 +99,13 @@ test("loads the account's list anew once the server has dropped the hotel", asyn
 test.each([
   ["an addition", addFavorite, []],
   ["a removal", removeFavorite, [HOTEL]],
-])("shows what the server holds after it refused %s", async (_name, change, held) => {
+])("shows what the server holds after it refused %s, and says so", async (_name, change, held) => {
   signIn();
   useFavoriteStore.setState({ favorites: held });
   isRefusing = true;
   await change(HOTEL);
   expect(hearts()).toEqual(held);
-  expect(crashReporter.captureException).toHaveBeenCalledTimes(1);
+  expect([jest.mocked(crashReporter.captureException).mock.calls.length, alerts()]).toEqual([1, 1]);
 });
 
 test("asks the server once when an empty heart is tapped twice", async () => {
@@ -127,13 +130,17 @@ test("lets the last of several quick taps count", async () => {
   expect([hearts(), [...account]]).toEqual([[HOTEL], [HOTEL]]);
 });
 
-test("keeps the list empty when an answer comes after the guest signed out", async () => {
-  signIn();
-  const added = addFavorite(HOTEL);
-  useAuthStore.getState().reset();
-  await added;
-  expect(hearts()).toEqual([]);
-});
+test.each([false, true])(
+  "keeps list and screen empty after the guest signed out; refused: %s",
+  async (refusal) => {
+    signIn();
+    isRefusing = refusal;
+    const added = addFavorite(HOTEL);
+    useAuthStore.getState().reset();
+    await added;
+    expect([hearts(), alerts()]).toEqual([[], 0]);
+  },
+);
 
 describe("what an account hasn't accepted", () => {
   beforeEach(async () => {

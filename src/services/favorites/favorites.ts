@@ -9,6 +9,7 @@ import { getFailureKind } from "@/errors/getFailureKind";
 import { queryClient } from "@/queries/queryClient";
 import { accountFavoritesKey } from "@/queries/useFavoriteHotels";
 import { appsFlyerAddFavorite } from "@/services/attribution/events";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
 
@@ -17,7 +18,7 @@ function getSession(): AuthData | null {
   return isLoggedIn ? data : null;
 }
 
-/** An answer that comes after the guest signed out must not fill the emptied list. */
+/** An answer that comes after the guest signed out must not fill the emptied list, and is no news to them. */
 const isCurrent = ({ tokenBase64 }: AuthData) => getSession()?.tokenBase64 === tokenBase64;
 
 /** By hotel, as long as it is under way. */
@@ -65,6 +66,7 @@ export async function addFavorite(hotelId: number): Promise<void> {
       if (isCurrent(session)) keep(hotelId);
     } catch (error) {
       captureSentryError(error, "Error while adding favorite");
+      if (isCurrent(session)) tellGeneralFailure(error);
     }
     if (additions.get(hotelId) === session) additions.delete(hotelId);
   });
@@ -84,8 +86,10 @@ export async function removeFavorite(hotelId: number): Promise<void> {
       // The emptied heart made the list load anew, perhaps before the server had heard of it.
       void queryClient.invalidateQueries({ queryKey: accountFavoritesKey });
     } catch (error) {
-      if (isOnAccount && isCurrent(session)) keep(hotelId);
       captureSentryError(error, "Error while removing favorite");
+      if (!isOnAccount || !isCurrent(session)) return;
+      keep(hotelId);
+      tellGeneralFailure(error);
     }
   });
 }
