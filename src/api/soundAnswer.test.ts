@@ -20,6 +20,11 @@ test.each([
   ["bookings without id", { bookings: [{}, { bookingUuid: "u" }] }, { bookings: [{ bookingUuid: "u" }] }],
   ["a price without currency", { a: { ...price, currency: undefined }, b: price }, { a: null, b: price }],
   ["half a place", { position: { lat: 48 }, other: corner }, { position: null, other: corner }],
+  [
+    "a place without coordinates",
+    { hotel: { position: {} }, position: 1 },
+    { hotel: { position: null }, position: 1 },
+  ],
   ["a box that lacks a corner", { box: { northEast: corner, southWest: { lat: 1 } } }, { box: null }],
   ["a box of empty corners", { box: { northEast: [], southWest: [] } }, { box: null }],
   ["a place beyond the poles", { position: { lat: 480, lon: 2 } }, { position: null }],

@@ -51,7 +51,7 @@ export function soundAnswer(value: unknown, name = ""): unknown {
   if (typeof value !== "object" || value === null) return value;
   if (Array.isArray(value)) return isEmptyRecord(value, name) ? null : soundList(value, NEEDED.get(name));
   const record = value as Fields;
-  let isWhole: ((record: Fields) => boolean) | undefined;
+  let isWhole = name === "position" ? isPlace : undefined;
   for (const member in record) {
     const part = record[member];
     if (NEEDED.has(member) && isGiven(part) && !Array.isArray(part)) throw new Error(`No list of ${member}`);
