@@ -6,12 +6,12 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { logHotelPageBack } from "@/analytics/events/catalogue";
 import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
 import { DSButton } from "@/design-system/buttons/DSButton";
-import { openModal } from "@/design-system/modals/modalStack";
 import { ReachableView } from "@/design-system/modals/ReachableView";
 import { colors } from "@/design-system/theme/tokens";
 import { useDeviceBack } from "@/hooks";
-import { intlShape, useIntl } from "@/i18n/intl";
+import { useIntl } from "@/i18n/intl";
 import { closeScreen, closeScreenOnce } from "@/services/navigation/closeScreen";
+import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 import type { HotelRouteParams } from "../hotelRouteParams";
 import { HotelStoreProvider } from "../store/HotelStoreProvider";
@@ -37,12 +37,12 @@ function HotelPage({ slug }: { slug: string }) {
   const navigation = useNavigation();
   const params = useLocalSearchParams<HotelRouteParams>();
   const [checkinDate, setCheckinDate] = useCheckinDate();
-  const { hotel, canRemoveSkeleton, hasFailed } = useHotelAPI(slug);
+  const { hotel, canRemoveSkeleton, failure } = useHotelAPI(slug);
   const [isContentReady, setIsContentReady] = useState(false);
   const showContent = useCallback(() => setIsContentReady(true), []);
 
   useEffect(() => trackKameleoon(GOALS_IDS.HOTEL_PAGE_VIEW), []);
-  useLeaveOnFailure(hasFailed);
+  useLeaveOnFailure(failure);
   useEffect(() => {
     if (!canRemoveSkeleton) return;
     const timer = setTimeout(showContent, PHOTO_WAIT_MS);
@@ -92,17 +92,14 @@ function LoadingPage({ onBack }: { onBack: () => void }) {
   );
 }
 
-/** A page with nothing to show says so and leaves, once the guest is there to see it. */
-function useLeaveOnFailure(hasFailed: boolean): void {
+/** A page with nothing to show says why and leaves, once the guest is there to see it. */
+function useLeaveOnFailure(failure: unknown): void {
   useFocusEffect(
     useCallback(() => {
-      if (!hasFailed) return;
-      openModal("DSModal", {
-        title: intlShape.formatMessage({ id: "common.message.error.occurred" }),
-        buttons: [{ label: intlShape.formatMessage({ id: "common.continue" }) }],
-      });
+      if (!failure) return;
+      tellGeneralFailure(failure);
       closeScreen();
-    }, [hasFailed]),
+    }, [failure]),
   );
 }
 

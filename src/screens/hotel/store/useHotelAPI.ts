@@ -24,7 +24,7 @@ export function useHotelAPI(slug: string) {
   const setDefaultAvailabilities = useHotelStore((state) => state.setDefaultAvailabilities);
   const setAddons = useHotelStore((state) => state.setAddons);
 
-  const { data, isError } = useHotel(slug, { retry: 2 }, lang, currency);
+  const { data, error } = useHotel(slug, { retry: 2 }, lang, currency);
   const calendar = useHotelCalendar(data?.id, lang, currency, {
     meta: { errorMessage: "Error while fetching hotel availabilities" },
   });
@@ -47,8 +47,8 @@ export function useHotelAPI(slug: string) {
   return {
     hotel,
     canRemoveSkeleton: hotel !== undefined && isCalendarSettled,
-    /** There is nothing to show; a later failure leaves the page as it is. */
-    hasFailed: isError && hotel === undefined,
+    /** Why there is nothing to show; a later failure leaves the page as it is. */
+    failure: hotel === undefined ? error : null,
   };
 }
 
