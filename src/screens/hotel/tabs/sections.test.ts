@@ -1,4 +1,4 @@
-import { findActiveSection, getSectionOffset, type SectionTops } from "./sections";
+import { findActiveSection, getSectionOffset, type Section, type SectionTops } from "./sections";
 
 const TOPS: SectionTops = {
   PRESENTATION: 0,
@@ -31,5 +31,13 @@ test("At the end of the page the tapped tab counts, unless the page has gone pas
 test("A tap leaves room for what lies over the page", () => {
   expect(getSectionOffset("PRESENTATION", 30, 20)).toBe(0);
   expect(getSectionOffset("OFFERS", 500, 20)).toBe(440);
-  expect(getSectionOffset("FAQ", 2000, 20)).toBe(1900);
+  expect(getSectionOffset("FAQ", 2000, 47)).toBe(1900);
+});
+
+test.each([0, 20, 47])("A tapped tab becomes the active one with %d above the page", (topInset) => {
+  const scroll = { end: 9000, topInset };
+  for (const [section, top] of Object.entries(TOPS) as [Section, number][]) {
+    const offset = getSectionOffset(section, top, topInset);
+    expect(findActiveSection(TOPS, { ...scroll, offset })).toBe(section);
+  }
 });

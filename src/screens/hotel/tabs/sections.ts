@@ -58,5 +58,6 @@ export function findActiveSection(tops: SectionTops, { offset, end, topInset, wa
 /** Where the page scrolls to for a tapped tab. */
 export function getSectionOffset(section: Section, top: number, topInset: number): number {
   if (section === "PRESENTATION") return 0;
-  return section === "FAQ" ? top - 100 : top - topInset - 40;
+  // Past the line in any case, or the tab of the section above would stay the active one.
+  return section === "FAQ" ? top - Math.min(100, topInset + LINE - 1) : top - topInset - 40;
 }
