@@ -13,7 +13,8 @@ interface ClassicHeaderProps {
   hotel: HotelDTO;
   photos: readonly string[];
   actions: PageActionsProps;
-  reviews: readonly UserReview[];
+  /** Absent while they are awaited. */
+  reviews?: readonly UserReview[];
   onPressPhoto: () => void;
   onLoadFirstImage: () => void;
   onPressReviews: () => void;

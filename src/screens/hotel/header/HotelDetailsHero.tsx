@@ -23,7 +23,8 @@ interface HotelDetailsHeroProps {
   /** The page's scroll offset. */
   scrollY: SharedValue<number>;
   stickyHeaderVisibleFrom: number;
-  reviews: readonly UserReview[];
+  /** Absent while they are awaited. */
+  reviews?: readonly UserReview[];
   onPressPhoto: () => void;
   onLoadFirstImage: () => void;
   onPressReviews: () => void;

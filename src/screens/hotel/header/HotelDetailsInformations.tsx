@@ -17,7 +17,8 @@ interface HotelDetailsInformationsProps {
   isNewHotel: boolean;
   reviewCount?: number;
   reviewRating?: number;
-  reviews: readonly UserReview[];
+  /** Absent while they are awaited. */
+  reviews?: readonly UserReview[];
   onPressReviews: () => void;
   onOpenMap: () => void;
 }

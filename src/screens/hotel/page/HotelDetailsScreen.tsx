@@ -75,8 +75,11 @@ export function HotelDetailsScreen({
     hotel.review,
   );
   const hasReviews = hasEnoughReviews(hotel.review?.count) && bestRating !== undefined;
+  // The summary says beforehand whether there are some to show.
+  const areReviewsAwaited =
+    reviews.isPending && (hotel.review?.acceptedReviewsCount ?? hotel.review?.count ?? 0) > 0;
   const page = useRef<View>(null);
-  const chosen = useChosenOffersScroll(page, params, !reviews.isPending, scroll);
+  const { chosen, stop: stopScroll } = useChosenOffersScroll(page, params, scroll);
 
   useTaxesAndFeesLoad(hotel.id, params.checkinDate);
   usePageViewEvent(hotel, params.checkinDate, reviews.data && userReviews.length);
@@ -102,7 +105,7 @@ export function HotelDetailsScreen({
   const header = {
     hotel,
     photos: photos.map(({ normal }) => normal),
-    reviews: userReviews,
+    reviews: areReviewsAwaited ? undefined : userReviews,
     onPressPhoto,
     onLoadFirstImage: onContentReady,
     onPressReviews: goToReviews,
@@ -111,7 +114,7 @@ export function HotelDetailsScreen({
   const menu = {
     onGoToSection: goToSection,
     withReviews: hasReviews,
-    withEquipments: !!hotel.equipments,
+    withEquipments: !!hotel.equipments?.length,
   };
   const heroHeight = getHeroImageHeight(width);
   const visibleFrom = getStickyHeaderVisibleFrom(heroHeight, topInset);
@@ -120,12 +123,22 @@ export function HotelDetailsScreen({
   const areSectionsDrawn = useDeferredValue(true, false);
 
   return (
-    <View ref={page} style={styles.page}>
+    <View
+      ref={page}
+      style={styles.page}
+      // Asked at every touch, before what is touched; the touch isn't taken.
+      onStartShouldSetResponderCapture={() => {
+        stopScroll();
+        return false;
+      }}
+    >
       <Animated.ScrollView
         ref={scrollRef}
         testID={testIds.hotelView.scrollView}
         onScroll={scroll.onScroll}
         scrollEventThrottle={16}
+        // What comes or goes above doesn't move what is being read; browsers see to it by themselves.
+        maintainVisibleContentPosition={KEEP_IN_PLACE}
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
@@ -212,6 +225,8 @@ function LocationModal({ hotel, supportPhone, isVisible, onClose }: LocationModa
     />
   );
 }
+
+const KEEP_IN_PLACE = { minIndexForVisible: 0 };
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden", backgroundColor: colors.pureCloud },

@@ -70,7 +70,7 @@ export function PageSections({
           <HotelWeLike highLights={highlights} />
         </PageBlock>
       )}
-      {equipments && (
+      {equipments && equipments.length > 0 && (
         <PageBlock name="equipments" measure={measure}>
           <HotelEquipments equipments={equipments} checkinDate={checkinDate} hasIconsList fromHotelDetail />
         </PageBlock>

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { HotelRouteParams } from "../hotelRouteParams";
 import type { ChosenOffers } from "../offers/TimeslotOffers";
-import { useHotelStore } from "../store/HotelStoreProvider";
+import { useHotelStore, useHotelStoreHandle } from "../store/HotelStoreProvider";
 import { getSectionOffset } from "../tabs/sections";
 import type { PageScroll } from "./usePageScroll";
 
@@ -12,21 +12,22 @@ import type { PageScroll } from "./usePageScroll";
 const ROOM_ABOVE = 68;
 /** For the chosen offers to be drawn and laid out; they may be gone by now. */
 const PATIENCE_MS = 3000;
+/** For the taxes, with which the cards above grow by a line. */
+const TAXES_WAIT_MS = 1000;
 
 /**
  * Scrolls once to the time slot or the experience that the guest chose on a card, when the offers are there, unless the
- * guest has begun to scroll. For the first slot the page stops at the date above it.
+ * guest has touched the page (`stop`) or begun to scroll. For the first slot the page stops at the date above it.
  * @param page what scrolls, or what it fills
- * @param isHeaderWhole nothing more comes in above the offers, which would move them
  */
 export function useChosenOffersScroll(
   page: RefObject<View | null>,
   { timeslotIndex, experience }: Pick<HotelRouteParams, "timeslotIndex" | "experience">,
-  isHeaderWhole: boolean,
   { tops, scrollY, scrollTo }: Pick<PageScroll, "tops" | "scrollY" | "scrollTo">,
-): ChosenOffers | undefined {
+): { chosen: ChosenOffers | undefined; stop: () => void } {
   const { top: topInset } = useSafeAreaInsets();
   const view = useRef<View>(null);
+  const store = useHotelStoreHandle();
   const hasOffers = useHotelStore((state) => state.offers !== undefined);
   const isDone = useRef(false);
   const index = Number.parseInt(timeslotIndex ?? "", 10);
@@ -45,19 +46,26 @@ export function useChosenOffersScroll(
     return true;
   });
   useEffect(() => {
-    if (isDone.current || !hasChosen || !isHeaderWhole || !hasOffers) return;
-    const end = performance.now() + PATIENCE_MS;
+    if (!hasChosen || !hasOffers) return;
+    const start = performance.now();
     let frame: number | undefined;
     const attempt = () => {
-      isDone.current = scroll() || performance.now() > end;
-      if (!isDone.current) frame = requestAnimationFrame(attempt);
+      if (isDone.current) return;
+      const waited = performance.now() - start;
+      const { taxesAndFees, haveTaxesFailed } = store.getState();
+      const areCardsWhole = !!taxesAndFees || haveTaxesFailed || waited > TAXES_WAIT_MS;
+      isDone.current = (areCardsWhole && scroll()) || waited > PATIENCE_MS;
+      frame = requestAnimationFrame(attempt);
     };
     attempt();
     return () => {
       if (frame !== undefined) cancelAnimationFrame(frame);
     };
-  }, [hasChosen, isHeaderWhole, hasOffers]);
+  }, [hasChosen, hasOffers, store]);
 
-  if (index >= 0) return { timeslotIndex: index, view };
-  return experience ? { experience, view } : undefined;
+  const stop = () => {
+    isDone.current = true;
+  };
+  if (index >= 0) return { chosen: { timeslotIndex: index, view }, stop };
+  return { chosen: experience ? { experience, view } : undefined, stop };
 }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle } from "react-native";
 
+import { Pulse } from "@/design-system/display/Pulse";
 import { UserAvatar } from "@/design-system/display/UserAvatar";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows, type TypoVariant } from "@/design-system/theme/tokens";
@@ -10,7 +11,8 @@ import { useReviewCardWidth } from "./ReviewCard";
 import type { UserReview } from "./useReviews";
 
 interface HotelTopReviewsProps {
-  reviews: readonly UserReview[];
+  /** Absent while they are awaited: they have their place already, and push nothing when they come. */
+  reviews?: readonly UserReview[];
   titleTypo?: TypoVariant;
   /** Takes the place of the title's own size and room. */
   titleStyle?: StyleProp<TextStyle>;
@@ -18,6 +20,7 @@ interface HotelTopReviewsProps {
 
 const LEAST_RATING = 4;
 const MOST_REVIEWS = 3;
+const CARD_HEIGHT = 85;
 
 export const getTopReviews = (reviews: readonly UserReview[]): UserReview[] =>
   reviews
@@ -32,15 +35,16 @@ export function HotelTopReviews({
 }: HotelTopReviewsProps) {
   const { formatMessage } = useIntl();
   const maxWidth = useReviewCardWidth(304);
-  const topReviews = getTopReviews(reviews);
-  if (topReviews.length === 0) return null;
+  const topReviews = reviews && getTopReviews(reviews);
+  if (topReviews?.length === 0) return null;
   return (
     <View>
-      <DSText typo={titleTypo} color="shadowBlack" role="heading" style={titleStyle}>
+      <DSText typo={titleTypo} color="shadowBlack" role="heading" aria-level={2} style={titleStyle}>
         {formatMessage({ id: "hotel.reviews.love.it" })}
       </DSText>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {topReviews.map((review, index) => (
+        {!topReviews && <Pulse aria-hidden aria-busy={false} style={[styles.outline, { width: maxWidth }]} />}
+        {topReviews?.map((review, index) => (
           <View key={index} style={[styles.card, { maxWidth }]}>
             <DSText typo="body4_neutral" color="shadowBlack80" numberOfLines={2}>
               {`" ${review.guestComment} "`}
@@ -64,7 +68,7 @@ const styles = StyleSheet.create({
   row: { gap: 12, paddingHorizontal: SIDE_SPACE, paddingTop: 8, paddingBottom: 12 },
   card: {
     minWidth: 220,
-    height: 85,
+    height: CARD_HEIGHT,
     padding: 12,
     justifyContent: "space-between",
     borderRadius: radius.xs,
@@ -72,4 +76,5 @@ const styles = StyleSheet.create({
     ...shadows[100],
   },
   guest: { flexDirection: "row", alignItems: "center" },
+  outline: { height: CARD_HEIGHT, borderRadius: radius.xs, backgroundColor: colors.shadowBlack10 },
 });
