@@ -7,7 +7,7 @@ import { journey } from "./journey";
 const FRENCH = { locale: "fr-FR" };
 
 async function chooseMarket(page: Page, from: string, to: string) {
-  await page.getByRole("button", { name: from, exact: true }).click();
+  await page.getByRole("button", { name: `Market, ${from}` }).click();
   await page.getByTestId("DROPDOWN_ITEM").getByText(to, { exact: true }).click();
   await page.getByText(`locale: "${to}"`).waitFor();
 }

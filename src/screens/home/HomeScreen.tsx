@@ -49,6 +49,7 @@ export function HomeScreen({ askPushNotificationPermission }: { askPushNotificat
                 name={name}
                 Section={Section}
                 Skeleton={outlined.includes(name) ? Skeleton : undefined}
+                isFirstOutlined={outlined[0] === name}
                 onReport={onReport}
                 onHeight={onHeight}
               />

@@ -13,12 +13,21 @@ interface SectionSlotProps {
   Section: ComponentType;
   /** In the section's place until it answers. */
   Skeleton?: ComponentType;
+  /** The one outline of the page that says that something loads. */
+  isFirstOutlined: boolean;
   onReport: (name: string, state: SectionState) => void;
   onHeight: (name: string, height: number) => void;
 }
 
 /** A section's place in the page. */
-export function SectionSlot({ name, Section, Skeleton, onReport, onHeight }: SectionSlotProps) {
+export function SectionSlot({
+  name,
+  Section,
+  Skeleton,
+  isFirstOutlined,
+  onReport,
+  onHeight,
+}: SectionSlotProps) {
   const report = useCallback((state: SectionState) => onReport(name, state), [name, onReport]);
   return (
     <View onLayout={({ nativeEvent }) => onHeight(name, nativeEvent.layout.height)}>
@@ -28,9 +37,11 @@ export function SectionSlot({ name, Section, Skeleton, onReport, onHeight }: Sec
         </SectionBoundary>
       </SectionReport>
       {Skeleton && (
-        <Pulse style={styles.skeleton}>
-          <Skeleton />
-        </Pulse>
+        <View aria-hidden={!isFirstOutlined}>
+          <Pulse style={styles.skeleton}>
+            <Skeleton />
+          </Pulse>
+        </View>
       )}
     </View>
   );
