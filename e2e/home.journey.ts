@@ -29,6 +29,7 @@ journey(
     await setFlags(page, { new_home_page: "on" });
     await switchOn({ path: "/search/hotels*", effect: "slow", delay: 6000 });
     await open();
+    await page.getByTestId("home-skeleton").waitFor();
     await page.getByTestId("home-skeleton").waitFor({ state: "detached" });
     const trending = page.getByRole("heading", { name: "Trending now" });
     const deals = page.getByRole("heading", { name: /off in London/ });
