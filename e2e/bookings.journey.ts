@@ -47,11 +47,10 @@ journey("A guest pages through the stays, without network and back, and removes 
 
   const removeLatest = async (daysAgo: number) => {
     const day = new Date(now().getTime() - daysAgo * 86_400_000);
-    const latest = page.getByText(
-      day.toLocaleDateString("en-GB", { day: "2-digit", month: "short", year: "numeric" }),
-    );
+    const date = day.toLocaleDateString("en-GB", { day: "2-digit", month: "short", year: "numeric" });
+    const latest = page.getByText(date);
     await latest.waitFor();
-    await page.getByRole("button", { name: "Delete this reservation" }).first().click();
+    await page.getByRole("button", { name: new RegExp(`^Delete this reservation, .+, ${date}$`) }).click();
     await page.getByRole("menuitem").click();
     await page.getByRole("button", { name: "Remove" }).dblclick();
     return latest;
