@@ -3,6 +3,7 @@ import {
   BottomSheetModal,
   useBottomSheetModal,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
   type BottomSheetModalProps,
 } from "@gorhom/bottom-sheet";
 import { useEffect, useState, type ReactNode, type Ref } from "react";
@@ -11,18 +12,22 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { subscribeToBack } from "@/design-system/modals/backPresses";
 import { addSheet, topLayer, useLayerStack } from "@/design-system/modals/layerStack";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
 interface BottomSliderModalProps extends Omit<BottomSheetModalProps, "children" | "onChange"> {
   /** Presents and dismisses the sheet. */
   ref?: Ref<BottomSheetModal>;
+  /** What the sheet is for. */
+  label: string;
   useBackdrop?: boolean;
   children: ReactNode;
 }
 
 /** A sheet that slides up over the whole app and that a finger can throw down again. */
 export function BottomSliderModal({
+  label,
   useBackdrop: hasBackdrop = false,
   onDismiss,
   ...sheet
@@ -30,6 +35,7 @@ export function BottomSliderModal({
   const { top } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
   const { dismissAll } = useBottomSheetModal();
+  useSpoken(isOpen && label);
 
   useEffect(() => addSheet(dismissAll, isOpen), [dismissAll, isOpen]);
 
@@ -49,6 +55,10 @@ export function BottomSliderModal({
       handleComponent={BottomSliderHandle}
       // As one element it would keep its content from screen readers.
       accessible={false}
+      // Without these it is a slider named "Bottom Sheet", in every language.
+      accessibilityLabel=""
+      accessibilityRole="none"
+      backgroundComponent={SliderBackground}
       enablePanDownToClose
       backdropComponent={hasBackdrop ? SliderBackdrop : undefined}
       onDismiss={onDismiss}
@@ -66,6 +76,11 @@ export function BottomSliderHandle() {
   );
 }
 
+/** The kit's own one is a second slider to screen readers. */
+const SliderBackground = ({ style }: BottomSheetBackgroundProps) => (
+  <View style={[style, styles.background]} />
+);
+
 function SliderBackdrop(props: BottomSheetBackdropProps) {
   const { formatMessage } = useIntl();
   return (
@@ -80,6 +95,7 @@ function SliderBackdrop(props: BottomSheetBackdropProps) {
 }
 
 const styles = StyleSheet.create({
+  background: { pointerEvents: "none", backgroundColor: colors.pureCloud, borderRadius: 15 },
   handle: { height: 20, alignItems: "center", justifyContent: "center" },
   bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: colors.shadowBlack20 },
 });

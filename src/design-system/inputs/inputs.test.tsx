@@ -167,4 +167,9 @@ test("a stepper stops at its bounds, and while it is disabled", () => {
   expect(changes({ value: 2 })).toEqual([1, 3]);
   expect(changes({ value: 3 })).toEqual([2]);
   expect(changes({ value: 2, isDisabled: true })).toEqual([]);
+
+  const { getByRole } = render(
+    <QuantityStepper label="Children" value={0} min={0} max={3} onChange={onChange} />,
+  );
+  expect(getByRole("button", { name: "Children 0" }).getAttribute("aria-disabled")).toBe("true");
 });

@@ -83,6 +83,7 @@ export function SearchTopFilterSelect<Value extends string | number>({
       />
       <BottomSliderModal
         ref={sheetRef}
+        label={label}
         useBackdrop
         snapPoints={SNAP_POINTS}
         enableDynamicSizing={false}
