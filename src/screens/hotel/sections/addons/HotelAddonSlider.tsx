@@ -53,9 +53,11 @@ function HotelAddonContent({ addon, hotelId }: { addon: HotelAddonCategoryDTO; h
         <View key={id} style={styles.item}>
           <View style={styles.texts}>
             <DSText typo="body3_bold">{name}</DSText>
-            <DSText typo="body3_neutral" color="shadowBlack80">
-              {readableText(description)}
-            </DSText>
+            {!!readableText(description) && (
+              <DSText typo="body3_neutral" color="shadowBlack80">
+                {readableText(description)}
+              </DSText>
+            )}
           </View>
           <DSText typo="body3_bold" style={styles.price}>
             {getPrice(price)}

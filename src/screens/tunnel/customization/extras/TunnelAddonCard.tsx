@@ -36,7 +36,8 @@ export const TunnelAddonCard = memo(function TunnelAddonCard({
   isLocked,
   onChange,
 }: TunnelAddonCardProps) {
-  const { id, image, label, description, unitPrice } = addon;
+  const { id, image, label, unitPrice } = addon;
+  const description = stripHtmlTags(addon.description).trim();
   const hasMost = quantity >= getMostUnits(addon);
   const [isTouched, setTouched] = useState(false);
   const spoken = useSpoken(isTouched && `${label} ${quantity}`, "polite");
@@ -88,7 +89,7 @@ function Description({ text }: { text: string }) {
   return (
     <View>
       <DSText typo="body4_neutral" color="shadowBlack80" numberOfLines={isLong && !isOpen ? 2 : undefined}>
-        {stripHtmlTags(text).trim()}
+        {text}
       </DSText>
       {isLong && (
         <DSLink
