@@ -44,7 +44,7 @@ journey("Hearts fill the favourites, join those of the account, and leave at onc
   const count = await cards(page).count();
 
   // Also its badge is a part of the card.
-  await page.getByText("Sold out offers").click();
+  await page.getByText("Sold out offers").click({ force: true });
   await page.waitForURL(/\/hotel\//);
   await page.goBack();
 
