@@ -84,7 +84,7 @@ export function SearchMapScreen({
     view,
     isScreenFocused,
     position,
-    isSelectionShown: carousel.hotels.some(({ id }) => id === selected),
+    keepSelected: carousel.keepSelected,
     getFreshSelection: freshSelection.get,
   });
   useResultReports(pages, results);

@@ -33,15 +33,17 @@ const getAnswer = async ({ page }: { page: number }) => ({
 });
 const answer = jest.fn(getAnswer);
 
+let selected: number | undefined;
+
 const view = {
   viewState: "mapList" as const,
   searchListRef: { current: null },
   switchToMapList: jest.fn(),
   switchToListImmediate: jest.fn(),
-  onResetViewState: jest.fn(),
+  onResetViewState: jest.fn(() => void (selected = undefined)),
   trackSearchSwitch: jest.fn(),
 };
-const setSelected = jest.fn();
+const setSelected = jest.fn((hotelId: number) => void (selected = hotelId));
 
 function useSearchFlow() {
   const position = useGeolocationStore((state) => state.geolocation);
@@ -51,26 +53,26 @@ function useSearchFlow() {
     isPricesIncludeAllTaxesUs: false,
   });
   const pages = query.data?.pages ?? NO_PAGES;
+  const carousel = useCarouselPages({
+    pages,
+    search,
+    shownSearch,
+    selected,
+    setSelected,
+    hasNextPage: query.hasNextPage,
+    loadNextPage: async () => (await query.fetchNextPage({ cancelRefetch: false })).data?.pages ?? NO_PAGES,
+  });
   useResultHandling({
     search,
     isSettled: getSearchOutcome(query) === "answered" && !query.isFetching,
     pages,
     results: mergePages(pages),
-    view,
+    view: { ...view, selected },
     isScreenFocused: true,
     position,
     hasNothing: false,
-    isSelectionShown: true,
+    keepSelected: carousel.keepSelected,
     getFreshSelection: () => undefined,
-  });
-  const carousel = useCarouselPages({
-    pages,
-    search,
-    shownSearch,
-    selected: undefined,
-    setSelected,
-    hasNextPage: query.hasNextPage,
-    loadNextPage: async () => (await query.fetchNextPage({ cancelRefetch: false })).data?.pages ?? NO_PAGES,
   });
   return { query, carousel };
 }
@@ -100,6 +102,7 @@ const sentActions = () =>
 
 beforeEach(() => {
   jest.clearAllMocks();
+  selected = undefined;
   jest.spyOn(productAnalytics, "track").mockImplementation();
   const adapter = async (config: InternalAxiosRequestConfig) =>
     ({ config, status: 200, data: await answer(config.params) }) as never;
@@ -157,13 +160,19 @@ test("asked again hours later, the search tells the new time and leaves the view
   await act(async () => void (await result.current.carousel.turnToNextPage(() => true)));
 
   jest.setSystemTime(new Date("2031-05-04T14:50:00"));
-  answer.mockImplementationOnce(async () => ({ ...(await getAnswer({ page: 1 })), hotels: [{ id: 11 }] }));
+  // A hotel of the first page is sold out, and the others move up.
+  for (const [page, ids] of [[11, 20], [21]].entries()) {
+    const hotels = ids.map((id) => ({ id }));
+    answer.mockImplementationOnce(async () => ({ ...(await getAnswer({ page: page + 1 })), hotels }));
+  }
   await act(async () => void (await result.current.query.refetch()));
   await settle();
   expect(answer.mock.calls.slice(-2)).toEqual(
     [1, 2].map((page) => [expect.objectContaining({ page, userCurrentTime: "14:50" })]),
   );
-  expect(result.current.carousel.hotels.map(({ id }) => id)).toEqual([20, 21]);
+  expect(selected).toBe(20);
+  expect(result.current.carousel.hotels.map(({ id }) => id)).toEqual([11, 20]);
+  expect(view.onResetViewState).not.toHaveBeenCalled();
   // By the first answer alone.
   expect(view.switchToMapList).toHaveBeenCalledTimes(1);
 });
@@ -192,6 +201,12 @@ test("turns the carousel once the next page is there, and only in the same searc
   const turn = (isAwaited = true) => result.current.carousel.turnToNextPage(() => isAwaited);
   const ids = () => result.current.carousel.hotels.map(({ id }) => id);
 
+  const tap = (hotelId: number) =>
+    act(() => {
+      selected = hotelId;
+      result.current.carousel.pinHotel(hotelId);
+    });
+
   let turned: Promise<boolean> | undefined;
   act(() => void (turned = turn()));
   expect(ids()).toEqual([10, 11]);
@@ -211,14 +226,14 @@ test("turns the carousel once the next page is there, and only in the same searc
   await act(async () => expect(await turned).toBe(false));
   await waitFor(() => expect(ids()).toEqual([10, 11]));
 
-  act(() => result.current.carousel.pinHotel(11));
+  tap(11);
   expect(ids()).toEqual([11, 10]);
   act(() => search({ duration: 6 }));
   await waitFor(() => expect(ids()).toEqual([10, 11]));
 
   // Tapped while the search runs, the hotel stays in front of its results.
   act(() => search({ duration: 7 }));
-  act(() => result.current.carousel.pinHotel(11));
+  tap(11);
   await waitFor(() => expect(result.current.query.isPlaceholderData).toBe(false));
   expect(ids()).toEqual([11, 10]);
 

@@ -88,8 +88,18 @@ export function useCarouselPages({
     if (last) setSelected(last.id);
   }
 
+  /** After the same search was answered again, its hotel may stand on another page. Tells whether there is a card. */
+  function keepSelected(): boolean {
+    const isOn = (index: number) => hotelsOf(pages[index], index).some(({ id }) => id === selected);
+    if (isOn(pageIndex)) return true;
+    const found = pages.findIndex((_page, index) => isOn(index));
+    if (found >= 0) setPlace({ shownSearch, pageIndex: found });
+    return found >= 0;
+  }
+
   return {
     pageIndex,
+    keepSelected,
     hotels: withPinnedHotel(hotelsOf(pages[pageIndex], pageIndex), pinnedHotelId),
     hasPrevPage: pageIndex > 0,
     hasNextPage: pageIndex + 1 < pages.length || hasNextPage,

@@ -30,8 +30,8 @@ interface ResultHandlingInputs {
   view: SearchView;
   isScreenFocused: boolean;
   position?: DevicePosition;
-  /** The selected hotel is among those of the carousel. */
-  isSelectionShown: boolean;
+  /** Keeps the selected hotel's card in the carousel; false when there is none any more. */
+  keepSelected: () => boolean;
   /** The hotel that the guest chose since this search began. */
   getFreshSelection: () => number | undefined;
 }
@@ -68,6 +68,7 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
       memory: past.view,
       action,
       isAnsweredAgain,
+      isSelectionShown: isAnsweredAgain && inputs.keepSelected(),
       hasSearchChanged,
     });
     past.view = viewMemory;
@@ -118,7 +119,6 @@ function describeView({ view, pages, isScreenFocused, ...selection }: ResultHand
     isScreenFocused,
     hasHotels: hotels && hotels.length > 0,
     hasSelection: selected !== undefined,
-    isSelectionShown: selection.isSelectionShown,
     isSelectionCurrent:
       selected !== undefined &&
       selected === selection.getFreshSelection() &&
