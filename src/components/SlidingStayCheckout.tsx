@@ -2,9 +2,11 @@ import { StyleSheet, View } from "react-native";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { SpokenText } from "@/design-system/speech/SpokenText";
+import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import type { TimeSlotHours } from "@/i18n/dates";
+import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 import { formatTime } from "@/i18n/times";
 import { formatStayDuration, getSlidingStay, minutesToTime } from "@/services/search/stayDurations";
@@ -28,8 +30,11 @@ export function SlidingStayCheckout({
   arrivalTime,
   showError,
 }: SlidingStayCheckoutProps) {
-  const { formatMessage, locale } = useIntl();
-  if (!arrivalTime) {
+  const intl = useIntl();
+  const { formatMessage, locale } = intl;
+  const stay = arrivalTime ? describeStay(timeslot, duration, arrivalTime, intl) : undefined;
+  const spoken = useSpokenChange(stay ? `${stay.title}\n${stay.details}` : "");
+  if (!stay) {
     const color = showError ? "hotTangerine" : "shadowBlack60";
     const Hint = showError ? SpokenText : DSText;
     return (
@@ -46,12 +51,9 @@ export function SlidingStayCheckout({
     );
   }
 
-  const { arrival, checkout, slotEnd, stayDuration } = getSlidingStay(timeslot, arrivalTime, duration);
-  const isCapped = stayDuration < duration;
-  const whole = formatStayDuration(duration);
-  const stay = formatStayDuration(stayDuration);
+  const { isCapped, title, details } = stay;
   return (
-    <View aria-live="polite" style={[styles.card, isCapped && styles.capped]}>
+    <View {...spoken} style={[styles.card, isCapped && styles.capped]}>
       <View style={[styles.bubble, isCapped && styles.cappedBubble]}>
         <DSIcon name={isCapped ? "circle-alert" : "clock"} size={isCapped ? 22 : 18} />
       </View>
@@ -61,28 +63,44 @@ export function SlidingStayCheckout({
             {formatMessage({ id: "tunnel.sliding-offer.checkout.capped.label" }).toLocaleUpperCase(locale)}
           </DSText>
         )}
-        <DSText typo="title4">
-          {isCapped
-            ? formatMessage(
-                { id: "tunnel.sliding-offer.checkout.capped.title" },
-                { time: clock(checkout), duration: stay },
-              )
-            : formatMessage({ id: "tunnel.sliding-offer.checkout.title" }, { time: clock(checkout) })}
-        </DSText>
+        <DSText typo="title4">{title}</DSText>
         <DSText typo="body4_neutral" color="shadowBlack80">
-          {isCapped
-            ? formatMessage(
-                { id: "tunnel.sliding-offer.checkout.capped.body" },
-                { arrival: clock(arrival), stayDuration: stay, duration: whole, end: clock(slotEnd) },
-              )
-            : formatMessage(
-                { id: "tunnel.sliding-offer.checkout.details" },
-                { duration: whole, start: clock(arrival), end: clock(checkout) },
-              )}
+          {details}
         </DSText>
       </View>
     </View>
   );
+}
+
+/** The end of the hotel's hours may cut the stay short. */
+function describeStay(
+  timeslot: TimeSlotHours,
+  duration: number,
+  arrivalTime: string,
+  { formatMessage }: Formatter,
+) {
+  const { arrival, checkout, slotEnd, stayDuration } = getSlidingStay(timeslot, arrivalTime, duration);
+  const isCapped = stayDuration < duration;
+  const whole = formatStayDuration(duration);
+  const stay = formatStayDuration(stayDuration);
+  return {
+    isCapped,
+    title: isCapped
+      ? formatMessage(
+          { id: "tunnel.sliding-offer.checkout.capped.title" },
+          { time: clock(checkout), duration: stay },
+        )
+      : formatMessage({ id: "tunnel.sliding-offer.checkout.title" }, { time: clock(checkout) }),
+    details: isCapped
+      ? formatMessage(
+          { id: "tunnel.sliding-offer.checkout.capped.body" },
+          { arrival: clock(arrival), stayDuration: stay, duration: whole, end: clock(slotEnd) },
+        )
+      : formatMessage(
+          { id: "tunnel.sliding-offer.checkout.details" },
+          { duration: whole, start: clock(arrival), end: clock(checkout) },
+        ),
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,9 +1,8 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
-import { useSpoken } from "@/design-system/speech/useSpoken";
+import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 
@@ -28,8 +27,7 @@ export function QuantityStepper({
   label = "",
   testID,
 }: QuantityStepperProps) {
-  const [isTouched, setTouched] = useState(false);
-  const spoken = useSpoken(isTouched && `${label} ${value}`.trim(), "polite");
+  const spoken = useSpokenChange(`${label} ${value}`.trim());
 
   const step = (change: 1 | -1, isPossible: boolean) => {
     const isBlocked = isDisabled || !isPossible;
@@ -41,10 +39,7 @@ export function QuantityStepper({
         aria-label={`${label} ${next}`.trim()}
         disabled={isBlocked}
         hitSlop={8}
-        onPress={() => {
-          setTouched(true);
-          onChange(next);
-        }}
+        onPress={() => onChange(next)}
         style={[styles.button, isBlocked && styles.blocked]}
       >
         <DSIcon

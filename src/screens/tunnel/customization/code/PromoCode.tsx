@@ -6,6 +6,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSInput } from "@/design-system/inputs/DSInput";
 import { SpokenText } from "@/design-system/speech/SpokenText";
+import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
@@ -32,15 +33,21 @@ export function PromoCode({ booking, field, ref }: PromoCodeProps) {
     useIsPricesIncludeAllTaxesUs(),
   );
   const { typed, setTyped, failure, submit } = field;
+  const applied = booking.promotionCode ?? undefined;
+  const label = formatMessage({ id: "tunnel.payment.promocode.label" });
+  const totalLabel = formatMessage({ id: "tunnel.breakdown.total" });
+  const total = getPrice(pricing.total.customerPrice);
+  const spoken = useSpokenChange(
+    applied ? `${label} ${getPrice(applied.amount)}\n${totalLabel} ${total}` : "",
+  );
   if (!field.isOffered) return null;
 
-  const applied = booking.promotionCode ?? undefined;
   const hasText = typed.trim() !== "";
 
   return (
     <View ref={ref} collapsable={false} style={styles.section}>
       <DSText typo="title3" role="heading">
-        {formatMessage({ id: "tunnel.payment.promocode.label" })}
+        {label}
       </DSText>
       <DSInput
         capitalize
@@ -71,10 +78,10 @@ export function PromoCode({ booking, field, ref }: PromoCodeProps) {
         </SpokenText>
       )}
       {applied && (
-        <View aria-live="polite" style={styles.worth}>
+        <View {...spoken} style={styles.worth}>
           <View style={styles.applied}>
             <DSText typo="body3_bold" color="smartBlue">
-              {formatMessage({ id: "tunnel.payment.promocode.label" })}
+              {label}
             </DSText>
             <DSText typo="body3_bold" color="smartBlue">
               {getPrice(applied.amount)}
@@ -82,8 +89,8 @@ export function PromoCode({ booking, field, ref }: PromoCodeProps) {
           </View>
           {/* The other total stands at the top of the page, out of sight. */}
           <View style={styles.applied}>
-            <DSText typo="body3_bold">{formatMessage({ id: "tunnel.breakdown.total" })}</DSText>
-            <DSText typo="body3_bold">{getPrice(pricing.total.customerPrice)}</DSText>
+            <DSText typo="body3_bold">{totalLabel}</DSText>
+            <DSText typo="body3_bold">{total}</DSText>
           </View>
         </View>
       )}

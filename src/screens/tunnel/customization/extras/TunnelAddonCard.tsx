@@ -8,7 +8,7 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { Picture } from "@/design-system/media/Picture";
-import { useSpoken } from "@/design-system/speech/useSpoken";
+import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { stripHtmlTags } from "@/i18n/html";
@@ -39,12 +39,7 @@ export const TunnelAddonCard = memo(function TunnelAddonCard({
   const { id, image, label, unitPrice } = addon;
   const description = stripHtmlTags(addon.description).trim();
   const hasMost = quantity >= getMostUnits(addon);
-  const [isTouched, setTouched] = useState(false);
-  const spoken = useSpoken(isTouched && `${label} ${quantity}`, "polite");
-  const change = (wanted: number) => {
-    setTouched(true);
-    onChange(id, wanted);
-  };
+  const spoken = useSpokenChange(`${label} ${quantity}`);
   return (
     <View style={styles.card}>
       <View style={styles.picture}>
@@ -56,14 +51,14 @@ export const TunnelAddonCard = memo(function TunnelAddonCard({
         <View style={styles.footer}>
           <DSText typo="body3_bold">{getPrice(unitPrice)}</DSText>
           {quantity === 0 ? (
-            <AddButton addon={label} isLocked={isLocked} onPress={() => change(1)} />
+            <AddButton addon={label} isLocked={isLocked} onPress={() => onChange(id, 1)} />
           ) : (
             <View style={styles.counter}>
               <Step
                 icon="less"
                 label={`${label} ${quantity - 1}`}
                 isDisabled={isLocked}
-                onPress={() => change(quantity - 1)}
+                onPress={() => onChange(id, quantity - 1)}
               />
               <DSText typo="title6" {...spoken}>
                 {quantity}
@@ -72,7 +67,7 @@ export const TunnelAddonCard = memo(function TunnelAddonCard({
                 icon="more"
                 label={`${label} ${hasMost ? quantity : quantity + 1}`}
                 isDisabled={isLocked || hasMost}
-                onPress={() => change(quantity + 1)}
+                onPress={() => onChange(id, quantity + 1)}
               />
             </View>
           )}
