@@ -1,8 +1,10 @@
 import { isArgumentElement, isPluralElement, isTagElement, parse } from "@formatjs/icu-messageformat-parser";
 import type { MessageFormatElement } from "@formatjs/icu-messageformat-parser";
 
-import { LANGUAGES, loadCatalogue, toCatalogueKey } from "./catalogues";
-import type { CatalogueKey } from "./catalogues";
+import { loadCatalogue } from "./catalogues";
+import { consentTexts } from "./consentTexts";
+import { LANGUAGES, LANGUAGES_CODE } from "./languages";
+import type { LanguageCode } from "./languages";
 import { enMessages } from "./messages/en";
 import type { MessageId } from "./messages/en";
 
@@ -14,10 +16,10 @@ const MAY_BE_EMPTY: MessageId[] = ["hotel.taxesAndFees.resort_fee.per_person", "
 /** Languages that say everything themselves. Name a translation here once it is complete. */
 const WHOLE = ["fr", "es", "it", "de", "pt-BR", "pt-PT", "nl", "tr", "zh-HK", "zh-SG", "ko-KR"] as const;
 
-const CHINESE: CatalogueKey[] = ["zh-HK", "zh-SG"];
+const CHINESE: LanguageCode[] = ["zh-HK", "zh-SG"];
 
 /** Where a language says it so differently that it needs other arguments or tags than English. */
-const WORDED_DIFFERENTLY: Partial<Record<MessageId, CatalogueKey[]>> = {
+const WORDED_DIFFERENTLY: Partial<Record<MessageId, LanguageCode[]>> = {
   "homepage.lumivaleExperience.title": ["fr"],
   "tunnel.confirmation.confirm.text": ["es", "it", "de", "pt-BR", "pt-PT", "nl", "tr", ...CHINESE],
   "tunnel.confirmation.confirmAvailabilityRequest.title": CHINESE,
@@ -51,11 +53,7 @@ function needsOf(text: string): string {
   }
 }
 
-const written = (Object.keys(LANGUAGES) as CatalogueKey[]).filter(
-  (key) => key === "en" || "load" in LANGUAGES[key],
-);
-
-test.each(written)(
+test.each(LANGUAGES_CODE)(
   "has every message in %s, readable and with the arguments, exact plural branches and tags of English",
   async (key) => {
     const catalogue = await loadCatalogue(key);
@@ -73,6 +71,9 @@ test.each(written)(
 
 test.each(WHOLE)("says everything in %s, in the order of English", async (key) => {
   expect(Object.keys(await LANGUAGES[key].load())).toEqual(Object.keys(enMessages));
+  // The consent notice goes by the device's language and, but for Hong Kong, not by its region.
+  const asked = key === "zh-HK" ? key : key.split("-")[0]!;
+  expect(consentTexts(asked)).not.toBe(consentTexts("en"));
 });
 
 test("lays an unfinished translation over English", async () => {
@@ -82,12 +83,4 @@ test("lays an unfinished translation over English", async () => {
   spanish.restore();
   expect(catalogue["common.close"]).toBe("Cerrar");
   expect(catalogue["errors.tunnel.generic"]).toBe(enMessages["errors.tunnel.generic"]);
-});
-
-test.each([
-  ["ko-KR", "ko-KR"],
-  ["ja", "en"],
-  ["toString", "en"],
-])("shows the stored language %s as %s", (stored, shown) => {
-  expect(toCatalogueKey(stored)).toBe(shown);
 });

@@ -2,13 +2,8 @@
  * Texts of the back end. What the app's own catalogues name (equipment, add-ons, beds) is taken from them, so that both
  * say the same; the rest stands beside this file in the languages it was written in, English being the last resort.
  */
-import {
-  LANGUAGES,
-  loadCatalogue,
-  toCatalogueKey,
-  type Catalogue,
-  type CatalogueKey,
-} from "@/i18n/catalogues";
+import { loadCatalogue, type Catalogue } from "@/i18n/catalogues";
+import { LANGUAGES_CODE } from "@/i18n/languages";
 import { enMessages, type MessageId } from "@/i18n/messages/en";
 
 /** "zh" is written with simplified characters, "hk" with traditional ones. */
@@ -25,17 +20,16 @@ export function say(words: Words, language: string, values: Record<string, strin
 const wordsIn = (words: Partial<Record<string, string>>, language: string): string | undefined =>
   (language === "zh-HK" ? words.hk : undefined) ?? words[language.slice(0, 2)];
 
-const catalogues = new Map<CatalogueKey, Catalogue>();
+const catalogues = new Map<string, Catalogue>();
 
 /** To be awaited before the first answer; until then every language reads English. */
 export async function loadMessages(): Promise<void> {
-  const keys = Object.keys(LANGUAGES) as CatalogueKey[];
-  await Promise.all(keys.map(async (key) => catalogues.set(key, await loadCatalogue(key))));
+  await Promise.all(LANGUAGES_CODE.map(async (code) => catalogues.set(code, await loadCatalogue(code))));
 }
 
 /** A message of the app without arguments; an unknown id is shown as it stands. */
 export function message(id: string, language: string): string {
-  const messages = catalogues.get(toCatalogueKey(language)) ?? enMessages;
+  const messages = catalogues.get(language) ?? enMessages;
   return Object.hasOwn(messages, id) ? messages[id as MessageId] : id;
 }
 

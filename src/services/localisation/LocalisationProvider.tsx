@@ -1,11 +1,11 @@
 import { useEffect, useState, type ReactNode } from "react";
 
 import { captureSentryError } from "@/errors/captureSentryError";
-import { LANGUAGES, loadCatalogue, toCatalogueKey } from "@/i18n/catalogues";
+import { loadCatalogue } from "@/i18n/catalogues";
 import { setAppDateLocale } from "@/i18n/dates";
 import { createFormatter, type Formatter } from "@/i18n/formatter";
 import { FormatterProvider, setCurrentFormatter } from "@/i18n/intl";
-import { languageOfDevice } from "@/i18n/languages";
+import { LANGUAGES, languageOfDevice } from "@/i18n/languages";
 import { locales } from "@/platform/locales";
 import { languageOf, useUserStore } from "@/stores/useUserStore";
 
@@ -26,21 +26,21 @@ export function LocalisationProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isLoaded) return;
     let isCurrent = true;
-    const key = toCatalogueKey(language);
-    loadCatalogue(key).then(
+    loadCatalogue(language).then(
       (catalogue) => {
         if (!isCurrent) return;
         // Together, so that no screen shows one language's words with another's dates.
         setAppDateLocale(language);
-        locales.setPageLanguage(LANGUAGES[key].locale);
-        const next = createFormatter(LANGUAGES[key].locale, catalogue);
+        const { locale } = LANGUAGES[language];
+        locales.setPageLanguage(locale);
+        const next = createFormatter(locale, catalogue);
         setCurrentFormatter(next);
         setFormatter(next);
         markReady();
       },
       // The texts can fail to arrive in a browser; the language shown until now stays.
       (error: unknown) => {
-        captureSentryError(error, `Loading the texts of ${key}`);
+        captureSentryError(error, `Loading the texts of ${language}`);
         markReady();
       },
     );

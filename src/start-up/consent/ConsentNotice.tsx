@@ -9,10 +9,9 @@ import { Backdrop } from "@/design-system/modals/Backdrop";
 import { ModalLayer } from "@/design-system/modals/ModalLayer";
 import { usePresence } from "@/design-system/modals/usePresence";
 import { DSText } from "@/design-system/text/DSText";
+import { consentTexts } from "@/i18n/consentTexts";
 import { consentNotice } from "@/platform/consent";
 import type { ConsentPurposeId } from "@/platform/consent/types";
-
-import { consentTexts } from "./consentTexts";
 
 const SLIDE_MS = 300;
 const SLIDE_DISTANCE = 700;

@@ -1,4 +1,4 @@
-/** The notice's own words, by the device's language; whoever is asked about their data must understand the question. */
+/** The consent notice's own words, by the device's language: whoever is asked about their data must understand it. */
 import type { ConsentPurposeId } from "@/platform/consent/types";
 
 interface ConsentTexts {
