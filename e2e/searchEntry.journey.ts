@@ -59,6 +59,18 @@ journey("A guest finds a place by name, and again in the history", async (visit)
   await page.waitForURL(/\/hotel\/.*solvenne/);
 });
 
+journey("Destinations that can't be looked up say so and come at a second try", async (visit) => {
+  const { page, switchOn, switchesOff, expectErrors } = visit;
+  expectErrors(/500/);
+  await openResults(visit);
+  await switchOn({ path: "*autocomplete*", effect: "fail" });
+  await suggest(visit, "manchester");
+  await page.getByText("An error has occurred").waitFor();
+  await switchesOff();
+  await page.getByRole("button", { name: "Try again" }).click();
+  await row(visit, /^Manchester/).waitFor();
+});
+
 journey("The search bar names the new place, and no station searched before", async (visit) => {
   const { page, switchOn, expectErrors } = visit;
   const follow = (link: string) =>

@@ -20,12 +20,21 @@ export function useSearchAutocomplete() {
     return () => clearTimeout(timer);
   }, [typed, lang]);
 
-  const { data } = useAutocomplete(asked, lang, currency, isToBeAsked(text, lang));
+  const isAsked = isToBeAsked(text, lang);
+  const query = useAutocomplete(asked, lang, currency, isAsked);
+  const { data, error, isPlaceholderData, isFetching, refetch } = query;
+  // It stays while the guest tries again.
+  const [lastError, setLastError] = useState<unknown>();
+  if (error && error !== lastError) setLastError(error);
+  const hasFailed = isAsked && query.errorUpdateCount > 0 && (!data || isPlaceholderData);
   return {
     searchTerm: typed,
     setSearchTerm: (term: string) => setText((current) => type(current, term, lang)),
     /** At once, however short the text is. */
     lookUp: () => setText(lookUp),
+    failure: hasFailed
+      ? { error: lastError, isRetrying: isFetching, onRetry: () => void refetch({ cancelRefetch: false }) }
+      : undefined,
     searchResult: data && areSuggestionsFor(data.text, text) ? data.suggestions : null,
   };
 }

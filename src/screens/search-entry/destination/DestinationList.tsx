@@ -1,5 +1,6 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from "react-native";
 
+import { FailurePage } from "@/components/pages/FailurePage";
 import { SpokenText } from "@/design-system/speech/SpokenText";
 import { colors } from "@/design-system/theme/tokens";
 import { useSearchHistory, type useSearchAutocomplete } from "@/hooks";
@@ -32,7 +33,7 @@ interface DestinationListProps {
 export function DestinationList({ search, aroundMe, onChoosePlace, onChooseHotel }: DestinationListProps) {
   const { formatMessage } = useIntl();
   const { searchHistory, removeFromHistory } = useSearchHistory();
-  const { searchTerm, searchResult } = search;
+  const { searchTerm, searchResult, failure } = search;
   const places = searchResult?.other ?? [];
   // One without an address of its page leads nowhere.
   const hotels = (searchResult?.hotels ?? []).filter(({ url }) => url);
@@ -82,6 +83,7 @@ export function DestinationList({ search, aroundMe, onChoosePlace, onChooseHotel
           {formatMessage({ id: "search.noResult.title2" })}
         </SpokenText>
       )}
+      {failure && <FailurePage isPart {...failure} style={styles.failure} />}
       {searchHistory.length > 0 && (
         <>
           <ListHeading>{formatMessage({ id: "account.bookings.title.bookings.history" })}</ListHeading>
@@ -109,4 +111,5 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
   divider: { height: 1, marginVertical: 8, backgroundColor: colors.shadowBlack10 },
   nothing: { paddingVertical: 16 },
+  failure: { flexGrow: 0 },
 });
