@@ -9,6 +9,7 @@ import { reviews, reviewSummary } from "../kit/sampleHotelPage";
 export const title = "Hotel page: reviews";
 
 const ignore = () => {};
+const LOADED = { refetch: ignore, isFetchingNextPage: false, isFetchNextPageError: false };
 
 export default function HotelReviewsPage() {
   const [pages, setPages] = useState(1);
@@ -20,7 +21,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={4.5}
           reviewCount={60}
           reviews={reviews(pages * 10)}
-          firstReviews={{ status: "success", refetch: ignore }}
+          reviewLoad={{ status: "success", ...LOADED }}
           onFetchMoreReviews={() => setPages(Math.min(pages + 1, 3))}
         />
       </Example>
@@ -30,7 +31,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={3.4}
           reviewCount={3}
           reviews={reviews(1)}
-          firstReviews={{ status: "success", refetch: ignore }}
+          reviewLoad={{ status: "success", ...LOADED }}
           onFetchMoreReviews={ignore}
         />
       </Example>
@@ -40,7 +41,7 @@ export default function HotelReviewsPage() {
           globalAverageRating={4.5}
           reviewCount={60}
           reviews={[]}
-          firstReviews={{ status: "error", refetch: ignore }}
+          reviewLoad={{ status: "error", ...LOADED }}
           onFetchMoreReviews={ignore}
         />
       </Example>

@@ -137,6 +137,7 @@ export function SearchMapScreen({
           hotelList={found.hotelList}
           isLoading={!found.hotelList && outcome !== "refused"}
           isFetchingNextPage={found.isFetchingNextPage}
+          isFetchNextPageError={found.isFetchNextPageError}
           fetchNextPage={found.extendList}
           highlightedHotelId={highlightedHotel?.id}
           isHighlightedHotelUnavailable={isHighlightedHotelUnavailable}

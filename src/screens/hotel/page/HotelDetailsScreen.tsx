@@ -70,7 +70,7 @@ export function HotelDetailsScreen({
 
   const photos = getHotelPhotos(hotel, isInSortingTest);
   const { buttons, onPressPhoto } = usePageActions(hotel, photos, onBack);
-  const { bestRating, userReviews, firstReviews, reviews, onFetchMoreReviews } = useReviews(
+  const { bestRating, userReviews, reviewLoad, reviews, onFetchMoreReviews } = useReviews(
     hotel.id,
     hotel.review,
   );
@@ -183,7 +183,7 @@ export function HotelDetailsScreen({
             openMap={map.open}
             hasReviews={hasReviews}
             reviews={userReviews}
-            firstReviews={firstReviews}
+            reviewLoad={reviewLoad}
             onFetchMoreReviews={onFetchMoreReviews}
           />
         )}

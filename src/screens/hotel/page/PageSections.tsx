@@ -12,7 +12,7 @@ import { HotelFAQ } from "../sections/faq/HotelFAQ";
 import { HotelWeLike } from "../sections/highlights/HotelWeLike";
 import { HotelLocationSection } from "../sections/location/HotelLocationSection";
 import { HotelDetailsReviews } from "../sections/reviews/HotelDetailsReviews";
-import type { FirstReviews, UserReview } from "../sections/reviews/useReviews";
+import type { ReviewLoad, UserReview } from "../sections/reviews/useReviews";
 import { useHotelStore } from "../store/HotelStoreProvider";
 import { PageBlock } from "./PageBlock";
 import type { PageScroll } from "./usePageScroll";
@@ -26,7 +26,7 @@ interface PageSectionsProps {
   openMap: () => void;
   hasReviews: boolean;
   reviews: readonly UserReview[];
-  firstReviews: FirstReviews;
+  reviewLoad: ReviewLoad;
   onFetchMoreReviews: () => void;
 }
 
@@ -39,7 +39,7 @@ export function PageSections({
   openMap,
   hasReviews,
   reviews,
-  firstReviews,
+  reviewLoad,
   onFetchMoreReviews,
 }: PageSectionsProps) {
   const addons = useHotelStore((state) => state.addons);
@@ -107,7 +107,7 @@ export function PageSections({
             globalAverageRating={review.globalAverageRating ?? 0}
             reviewCount={review.count}
             reviews={reviews}
-            firstReviews={firstReviews}
+            reviewLoad={reviewLoad}
             onFetchMoreReviews={onFetchMoreReviews}
           />
         </PageBlock>

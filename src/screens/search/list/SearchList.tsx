@@ -8,6 +8,7 @@ import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import { useHotelCardValues } from "@/components/hotel-card/useHotelCardValues";
+import { NextPageFooter } from "@/components/NextPageFooter";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { useKameleoonFeatureFlag, useLumivale, useLumivaleSuperFilter } from "@/hooks";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
@@ -35,6 +36,7 @@ interface SearchListProps {
   hotelList?: ListHotelsOutput;
   isLoading: boolean;
   isFetchingNextPage: boolean;
+  isFetchNextPageError: boolean;
   fetchNextPage: () => void;
   highlightedHotelId?: number;
   isHighlightedHotelUnavailable: boolean;
@@ -55,6 +57,7 @@ export const SearchList = memo(function SearchList({
   hotelList,
   isLoading,
   isFetchingNextPage,
+  isFetchNextPageError,
   fetchNextPage,
   highlightedHotelId,
   isHighlightedHotelUnavailable,
@@ -133,7 +136,7 @@ export const SearchList = memo(function SearchList({
         maintainVisibleContentPosition={NOT_MAINTAINED}
         onEndReachedThreshold={END}
         onEndReached={() => {
-          if (hotelList?.hotels) fetchNextPage();
+          if (hotelList?.hotels && !isFetchNextPageError) fetchNextPage();
         }}
         // A further page that failed isn't asked for again by itself. Phones end a drag, browsers a touch.
         onScrollEndDrag={fetchAtEnd}
@@ -157,9 +160,17 @@ export const SearchList = memo(function SearchList({
           )
         }
         ListFooterComponent={
-          hotels.length > 0 ? <View style={styles.footer}>{isFetchingNextPage && <DotLoader />}</View> : null
+          hotels.length > 0 ? (
+            <View style={[styles.footer, isFetchNextPageError && styles.failedFooter]}>
+              <NextPageFooter
+                isFetchingNextPage={isFetchingNextPage}
+                isFetchNextPageError={isFetchNextPageError}
+                onRetry={fetchNextPage}
+              />
+            </View>
+          ) : null
         }
-        // The way back to the map ends up below the last hotel, beside the footer.
+        // The way back to the map ends up below the last hotel, over the footer.
         contentContainerStyle={{ paddingBottom: BUTTON_BOTTOM }}
       />
     </ResultSheet>
@@ -173,4 +184,6 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   footer: { height: 48, alignItems: "center", justifyContent: "center", backgroundColor: "white" },
+  // The way to try again stands above that to the map.
+  failedFooter: { height: 104, paddingBottom: 56 },
 });

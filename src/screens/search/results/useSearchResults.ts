@@ -45,6 +45,7 @@ export function useSearchResults(inputs: SearchResultsInputs) {
     isHighlightedHotelUnavailable: isUnavailable,
     isFetching,
     isFetchingNextPage,
+    isFetchNextPageError: query.isFetchNextPageError,
     hasNextPage,
     /** For the carousel, which waits for it: resolves with all pages that are there then. */
     loadNextPage: async () => (await fetchNextPage({ cancelRefetch: false })).data?.pages ?? NO_PAGES,

@@ -10,7 +10,7 @@ import { useIntl } from "@/i18n/intl";
 import { Section, SIDE_SPACE } from "../Section";
 import { HotelReviewModal } from "./HotelReviewModal";
 import { ReviewCard } from "./ReviewCard";
-import type { FirstReviews, ReviewSummary, UserReview } from "./useReviews";
+import type { ReviewLoad, ReviewSummary, UserReview } from "./useReviews";
 
 interface HotelDetailsReviewsProps {
   hotelReview: ReviewSummary;
@@ -18,7 +18,7 @@ interface HotelDetailsReviewsProps {
   reviewCount: number;
   /** Those loaded so far. */
   reviews: readonly UserReview[];
-  firstReviews: FirstReviews;
+  reviewLoad: ReviewLoad;
   onFetchMoreReviews: () => void;
 }
 
@@ -29,7 +29,7 @@ export function HotelDetailsReviews({
   globalAverageRating,
   reviewCount,
   reviews,
-  firstReviews,
+  reviewLoad,
   onFetchMoreReviews,
 }: HotelDetailsReviewsProps) {
   const { formatMessage } = useIntl();
@@ -73,7 +73,7 @@ export function HotelDetailsReviews({
         isVisible={allReviews.isOpen}
         onClose={allReviews.close}
         reviews={reviews}
-        firstReviews={firstReviews}
+        reviewLoad={reviewLoad}
         hotelReview={hotelReview}
         onFetchMoreReviews={onFetchMoreReviews}
       />

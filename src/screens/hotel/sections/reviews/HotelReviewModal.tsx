@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from "react-native";
 
 import { HotelRateAndReview } from "@/components/hotel-card/HotelRateAndReview";
+import { NextPageFooter } from "@/components/NextPageFooter";
 import { FailurePage } from "@/components/pages/FailurePage";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
@@ -10,14 +11,14 @@ import { useIntl } from "@/i18n/intl";
 
 import { SIDE_SPACE } from "../Section";
 import { RatingRange, type RatingRangeItem } from "./Rating";
-import type { FirstReviews, ReviewSummary, UserReview } from "./useReviews";
+import type { ReviewLoad, ReviewSummary, UserReview } from "./useReviews";
 import { UserReviewItem } from "./UserReviewItem";
 
 interface HotelReviewModalProps {
   isVisible: boolean;
   onClose: () => void;
   reviews: readonly UserReview[];
-  firstReviews: FirstReviews;
+  reviewLoad: ReviewLoad;
   hotelReview: ReviewSummary;
   onFetchMoreReviews: () => void;
 }
@@ -27,7 +28,7 @@ export function HotelReviewModal({
   isVisible,
   onClose,
   reviews,
-  firstReviews,
+  reviewLoad,
   hotelReview,
   onFetchMoreReviews,
 }: HotelReviewModalProps) {
@@ -43,9 +44,13 @@ export function HotelReviewModal({
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <UserReviewItem {...item} />}
         ListHeaderComponent={<ReviewNumbers summary={hotelReview} />}
-        ListEmptyComponent={<NoReviews {...firstReviews} />}
+        ListEmptyComponent={<NoReviews {...reviewLoad} />}
         ItemSeparatorComponent={Divider}
-        onEndReached={onFetchMoreReviews}
+        ListFooterComponent={
+          reviews.length > 0 ? <NextPageFooter {...reviewLoad} onRetry={onFetchMoreReviews} /> : null
+        }
+        // Not by itself after a failure: the footer's other height counts as another end.
+        onEndReached={reviewLoad.isFetchNextPageError ? undefined : onFetchMoreReviews}
         onEndReachedThreshold={0.5}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
@@ -54,7 +59,7 @@ export function HotelReviewModal({
   );
 }
 
-function NoReviews({ status, refetch }: FirstReviews) {
+function NoReviews({ status, refetch }: ReviewLoad) {
   if (status === "success") return null;
   if (status === "error") return <FailurePage isPart onRetry={() => void refetch()} />;
   return (

@@ -7,10 +7,12 @@ import { failsSoon, useHotelReviews } from "@/queries";
 export type ReviewSummary = NonNullable<HotelDTO["review"]>;
 export type UserReview = ListHotelReviewsOutput["reviews"][number];
 
-/** Whether there are reviews to show yet, and the way to ask again. */
-export interface FirstReviews {
+/** Whether there are reviews to show yet, with the way to ask again, and how it stands with the next ones. */
+export interface ReviewLoad {
   status: "pending" | "error" | "success";
   refetch: () => unknown;
+  isFetchingNextPage: boolean;
+  isFetchNextPageError: boolean;
 }
 
 export interface BestRating {
@@ -37,7 +39,8 @@ export function useReviews(hotelId: number, summary: ReviewSummary | null | unde
     ...failsSoon,
     meta: { errorMessage: "Error while fetching hotel reviews" },
   });
-  const { data, status, refetch, hasNextPage, isFetchingNextPage, fetchNextPage } = reviews;
+  const { data, status, refetch, hasNextPage, isFetchingNextPage, isFetchNextPageError, fetchNextPage } =
+    reviews;
 
   function onFetchMoreReviews() {
     // Two lists ask for more; the second request would cancel the first.
@@ -48,7 +51,7 @@ export function useReviews(hotelId: number, summary: ReviewSummary | null | unde
 
   return {
     reviews,
-    firstReviews: { status, refetch },
+    reviewLoad: { status, refetch, isFetchingNextPage, isFetchNextPageError },
     userReviews: joinPages(data?.pages),
     bestRating: getBestRating(summary),
     onFetchMoreReviews,
