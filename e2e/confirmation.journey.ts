@@ -70,7 +70,7 @@ journey("A booking that can't be loaded or drawn shows its number, and comes at 
   await prepare(it);
   await switchOn({ path: READ, method: "GET", effect: "fail", status: 503 });
   await page.getByTestId(CONTINUE).click();
-  await page.getByText("An error has occurred").waitFor();
+  await page.getByText("The details can’t be loaded at the moment.").waitFor();
   await title(it).waitFor();
   await number(it).waitFor();
   assert.deepEqual(await listPurchases(it), []);

@@ -5,6 +5,8 @@ import { MaintenanceIllustration } from "./MaintenanceIllustration";
 import { MessagePage, type MessagePageProps } from "./MessagePage";
 
 interface FailurePageProps extends Omit<MessagePageProps, "title" | "buttons"> {
+  /** What failed, where "An error has occurred" would say too much. */
+  title?: string;
   /** What the load failed with: it decides what the guest is told, unless `text` does. */
   error?: unknown;
   onRetry?: () => void;
@@ -20,6 +22,7 @@ interface FailurePageProps extends Omit<MessagePageProps, "title" | "buttons"> {
 /** In place of what can't be shown, with the ways on. */
 export function FailurePage({
   error,
+  title,
   text,
   onRetry,
   isRetrying = false,
@@ -44,7 +47,7 @@ export function FailurePage({
       isAlert
       {...page}
       picture={picture}
-      title={told.title}
+      title={title ?? told.title}
       text={text ?? told.text}
       buttons={[retry, leave].filter(({ onPress }) => onPress)}
     />

@@ -157,6 +157,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "Damit Sie nicht doppelt buchen, prüfen Sie es gleich noch einmal, bevor Sie für diesen Tag etwas anderes buchen.",
   "tunnel.confirmation.unclear.check": "Erneut prüfen",
   "tunnel.confirmation.failed.title": "Ihre Buchung hat nicht geklappt",
+  "tunnel.confirmation.details.notLoaded": "Die Details können im Moment nicht geladen werden.",
   "tunnel.confirmation.help.needed": "Brauchen Sie Hilfe?",
   "tunnel.confirmation.see.faq": "„Häufig gestellte Fragen“ lesen",
   "tunnel.confirmation.customer.service.phoneNumber": "Sie erreichen unseren Kundenservice telefonisch unter {phoneNumber}.",

@@ -157,6 +157,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "To avoid booking twice, check again in a moment before you book anything else for this day.",
   "tunnel.confirmation.unclear.check": "Check again",
   "tunnel.confirmation.failed.title": "Your booking didn’t go through",
+  "tunnel.confirmation.details.notLoaded": "The details can’t be loaded at the moment.",
   "tunnel.confirmation.help.needed": "Need some help?",
   "tunnel.confirmation.see.faq": "Read our FAQ",
   "tunnel.confirmation.customer.service.phoneNumber": "You can contact our Customer Service by phone at {phoneNumber}.",

@@ -157,6 +157,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "Para no reservar dos veces, vuelve a comprobarlo dentro de un momento antes de reservar otra cosa para este día.",
   "tunnel.confirmation.unclear.check": "Volver a comprobar",
   "tunnel.confirmation.failed.title": "Tu reserva no se ha realizado",
+  "tunnel.confirmation.details.notLoaded": "Los detalles no se pueden cargar en este momento.",
   "tunnel.confirmation.help.needed": "¿Necesitas ayuda?",
   "tunnel.confirmation.see.faq": "Ver las preguntas frecuentes",
   "tunnel.confirmation.customer.service.phoneNumber": "Puedes llamar a nuestro servicio de atención al cliente al {phoneNumber}.",

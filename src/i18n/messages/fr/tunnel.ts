@@ -157,6 +157,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "Pour ne pas réserver deux fois, vérifiez à nouveau dans un instant avant de réserver autre chose pour ce jour.",
   "tunnel.confirmation.unclear.check": "Vérifier à nouveau",
   "tunnel.confirmation.failed.title": "Votre réservation n'a pas abouti",
+  "tunnel.confirmation.details.notLoaded": "Les détails ne peuvent pas être chargés pour le moment.",
   "tunnel.confirmation.help.needed": "Besoin d'aide ?",
   "tunnel.confirmation.see.faq": "Consulter notre FAQ",
   "tunnel.confirmation.customer.service.phoneNumber": "Vous pouvez joindre notre service client par téléphone au {phoneNumber}.",

@@ -157,6 +157,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "Per non prenotare due volte, ricontrolla tra poco prima di prenotare altro per questo giorno.",
   "tunnel.confirmation.unclear.check": "Ricontrolla",
   "tunnel.confirmation.failed.title": "La tua prenotazione non è andata a buon fine",
+  "tunnel.confirmation.details.notLoaded": "Al momento non è possibile caricare i dettagli.",
   "tunnel.confirmation.help.needed": "Hai bisogno di aiuto?",
   "tunnel.confirmation.see.faq": "Leggi le FAQ",
   "tunnel.confirmation.customer.service.phoneNumber": "Puoi chiamare il nostro servizio clienti al numero {phoneNumber}.",

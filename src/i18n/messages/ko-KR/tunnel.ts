@@ -157,6 +157,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "중복 예약을 피하려면 이 날짜에 다른 예약을 하기 전에 잠시 후 다시 확인해 주세요.",
   "tunnel.confirmation.unclear.check": "다시 확인",
   "tunnel.confirmation.failed.title": "예약이 완료되지 않았습니다",
+  "tunnel.confirmation.details.notLoaded": "지금은 상세 정보를 불러올 수 없습니다.",
   "tunnel.confirmation.help.needed": "도움이 필요하신가요?",
   "tunnel.confirmation.see.faq": "FAQ 보기",
   "tunnel.confirmation.customer.service.phoneNumber": "고객센터 전화번호: {phoneNumber}",

@@ -157,6 +157,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "Controleer het zo meteen opnieuw voordat u iets anders voor deze dag boekt. Zo boekt u niet dubbel.",
   "tunnel.confirmation.unclear.check": "Opnieuw controleren",
   "tunnel.confirmation.failed.title": "Uw reservering is niet gelukt",
+  "tunnel.confirmation.details.notLoaded": "De details kunnen op dit moment niet worden geladen.",
   "tunnel.confirmation.help.needed": "Hulp nodig?",
   "tunnel.confirmation.see.faq": "Veelgestelde vragen lezen",
   "tunnel.confirmation.customer.service.phoneNumber": "U kunt onze klantenservice bellen op {phoneNumber}.",

@@ -157,6 +157,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "Para não reservar duas vezes, verifique novamente em instantes antes de fazer outra reserva para este dia.",
   "tunnel.confirmation.unclear.check": "Verificar novamente",
   "tunnel.confirmation.failed.title": "Sua reserva não foi concluída",
+  "tunnel.confirmation.details.notLoaded": "No momento, não é possível carregar os detalhes.",
   "tunnel.confirmation.help.needed": "Precisa de ajuda?",
   "tunnel.confirmation.see.faq": "Ver perguntas frequentes",
   "tunnel.confirmation.customer.service.phoneNumber": "Você pode ligar para nosso atendimento: {phoneNumber}.",

@@ -84,6 +84,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "Para não reservar duas vezes, volte a verificar daqui a pouco antes de fazer outra reserva para este dia.",
   "tunnel.confirmation.unclear.check": "Verificar novamente",
   "tunnel.confirmation.failed.title": "A sua reserva não foi concluída",
+  "tunnel.confirmation.details.notLoaded": "De momento, não é possível carregar os detalhes.",
   "tunnel.confirmation.customer.service.phoneNumber": "Pode ligar para o nosso apoio ao cliente: {phoneNumber}.",
   "tunnel.confirmation.opinion": "Mudou de ideias?",
   "tunnel.confirmation.customer_cancel": "Pode cancelar a sua reserva até ao último minuto, no site (se tiver criado uma conta) ou através do email de confirmação.\nAssim, o hotel pode organizar-se da melhor forma.",

@@ -157,6 +157,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "İki kez rezervasyon yapmamak için bu gün için başka bir rezervasyon yapmadan önce birazdan tekrar kontrol edin.",
   "tunnel.confirmation.unclear.check": "Tekrar kontrol et",
   "tunnel.confirmation.failed.title": "Rezervasyonunuz tamamlanamadı",
+  "tunnel.confirmation.details.notLoaded": "Ayrıntılar şu anda yüklenemiyor.",
   "tunnel.confirmation.help.needed": "Yardıma mı ihtiyacınız var?",
   "tunnel.confirmation.see.faq": "Sıkça Sorulan Soruları Oku",
   "tunnel.confirmation.customer.service.phoneNumber": "Müşteri Hizmetlerimize {phoneNumber} numaralı telefondan ulaşabilirsiniz.",

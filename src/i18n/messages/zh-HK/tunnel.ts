@@ -157,6 +157,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "為免重複預訂，請稍後再次查看，然後才為這一天作其他預訂。",
   "tunnel.confirmation.unclear.check": "再次查看",
   "tunnel.confirmation.failed.title": "您的預訂未能完成",
+  "tunnel.confirmation.details.notLoaded": "目前無法載入詳細資料。",
   "tunnel.confirmation.help.needed": "需要協助？",
   "tunnel.confirmation.see.faq": "查看常見問題",
   "tunnel.confirmation.customer.service.phoneNumber": "您可致電 {phoneNumber} 聯絡我們的客戶服務。",

@@ -157,6 +157,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.unclear.text": "为避免重复预订，请稍后再次查看，然后再为这一天进行其他预订。",
   "tunnel.confirmation.unclear.check": "再次查看",
   "tunnel.confirmation.failed.title": "您的预订未能完成",
+  "tunnel.confirmation.details.notLoaded": "目前无法加载详细信息。",
   "tunnel.confirmation.help.needed": "需要帮助？",
   "tunnel.confirmation.see.faq": "查看常见问题",
   "tunnel.confirmation.customer.service.phoneNumber": "您可拨打 {phoneNumber} 联系我们的客服。",

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { FailurePage } from "@/components/pages/FailurePage";
 import { colors } from "@/design-system/theme/tokens";
+import { useIntl } from "@/i18n/intl";
 import { findConfirmation } from "@/services/bookings/confirmations";
 
 import { openOrders } from "../payment/record/openOrders";
@@ -20,6 +21,7 @@ interface BookingNotLoadedProps {
 
 /** The booking stands all the same: a guest who saw nothing but an error would book, and pay, again. */
 export function BookingNotLoaded({ bookingUuid, error, isRetrying, onRetry }: BookingNotLoadedProps) {
+  const { formatMessage } = useIntl();
   const [booked] = useState(() => findConfirmation(bookingUuid)?.seen);
   useEffect(() => {
     if (booked) openOrders.change(bookingUuid, { isTold: true });
@@ -34,7 +36,13 @@ export function BookingNotLoaded({ bookingUuid, error, isRetrying, onRetry }: Bo
           <BookingNumber reference={booked.bookingReference} />
         </View>
       )}
-      <FailurePage isPart={!!booked} error={error} isRetrying={isRetrying} onRetry={onRetry} />
+      <FailurePage
+        isPart={!!booked}
+        title={booked && formatMessage({ id: "tunnel.confirmation.details.notLoaded" })}
+        error={error}
+        isRetrying={isRetrying}
+        onRetry={onRetry}
+      />
     </ScrollView>
   );
 }
