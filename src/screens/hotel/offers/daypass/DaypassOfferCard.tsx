@@ -7,7 +7,7 @@ import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
-import { stripHtmlTags } from "@/i18n/html";
+import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 import type { getDaypassPrice } from "@/services/offers/offerPrice";
@@ -30,7 +30,7 @@ export function DaypassOfferCard({ ratePlan, price, isOutdated, onSelect }: Dayp
   const { formatMessage } = useIntl();
   const width = useAppWindowWidth() - 2 * MARGIN;
   const { name, capacity, childrenCapacity } = ratePlan;
-  const description = stripHtmlTags(ratePlan.shortDescription ?? "").trim();
+  const description = readableText(ratePlan.shortDescription);
   return (
     <View testID={ids.card} style={styles.card}>
       <View style={styles.photos}>

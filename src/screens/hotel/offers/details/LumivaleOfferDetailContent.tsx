@@ -9,7 +9,7 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { LumivaleCarousel } from "@/design-system/media/LumivaleCarousel";
 import { DSText } from "@/design-system/text/DSText";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
-import { stripHtmlTags } from "@/i18n/html";
+import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 import { formatServerText } from "@/i18n/serverTexts";
 
@@ -70,7 +70,7 @@ export function LumivaleOfferDetailContent({
         </View>
       </DetailsSection>
       <DetailsSection title={title("hotel.lumivaleExperience.lumivaleProgram")}>
-        {!!description && <DSText typo="body3_neutral">{stripHtmlTags(description).trim()}</DSText>}
+        {!!description && <DSText typo="body3_neutral">{readableText(description)}</DSText>}
       </DetailsSection>
       <DetailsSection title={title("common.yourRoom")}>
         <View style={styles.roomPhotos}>

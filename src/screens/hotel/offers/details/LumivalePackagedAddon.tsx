@@ -9,7 +9,7 @@ import { Picture } from "@/design-system/media/Picture";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
-import { stripHtmlTags } from "@/i18n/html";
+import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 
 const TABLET_WIDTH = 768;
@@ -41,7 +41,7 @@ export function LumivalePackagedAddon({ addon }: { addon: AddonContentDTO }) {
       </Touchable>
       {isOpen && (
         <View style={styles.description}>
-          <DSText typo="body3_neutral">{stripHtmlTags(addon.description).trim()}</DSText>
+          <DSText typo="body3_neutral">{readableText(addon.description)}</DSText>
         </View>
       )}
     </View>

@@ -11,7 +11,7 @@ import { Picture } from "@/design-system/media/Picture";
 import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
-import { stripHtmlTags } from "@/i18n/html";
+import { readableText } from "@/i18n/html";
 import { getPrice } from "@/i18n/money";
 
 export const CARD_WIDTH = 185;
@@ -37,7 +37,7 @@ export const TunnelAddonCard = memo(function TunnelAddonCard({
   onChange,
 }: TunnelAddonCardProps) {
   const { id, image, label, unitPrice } = addon;
-  const description = stripHtmlTags(addon.description).trim();
+  const description = readableText(addon.description);
   const hasMost = quantity >= getMostUnits(addon);
   const spoken = useSpokenChange(`${label} ${quantity}`);
   return (
