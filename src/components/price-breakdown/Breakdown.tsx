@@ -136,7 +136,7 @@ function Total({ booking, breakdown }: { booking: TunnelBookingDTO; breakdown: P
   const intl = useIntl();
   // Who keeps the whole price is told where it stands.
   const isKept =
-    !booking.isCancellable && booking.paymentPolicy.paymentProvider !== PaymentProviderType.HOTEL;
+    !booking.isCancellable && booking.paymentPolicy?.paymentProvider !== PaymentProviderType.HOTEL;
   const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
   const cancellation = isKept && !isFeesOfBrand ? getCancellationLine(booking, intl) : undefined;
   return (

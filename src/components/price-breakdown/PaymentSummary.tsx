@@ -88,7 +88,7 @@ function getLineCancellation(
     const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
     return isFeesOfBrand ? getCancellationLine(booking, intl) : undefined;
   }
-  if (kind !== "atTheHotel" || booking.paymentPolicy.paymentProvider !== PaymentProviderType.HOTEL) return;
+  if (kind !== "atTheHotel" || booking.paymentPolicy?.paymentProvider !== PaymentProviderType.HOTEL) return;
   if (booking.cancellationPolicy.type !== "free-cancellation") return getCancellationLine(booking, intl);
   const free = intl.formatMessage({ id: "tunnel.summary.notice.free.cancellation" });
   const withoutFees = intl.formatMessage({ id: "tunnel.summary.notice.except.booking.fees" });

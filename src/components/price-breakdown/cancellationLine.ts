@@ -19,7 +19,7 @@ export function getCancellationLine(booking: Booked, intl: Formatter): Cancellat
   // Without its date the line has nothing to say.
   if (isFlexible && !date) return undefined;
 
-  const { paymentType } = booking.paymentPolicy;
+  const paymentType = booking.paymentPolicy?.paymentType;
   const hasFees = !!booking.breakdown.bookingFees?.customerPrice?.amount;
   const isOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
   const isPrepaid = paymentType === "online";

@@ -39,7 +39,7 @@ export function getPaymentLines(
   displayLocation: DisplayLocation,
   areAllTaxesIncluded: boolean,
 ): PaymentLine[] {
-  const { paymentProvider, paymentType } = booking.paymentPolicy;
+  const { paymentProvider, paymentType } = booking.paymentPolicy ?? {};
   const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === BookingFeesCollectionType.ZELMOR;
   const isGuarantee = booking.onlinePayment?.type === "pci";
   const isGuaranteeProvider = paymentProvider === PaymentProviderType.PCI_BOOKING;

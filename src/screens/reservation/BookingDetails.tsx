@@ -93,9 +93,7 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
           openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
         }
       >
-        <BookingPart booking={booking}>
-          <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
-        </BookingPart>
+        <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
       </MainCard>
       {isWhole && (
         <>

@@ -8,6 +8,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { openReview } from "@/services/navigation/openReview";
 
+import { BookingPart } from "./BookingPart";
 import { ChangeDateRow } from "./change-date/ChangeDateRow";
 import { BookingExtras } from "./extras/BookingExtras";
 
@@ -19,14 +20,17 @@ interface BookingRowsProps {
 
 /**
  * What can be done with a booking, on its card and in this order. A row that needs more than the booking is a component
- * of its own, which draws nothing where it has no place and brings its own sheet.
+ * of its own, which draws nothing where it has no place and brings its own sheet. One that can't be drawn takes no other
+ * away.
  */
 export function BookingRows({ booking, offerType, onCancel }: BookingRowsProps) {
   const { formatMessage } = useIntl();
   const canCancel = booking.isCancellable && !booking.isPassed;
   return (
     <>
-      <ChangeDateRow booking={booking} offerType={offerType} />
+      <BookingPart booking={booking}>
+        <ChangeDateRow booking={booking} offerType={offerType} />
+      </BookingPart>
       {canCancel && (
         <BookingRow
           icon="trash"
@@ -42,8 +46,12 @@ export function BookingRows({ booking, offerType, onCancel }: BookingRowsProps) 
         />
       )}
       {canCancel && canShareBooking(booking) && <View style={styles.separator} />}
-      <ShareExperienceBanner booking={booking} />
-      <BookingExtras booking={booking} offerType={offerType} />
+      <BookingPart booking={booking}>
+        <ShareExperienceBanner booking={booking} />
+      </BookingPart>
+      <BookingPart booking={booking}>
+        <BookingExtras booking={booking} offerType={offerType} />
+      </BookingPart>
     </>
   );
 }

@@ -32,8 +32,9 @@ export function BookingExtras({ booking, offerType }: BookingExtrasProps) {
   const isAskedFor = autoOpenAddons === "true";
   const sheet = useDisclosure();
   const { canChangeDate, paymentPolicy, offer, checkinDate } = booking;
-  const canAdd = !!canChangeDate && paymentPolicy.paymentProvider === PaymentProviderType.HOTEL;
-  const { data, error } = useAddons(offer.id, checkinDate.slice(0, 10), undefined, undefined, {
+  const isPaidThere = paymentPolicy?.paymentProvider === PaymentProviderType.HOTEL;
+  const canAdd = !!canChangeDate && isPaidThere && !!checkinDate;
+  const { data, error } = useAddons(offer.id, checkinDate?.slice(0, 10), undefined, undefined, {
     enabled: canAdd,
     ...(isAskedFor && failsSoon),
   });
