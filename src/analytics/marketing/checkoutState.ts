@@ -46,7 +46,8 @@ export const bookingReasonPayload = (
 
 function bookingFields(booking: TunnelBookingDTO) {
   const { hotel, offer, checkinDate } = booking;
-  const toTravel = ({ hour, minute }: TimeOfDay) => computeDateTime(checkinDate, `${hour}:${minute}`);
+  const toTravel = ({ hour, minute }: TimeOfDay) =>
+    computeDateTime(checkinDate.slice(0, 10), `${hour}:${minute}`);
   const price = booking.breakdown.total.customerPrice;
   const thematicIds = offer.lumivaleOfferThematics?.map(({ id }) => id) ?? [];
   return {

@@ -13,14 +13,17 @@ const DAY_MS = 24 * 60 * 60_000;
 /** From when to when: on the same day as a rule, but some stays end after midnight. Day passes may have no hours. */
 export function MainCardTimeslot({ booking }: { booking: TunnelBookingDTO }) {
   const intl = useIntl();
+  const firstDay = Date.parse(booking.checkinDate?.slice(0, 10));
   // Days, not moments: the device's time zone mustn't move them.
   const formatDay = (daysLater: number) =>
-    intl.formatDate(new Date(Date.parse(booking.checkinDate) + daysLater * DAY_MS), {
-      day: "2-digit",
-      month: "long",
-      year: "numeric",
-      timeZone: "UTC",
-    });
+    Number.isNaN(firstDay)
+      ? ""
+      : intl.formatDate(new Date(firstDay + daysLater * DAY_MS), {
+          day: "2-digit",
+          month: "long",
+          year: "numeric",
+          timeZone: "UTC",
+        });
   const stay = getStayHours(booking);
   const [arrivalDay, lastDay] = [stay?.start, stay?.end].map((time) => Math.floor((time?.hour ?? 0) / 24));
   return (
@@ -53,7 +56,7 @@ function End({ label, text, time }: EndProps) {
       <DSText typo="body4_focus" color="shadowBlack60">
         {label.toLocaleUpperCase(locale)}
       </DSText>
-      <DSText typo="body3_focus">{text}</DSText>
+      {!!text && <DSText typo="body3_focus">{text}</DSText>}
       {time && (
         <View style={styles.pill}>
           <DSText typo="body4_bold" color="pureCloud">

@@ -21,7 +21,7 @@ export const moveBooking = (
     () => changeDateBooking({ bookingUuid, data: { changeDate, origin: RESERVATION_ORIGIN_MOBILE_API } }),
     (booking, error) => {
       // Some keep their id.
-      if (booking.checkinDate === changeDate && !isBookingCancelled(booking)) return booking;
+      if (booking.checkinDate?.slice(0, 10) === changeDate && !isBookingCancelled(booking)) return booking;
       if (!isBookingReplaced(booking)) return undefined;
       const isOurs = booking.marking === "cancelled-changed-date" && getFailureKind(error) !== "refused";
       return isOurs ? "moved" : "replaced";

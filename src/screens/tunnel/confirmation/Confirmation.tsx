@@ -73,7 +73,7 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
         <Help />
         <ConfirmationActions booking={booking} />
         <Reinsurance isCancellable={offer.reassurances?.freeCancellation === true} />
-        <BackToHotel slug={hotel.slug} checkinDate={booking.checkinDate} />
+        <BackToHotel slug={hotel.slug} checkinDate={booking.checkinDate?.slice(0, 10)} />
       </View>
     </ScrollPage>
   );

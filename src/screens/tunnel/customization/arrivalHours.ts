@@ -28,7 +28,7 @@ export function getArrivalHours(
   if (!clock) return { choices: all, isOver: false };
 
   // All in minutes from the beginning of the day of arrival.
-  const present = (Date.parse(`${clock}Z`) - Date.parse(checkinDate)) / MINUTE_MS;
+  const present = (Date.parse(`${clock}Z`) - Date.parse(checkinDate.slice(0, 10))) / MINUTE_MS;
   const start = timeslot.start.hour * 60 + timeslot.start.minute;
   const end = timeslot.end.hour * 60 + timeslot.end.minute;
   const slotEnd = end > start ? end : end + MINUTES_OF_DAY;

@@ -16,6 +16,7 @@ export function getPoolClosures(
   equipments: readonly BookingHotelEquipment[] | null | undefined,
   checkinDate: string,
 ): PoolClosure[] {
+  const day = toDay(checkinDate);
   return (equipments ?? [])
     .filter(({ id }) => POOL_AMENITIES_IDS.includes(id))
     .flatMap(({ displayNames, name = "", seasonalClosure, openingClosingHours }) =>
@@ -23,7 +24,7 @@ export function getPoolClosures(
         if (!closure) return [];
         const startDate = toDay(closure.startDate);
         const endDate = toDay(closure.endDate);
-        const isClosed = startDate <= checkinDate && checkinDate <= endDate;
+        const isClosed = startDate <= day && day <= endDate;
         return isClosed ? [{ name: displayNames || name, startDate, endDate }] : [];
       }),
     )

@@ -55,7 +55,7 @@ export function FoldedSummary({ booking, offerType }: FoldedSummaryProps) {
           )}
         </View>
         <View style={styles.terms}>
-          <DSText typo="body4_neutral">{formatLocalizedDate(parseISODate(checkinDate))}</DSText>
+          <DSText typo="body4_neutral">{formatLocalizedDate(parseISODate(checkinDate.slice(0, 10)))}</DSText>
           {stay && (
             <>
               <View style={styles.dot} />
