@@ -9,6 +9,7 @@ const ROOMS = [
   "i18n",
   "design-system",
   "constants",
+  "markets",
   "errors",
   "stores",
   "vendors",
@@ -21,7 +22,7 @@ const ROOMS = [
   "start-up",
 ];
 /** These have nothing to draw. */
-const WITHOUT_LOOKS = ["errors", "stores", "vendors", "analytics"];
+const WITHOUT_LOOKS = ["markets", "errors", "stores", "vendors", "analytics"];
 
 function roomsAbove(room) {
   const above = ROOMS.slice(ROOMS.indexOf(room) + 1);

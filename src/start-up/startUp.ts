@@ -15,7 +15,7 @@ import { useScoring } from "@/services/scoring/useScoring";
 import { useAppStore } from "@/stores/useAppStore";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useUserStore } from "@/stores/useUserStore";
-import { remoteConfigDefaults } from "@/vendors/remote-config/marketRecords";
+import { remoteConfigDefaults } from "@/vendors/remote-config/remoteConfigDefaults";
 
 import { checkVersion } from "./versionGate";
 

@@ -1,7 +1,7 @@
 /** Overrides of the debug menu; in memory only, so every launch starts without them. */
 import { create } from "zustand";
 
-import type { LocaleRemoteConfig } from "@/constants/marketRecord";
+import type { LocaleRemoteConfig } from "@/markets/marketRecord";
 
 interface DebugState {
   /** Stands in for the device's market record. */

@@ -1,9 +1,9 @@
 import { View } from "react-native";
 
-import type { LocaleRemoteConfig } from "@/constants/marketRecord";
 import { Dropdown } from "@/design-system/dropdown/Dropdown";
 import { DSText } from "@/design-system/text/DSText";
 import { getRemoteConfigValue, useCurrency, useRemoteConfig } from "@/hooks";
+import type { LocaleRemoteConfig } from "@/markets/marketRecord";
 import { remoteConfigService } from "@/platform/remote-config";
 import { queryClient } from "@/queries";
 import { useDebugStore } from "@/stores/useDebugStore";

@@ -1,8 +1,8 @@
 import { locales } from "@/platform/locales";
 import { remoteConfigService } from "@/platform/remote-config";
 
-import { remoteConfigDefaults } from "./marketRecords";
 import { getEffectiveRemoteConfig, getRemoteConfig } from "./remoteConfig";
+import { remoteConfigDefaults } from "./remoteConfigDefaults";
 
 const mockReport = jest.fn();
 jest.mock("@/errors/captureSentryError", () => ({ captureSentryError: () => mockReport() }));

@@ -1,13 +1,13 @@
 /** The only way to read the remote configuration: the top-level keys, and the market record that fits the device. */
-import type { LocaleRemoteConfig } from "@/constants/marketRecord";
 import { captureSentryError } from "@/errors/captureSentryError";
+import { getBuiltInMarket, legalPages } from "@/markets/builtInRecords";
+import type { LocaleRemoteConfig } from "@/markets/marketRecord";
 import { locales } from "@/platform/locales";
 import { remoteConfigService } from "@/platform/remote-config";
 import { settings } from "@/settings";
 import { useDebugStore } from "@/stores/useDebugStore";
 
 import type { CustomerSupport } from "./customerSupport";
-import { getBuiltInMarket, legalPages } from "./marketRecords";
 
 const MARKET_BY_COUNTRY: Record<string, string> = {
   SG: "en_SG",

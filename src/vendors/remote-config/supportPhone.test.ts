@@ -1,7 +1,7 @@
 import { parseLanguageTag } from "@/platform/locales/languageTag";
 
 import type { CustomerSupport } from "./customerSupport";
-import { remoteConfigDefaults } from "./marketRecords";
+import { remoteConfigDefaults } from "./remoteConfigDefaults";
 import { getSupportPhone } from "./supportPhone";
 
 const regions = Object.entries({

@@ -1,4 +1,4 @@
-import type { LocaleRemoteConfig } from "@/constants/marketRecord";
+import type { LocaleRemoteConfig } from "@/markets/marketRecord";
 import { isOwnWebPage } from "@/services/links/ownWebPages";
 import { settings } from "@/settings";
 

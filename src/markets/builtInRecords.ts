@@ -1,13 +1,8 @@
-/**
- * The built-in remote configuration: what the app runs on at a first launch without network, and for every key that
- * the fetched configuration lacks. One record for each market; the market is chosen by the device's languages and
- * country (see remoteConfig.ts).
- */
+/** The record of each market on which the app runs until the remote configuration brings another. */
 import type { CurrencyCode } from "@/constants/currencies";
-import type { LocaleRemoteConfig } from "@/constants/marketRecord";
 import { settings, webAddress } from "@/settings";
 
-import { customerSupport } from "./customerSupport";
+import type { LocaleRemoteConfig } from "./marketRecord";
 
 type MarketRow = [
   currency: CurrencyCode,
@@ -234,18 +229,6 @@ export function legalPages(domain: string) {
   };
 }
 
-/** Every value is text; a market record is its JSON text. */
-export function remoteConfigDefaults(): Record<string, string> {
-  const markets = (Object.keys(MARKETS) as MarketKey[]).map((key) => [
-    key,
-    JSON.stringify(marketRecord(key)),
-  ]);
-  return {
-    amplitudeApiKey: settings.amplitudeApiKey,
-    shouldShowReinstallPopinOnError: "true",
-    minimumMandatoryVersion: "8.6.1",
-    minimumRecommendedVersion: "8.6.1",
-    customer_support: JSON.stringify(customerSupport()),
-    ...Object.fromEntries(markets),
-  };
-}
+/** By its key of the remote configuration. */
+export const getBuiltInRecords = (): Record<string, LocaleRemoteConfig> =>
+  Object.fromEntries((Object.keys(MARKETS) as MarketKey[]).map((key) => [key, marketRecord(key)]));
