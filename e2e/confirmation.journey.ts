@@ -202,7 +202,7 @@ journey("A request reads as unanswered until the hotel agrees", async (it) => {
     headers: { "content-type": "application/json" },
     body: JSON.stringify({ isAccepted: true }),
   });
-  await page.reload();
+  await it.comeBackAfter(0);
   await title(it).waitFor();
   await isInformed.waitFor();
 });

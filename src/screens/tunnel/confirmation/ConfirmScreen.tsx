@@ -3,10 +3,10 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ParentOfferType } from "@/api/schemas/enums";
-import { getStanding } from "@/constants/bookingMarkings";
+import { getStanding, isAwaitingHotel } from "@/constants/bookingMarkings";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
-import { useDeviceBack, useIsScreenFocused } from "@/hooks";
+import { useDeviceBack, useIsScreenFocused, useOnReturn } from "@/hooks";
 import { useTunnelBooking } from "@/queries";
 import { ScreenBoundary } from "@/screens/ScreenBoundary";
 import { findConfirmation } from "@/services/bookings/confirmations";
@@ -57,6 +57,10 @@ function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedB
   const [failure, setFailure] = useState<unknown>();
   if (error && error !== failure) setFailure(error);
   useDeviceBack(useLeaveToTabs());
+  useOnReturn(() => {
+    // The hotel may have answered in the meantime.
+    if (booking && isAwaitingHotel(booking)) void refetch();
+  });
   const standing = booking && getStanding(booking.marking);
   const isBooked = standing === "booked";
 

@@ -6,6 +6,7 @@ import { adyenBookingPaymentDetails } from "@/api/orders/adyenBookingPaymentDeta
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { openModal } from "@/design-system/modals/modalStack";
+import { describeFailure } from "@/errors/describeFailure";
 import { getZelmorErrorCode, type ZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 import { useCurrency, useLanguage, useTaggingPlan } from "@/hooks";
 import { intlShape, useIntl } from "@/i18n/intl";
@@ -70,7 +71,7 @@ function Form({ booking, offerType }: PaymentFormProps) {
     };
     return (
       <View style={styles.form}>
-        <PaymentFailure text={formatMessage({ id: "common.message.error.occurred" })} />
+        <PaymentFailure text={describeFailure(methods.error ?? config.error).brief} />
         <DSButton label={formatMessage({ id: "search.serverError.retry" })} onPress={reload} />
       </View>
     );
