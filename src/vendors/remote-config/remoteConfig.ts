@@ -1,61 +1,17 @@
 /** The only way to read the remote configuration: the top-level keys, and the market record that fits the device. */
 import { captureSentryError } from "@/errors/captureSentryError";
-import { getBuiltInMarket, legalPages } from "@/markets/builtInRecords";
+import { BASE_RECORD, getBuiltInRecords } from "@/markets/builtInRecords";
 import type { LocaleRemoteConfig } from "@/markets/marketRecord";
+import { findRecordKeyOf } from "@/markets/markets";
 import { locales } from "@/platform/locales";
 import { remoteConfigService } from "@/platform/remote-config";
-import { settings } from "@/settings";
 import { useDebugStore } from "@/stores/useDebugStore";
 
 import type { CustomerSupport } from "./customerSupport";
 
-const MARKET_BY_COUNTRY: Record<string, string> = {
-  SG: "en_SG",
-  CA: "en_CA",
-  QA: "ar_QA",
-  BH: "ar_BH",
-  AE: "en_AE",
-  BR: "pt_BR",
-  AT: "de_AT",
-  IE: "en_IE",
-  HK: "zh_HK",
-  AU: "en_AU",
-  GB: "en_GB",
-  US: "en_US",
-  CH: "fr_CH",
-  NL: "nl_NL",
-  BE: "fr_BE",
-  FR: "fr_FR",
-  CZ: "cz",
-  DE: "de",
-  IT: "it",
-  ES: "es",
-  TR: "tr",
-  KR: "ko_KR",
-  SE: "se",
-  PT: "pt_PT",
-};
-
-/** What a market record is laid over, field by field. */
-const BUILT_IN_RECORD: LocaleRemoteConfig = {
-  contacts: { phoneNumber: settings.supportPhones.unitedKingdom, email: settings.contactEmails.general },
-  currency: "USD",
-  ...legalPages(`en-gb.${settings.marketDomainSuffix}`),
-  location: { coordinates: [51.5281678, -0.660622], zoom: 8.5 },
-  timeBeforeTomorrow: "15:00",
-  defaultOfferTypes: [],
-  offerTypes: {
-    zelmor: { label: "Zelmor" },
-    daycation: { label: "Daycation" },
-    staycation: { label: "Staycation" },
-  },
-  locale: "en_US",
-  reviewRate: { rate: "4.3", siteName: "Trustpilot" },
-};
-
 /** One value of each field's kind. */
 const KINDS: Record<string, unknown> = {
-  ...BUILT_IN_RECORD,
+  ...BASE_RECORD,
   searchPage: "",
   showPayAtTheHotelFilter: false,
   domain: "",
@@ -66,7 +22,7 @@ const KINDS: Record<string, unknown> = {
   homeTrending: {},
   lumivale: [],
   amplitude: {},
-} satisfies Record<Exclude<keyof LocaleRemoteConfig, keyof typeof BUILT_IN_RECORD>, unknown>;
+} satisfies Record<Exclude<keyof LocaleRemoteConfig, keyof typeof BASE_RECORD>, unknown>;
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
 
@@ -123,10 +79,10 @@ export function getEffectiveRemoteConfig(): LocaleRemoteConfig {
 const effectiveRecords = new WeakMap<LocaleRemoteConfig, LocaleRemoteConfig>();
 
 function effectiveRecord(market: LocaleRemoteConfig | undefined): LocaleRemoteConfig {
-  if (!market) return BUILT_IN_RECORD;
+  if (!market) return BASE_RECORD;
   let record = effectiveRecords.get(market);
   if (!record) {
-    record = { ...BUILT_IN_RECORD, ...Object.fromEntries(Object.entries(market).filter(isSound)) };
+    record = { ...BASE_RECORD, ...Object.fromEntries(Object.entries(market).filter(isSound)) };
     effectiveRecords.set(market, record);
   }
   return record;
@@ -136,7 +92,8 @@ function* marketKeys(): Generator<string> {
   const country = locales.country();
   for (const { languageCode } of locales.list()) {
     if (country) yield `${languageCode}_${country}`;
-    if (country && Object.hasOwn(MARKET_BY_COUNTRY, country)) yield MARKET_BY_COUNTRY[country]!;
+    const keyOfCountry = country && findRecordKeyOf(country);
+    if (keyOfCountry) yield keyOfCountry;
     yield languageCode;
   }
   yield "en";
@@ -152,7 +109,7 @@ function parsed(key: string): object | undefined {
   const text = remoteConfigService.getString(key);
   const known = parsedTexts.get(key);
   if (known?.text === text) return known.value;
-  const value = text ? (parseObject(key, text) ?? getBuiltInMarket(key)) : undefined;
+  const value = text ? (parseObject(key, text) ?? getBuiltInRecords().get(key)) : undefined;
   parsedTexts.set(key, { text, value });
   return value;
 }

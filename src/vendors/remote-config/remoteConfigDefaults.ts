@@ -8,7 +8,7 @@ import { customerSupport } from "./customerSupport";
  * Every value is text; a market record is its JSON text.
  */
 export function remoteConfigDefaults(): Record<string, string> {
-  const markets = Object.entries(getBuiltInRecords()).map(([key, record]) => [key, JSON.stringify(record)]);
+  const markets = [...getBuiltInRecords()].map(([key, record]) => [key, JSON.stringify(record)]);
   return {
     amplitudeApiKey: settings.amplitudeApiKey,
     shouldShowReinstallPopinOnError: "true",

@@ -1,3 +1,4 @@
+import { MARKET_NAMES, MARKETS } from "@/markets/markets";
 import { remoteConfigService } from "@/platform/remote-config";
 
 import { customerSupport } from "./customerSupport";
@@ -19,6 +20,11 @@ test.each([
   const text = typeof record === "string" ? record : JSON.stringify(record);
   await remoteConfigService.setDefaults({ customer_support: text });
   expect(readSupportRegions().map(({ key }) => key)).toEqual(expected);
+});
+
+test("lists the region of every market that has one", () => {
+  const names = MARKET_NAMES.filter((name) => MARKETS[name].support);
+  expect([...BUILT_IN].sort()).toEqual(names.sort());
 });
 
 test("opens on the guest's market where it is known", () => {

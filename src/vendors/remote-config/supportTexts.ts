@@ -1,12 +1,23 @@
-/** What the page about customer service says, by language. */
-import type { CustomerSupportEntry } from "./customerSupport";
+import type { LanguageCode } from "@/i18n/languages";
 
-type SupportTexts = Omit<
-  CustomerSupportEntry,
-  "countryName" | "flagUrl" | "zendeskLocale" | "supportEmail" | "phoneNumber"
->;
+/** What the page about customer service says. */
+export interface SupportTexts {
+  title: string;
+  subtitle: string;
+  /** What the guest chooses a region for: the caption above the list of regions. */
+  localisation: string;
+  titleSectionFAQ: string;
+  subTitleSectionFAQ: string;
+  /** Opens the help centre's request form. */
+  buttonSectionFAQ: string;
+  titleSectionEmail: string;
+  subTitleSectionEmail: string;
+  titleSectionPhone: string;
+  scheduleSectionPhone: string;
+}
 
-export const SUPPORT_TEXTS = {
+/** Regions of other languages have the English ones. */
+export const SUPPORT_TEXTS: Partial<Record<LanguageCode, SupportTexts>> & { en: SupportTexts } = {
   en: {
     title: "How can we help?",
     subtitle: "Our team is here for you, every day.",
@@ -79,7 +90,7 @@ export const SUPPORT_TEXTS = {
     titleSectionPhone: "Bel ons",
     scheduleSectionPhone: "Elke dag van 9.00 tot 19.00 uur",
   },
-  pt: {
+  "pt-PT": {
     title: "Como podemos ajudar?",
     subtitle: "A nossa equipa está à sua disposição todos os dias.",
     localisation: "A sua região",
@@ -103,7 +114,7 @@ export const SUPPORT_TEXTS = {
     titleSectionPhone: "Bizi arayın",
     scheduleSectionPhone: "Her gün 09.00 - 19.00",
   },
-  zh: {
+  "zh-SG": {
     title: "需要帮助吗？",
     subtitle: "我们的团队每天为您服务。",
     localisation: "您的地区",
@@ -115,4 +126,4 @@ export const SUPPORT_TEXTS = {
     titleSectionPhone: "致电我们",
     scheduleSectionPhone: "每天上午 9 点至晚上 7 点",
   },
-} satisfies Record<string, SupportTexts>;
+};
