@@ -13,10 +13,9 @@ import { Example } from "../kit/Example";
 
 export const title = "Calendars";
 
-/** The week begins on Monday in the first, on Sunday in the second. */
-const MARKETS = [
-  ["France", "fr_FR"],
-  ["United States", "en_US"],
+const FIRST_WEEKDAYS = [
+  ["Monday", 1],
+  ["Sunday", 0],
 ] as const;
 
 /** Open on two days of three. */
@@ -47,9 +46,9 @@ export default function CalendarsPage() {
       <Example title="No day yet">
         <CalendarPicker theme="lightOutlined" openCalendarSlider={() => setOpen(true)} />
       </Example>
-      {MARKETS.map(([country, marketLocale]) => (
-        <Example key={country} title={`MonthCalendarList, ${country}`}>
-          <GuestSettingsProvider value={{ ...guest, marketLocale }}>
+      {FIRST_WEEKDAYS.map(([name, firstWeekday]) => (
+        <Example key={name} title={`MonthCalendarList from ${name} on`}>
+          <GuestSettingsProvider value={{ ...guest, firstWeekday }}>
             <View style={{ height: 480 }}>
               <MonthCalendarList
                 selectedDate={day}

@@ -4,19 +4,21 @@
  */
 import { createContext, use } from "react";
 
+import type { FirstWeekday } from "./calendars/monthGrid";
+
 export interface GuestSettings {
   /** An app language code, as "pt-BR". */
   language: string;
   /** As "EUR"; none in the first moments of the first launch. */
   currency: string | undefined;
-  /** The `locale` of the market record, as "fr_FR". */
-  marketLocale: string;
+  /** Of the calendars in the guest's market. */
+  firstWeekday: FirstWeekday;
 }
 
 const GuestSettingsContext = createContext<GuestSettings>({
   language: "en",
   currency: "USD",
-  marketLocale: "en_US",
+  firstWeekday: 0,
 });
 
 export const GuestSettingsProvider = GuestSettingsContext.Provider;

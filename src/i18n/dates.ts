@@ -99,18 +99,6 @@ const CALENDAR_DAYS: Partial<Record<LanguageCode, readonly string[]>> = {
   "pt-PT": ["Dom", "Seg", "Ter", "Qua", "Qui", "Sex", "Sáb"],
 };
 
-/** Markets (by the `locale` of their record) whose calendars begin the week on Sunday; the others begin on Monday. */
-export const countriesStartingWeekOnSunday: readonly string[] = [
-  "en_US",
-  "ar_QA",
-  "ar_BH",
-  "en_AE",
-  "en_SG",
-  "zh_SG",
-  "en_HK",
-  "zh_HK",
-];
-
 const habitsOf = (language: string | undefined) => DATE_HABITS[isLanguageCode(language) ? language : "en"]();
 
 let current = habitsOf("en");

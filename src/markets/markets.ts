@@ -69,6 +69,11 @@ export const MARKET_NAMES = Object.keys(MARKETS) as readonly MarketName[];
 export const findMarket = (locale: string | undefined): Market | undefined =>
   locale !== undefined && Object.hasOwn(MARKETS, locale) ? MARKETS[locale as MarketName] : undefined;
 
+/** The weeks of all other markets start on Monday. */
+export const countriesStartingWeekOnSunday: readonly string[] = MARKET_NAMES.filter(
+  (name) => MARKETS[name].startsWeekOnSunday,
+);
+
 /** The key by which the remote configuration has the market's record. */
 export function getRecordKey(name: MarketName): string {
   const { recordKey = name } = MARKETS[name];

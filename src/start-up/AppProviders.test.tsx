@@ -7,9 +7,9 @@ import { useAppStore } from "@/stores/useAppStore";
 
 import { AppProviders } from "./AppProviders";
 
-test("hands down the market once it is known", async () => {
-  const seen: string[] = [];
-  const Market = () => void seen.push(useGuestSettings().marketLocale);
+test("hands down how the market begins its weeks once it is known", async () => {
+  const seen: number[] = [];
+  const Market = () => void seen.push(useGuestSettings().firstWeekday);
   jest.spyOn(locales, "country").mockReturnValue("IE");
   await act(async () =>
     render(
@@ -20,5 +20,5 @@ test("hands down the market once it is known", async () => {
   );
   await remoteConfigService.setDefaults({ en_IE: '{"locale":"en_IE"}' });
   await act(() => useAppStore.getState().setAppInitialized(false));
-  expect(seen.at(-1)).toBe("en_IE");
+  expect([seen[0], seen.at(-1)]).toEqual([0, 1]);
 });

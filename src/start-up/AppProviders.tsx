@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { GuestSettingsProvider } from "@/design-system/guestSettings";
 import { ModalHost } from "@/design-system/modals/ModalHost";
 import { DSThemeProvider } from "@/design-system/theme/DSThemeProvider";
+import { countriesStartingWeekOnSunday } from "@/markets/markets";
 import { KeyboardProvider } from "@/platform/keyboard";
 import { queryClient } from "@/queries/queryClient";
 import { useCurrency } from "@/services/currency/useCurrency";
@@ -43,8 +44,9 @@ function GuestSettings({ children }: { children: ReactNode }) {
   const { lang } = useLanguage();
   const { currency } = useCurrency();
   const { locale = "en_US" } = useRemoteConfig();
+  const firstWeekday = countriesStartingWeekOnSunday.includes(locale) ? 0 : 1;
   return (
-    <GuestSettingsProvider value={{ language: lang, currency, marketLocale: locale }}>
+    <GuestSettingsProvider value={{ language: lang, currency, firstWeekday }}>
       {children}
     </GuestSettingsProvider>
   );

@@ -8,14 +8,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { getCalendarWeekdayNames, getLocalizedMonthNames } from "@/i18n/dates";
 
 import { CalendarDayCell } from "./CalendarDayCell";
-import {
-  fromFirstWeekday,
-  getFirstWeekday,
-  getMonths,
-  getWeeks,
-  isDayDisabled,
-  type FirstWeekday,
-} from "./monthGrid";
+import { fromFirstWeekday, getMonths, getWeeks, isDayDisabled, type FirstWeekday } from "./monthGrid";
 import { useToday } from "./useToday";
 
 interface MonthCalendarListProps {
@@ -42,7 +35,7 @@ export const MonthCalendarList = memo(function MonthCalendarList({
 }: MonthCalendarListProps) {
   const [isLoading, setLoading] = useState(true);
   const today = useToday();
-  const firstWeekday = getFirstWeekday(useGuestSettings().marketLocale);
+  const { firstWeekday } = useGuestSettings();
   const enabled = enabledDates && new Set(enabledDates);
   // Both kinds of Portuguese read the Brazilian names here.
   const namesLanguage = lang === "pt-PT" ? "pt-BR" : lang;

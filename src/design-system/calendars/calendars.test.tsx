@@ -40,12 +40,12 @@ test("a month fills whole weeks from the market's first weekday", () => {
 });
 
 test.each([
-  ["fr_FR", "fr", "lu"],
-  ["en_US", "en", "Su"],
-  ["en_US", "pt-PT", "dom"],
-])("in the market %s, the calendar in %s starts with %s", (marketLocale, language, first) => {
+  [1, "fr", "lu"],
+  [0, "en", "Su"],
+  [0, "pt-PT", "dom"],
+] as const)("from weekday %i on, the calendar in %s starts with %s", (firstWeekday, language, first) => {
   render(
-    <GuestSettingsProvider value={{ language, currency: "EUR", marketLocale }}>
+    <GuestSettingsProvider value={{ language, currency: "EUR", firstWeekday }}>
       <MonthCalendarList lang={language} minDate="2024-05-03" maxDate="2026-05-03" onChangeDate={jest.fn()} />
     </GuestSettingsProvider>,
   );
@@ -77,7 +77,7 @@ test.each([
   ["pt-PT", "pt-PT", "31 de mai"],
 ])("the chosen day in %s", (language, locale, day) => {
   render(
-    <GuestSettingsProvider value={{ language, currency: "EUR", marketLocale: "fr_FR" }}>
+    <GuestSettingsProvider value={{ language, currency: "EUR", firstWeekday: 1 }}>
       <FormatterProvider value={createFormatter(locale, enMessages)}>
         <CalendarPicker currentDate="2024-05-31" onChangeDate={jest.fn()} openCalendarSlider={jest.fn()} />
       </FormatterProvider>

@@ -1,17 +1,13 @@
 /** Days are ISO texts ("2024-05-03"), which sort as days do. */
 import { addMonths, eachDayOfInterval, endOfMonth, startOfMonth } from "date-fns";
 
-import { countriesStartingWeekOnSunday, parseISODate, toISODate } from "@/i18n/dates";
+import { parseISODate, toISODate } from "@/i18n/dates";
 
 /** The current month and six later ones; `maxDate` counts only within them. */
 const MONTH_COUNT = 7;
 
 /** 0 is Sunday. */
 export type FirstWeekday = 0 | 1;
-
-export function getFirstWeekday(marketLocale: string): FirstWeekday {
-  return countriesStartingWeekOnSunday.includes(marketLocale) ? 0 : 1;
-}
 
 /** Turns a list of seven that starts with Sunday. */
 export function fromFirstWeekday<Item>(sundayFirst: readonly Item[], firstWeekday: FirstWeekday): Item[] {

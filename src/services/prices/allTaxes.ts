@@ -4,12 +4,13 @@
  */
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { useKameleoonFeatureFlag } from "@/analytics/experiments/useKameleoonFeatureFlag";
+import { findMarket } from "@/markets/markets";
 import { useRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
 /** Whether this guest is to see prices with all taxes. Asked once by a screen, which hands it to its rules and rows. */
 export function useIsPricesIncludeAllTaxesUs(): boolean {
-  const { locale } = useRemoteConfig();
-  return useKameleoonFeatureFlag(FEATURE_KEYS.PRICES_INCLUDE_ALL_TAXES_US, locale === "en_US").value === "on";
+  const isAsked = findMarket(useRemoteConfig().locale)?.hasAllTaxesTest;
+  return useKameleoonFeatureFlag(FEATURE_KEYS.PRICES_INCLUDE_ALL_TAXES_US, !!isAsked).value === "on";
 }
 
 /** The prices to show, and whether they are those with all taxes. */

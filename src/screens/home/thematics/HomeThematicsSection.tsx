@@ -14,13 +14,13 @@ import { openFilteredSearch } from "../quick-filters/openFilteredSearch";
 import { ShadedPicture } from "../ShadedPicture";
 import { SkeletonCardRow } from "../SkeletonCardRow";
 import { SkeletonTitle } from "../SkeletonShape";
-import { getThematicImageUrl, HOME_THEMATICS_BY_LOCALE, type HomeThematic } from "./homeThematics";
+import { getHomeThematics, getThematicImageUrl, type HomeThematic } from "./homeThematics";
 
 export function HomeThematicsSection() {
   const { formatMessage } = useIntl();
   const { locale = "" } = useRemoteConfig();
   const width = getHomeCardWidth(useAppWindowWidth());
-  const thematics = HOME_THEMATICS_BY_LOCALE[locale];
+  const thematics = getHomeThematics(locale);
   return (
     <HomeSection title={formatMessage({ id: "home-app.thematics.title" })}>
       {thematics && (
@@ -62,8 +62,8 @@ function Tile({ thematic, marketLocale, width }: TileProps) {
 }
 
 export function HomeThematicsSkeleton() {
-  const { locale = "" } = useRemoteConfig();
-  if (!HOME_THEMATICS_BY_LOCALE[locale]) return null;
+  const { locale } = useRemoteConfig();
+  if (!getHomeThematics(locale)) return null;
   return (
     <>
       <SkeletonTitle width={180} />

@@ -1,7 +1,7 @@
-import { getThematicImageUrl, HOME_THEMATICS_BY_LOCALE } from "./homeThematics";
+import { getHomeThematics, getThematicImageUrl } from "./homeThematics";
 
 const picturesOf = (locale: string) =>
-  HOME_THEMATICS_BY_LOCALE[locale]?.map((thematic) =>
+  getHomeThematics(locale)?.map((thematic) =>
     getThematicImageUrl(thematic, locale).replace(/^.*\/superfilters\/superfilter-(.*)_app\.jpg$/, "$1"),
   );
 

@@ -3,12 +3,11 @@ import type { AutocompleteHotel, AutocompletePlace } from "@/api/schemas/places"
 import type { POIType } from "@/api/schemas/search";
 import type { SearchParams } from "@/constants/searchParams";
 import { removeBoldTags } from "@/i18n/html";
+import type { PopularPlace } from "@/markets/market";
 import type { ScoringAction } from "@/services/scoring/scoringActions";
 import type { SearchHistoryEntry } from "@/services/search/searchHistory";
 import { searchParamsReducer } from "@/services/search/searchParamsReducer";
 import type { MapPOI } from "@/stores/useMapPOI";
-
-import type { PopularPlace } from "./popularPlaces";
 
 export interface PlaceChoice {
   name: string;

@@ -8,12 +8,11 @@ import { DSText } from "@/design-system/text/DSText";
 import { useFilterWithoutOnlinePayment, useRemoteConfig } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
+import { findMarket } from "@/markets/markets";
 
 import { useFilter } from "./draft";
 import { FilterSection } from "./FilterSection";
 import { getChoiceColors } from "./pillLook";
-
-const WITHOUT_PREPAYMENT_MARKETS: readonly (string | undefined)[] = ["en_US", "en_CA", "fr_CA"];
 
 /** How the stay can be paid. "Without prepayment" changes the search at once: it is no part of the draft. */
 export function FilterBookingOptions() {
@@ -27,7 +26,7 @@ export function FilterBookingOptions() {
   return (
     <FilterSection titleId="search.filters.zelmor-options-title">
       <View style={styles.options}>
-        {(WITHOUT_PREPAYMENT_MARKETS.includes(locale) || wasOn) && (
+        {(findMarket(locale)?.hasFilterWithoutPrepayment || wasOn) && (
           <Option
             labelId="common.only.without.prepaid.offers"
             icon="circle-info"

@@ -1,6 +1,7 @@
 /** The search that the stepper's answers make. */
 import type { HomeFilter } from "@/constants/homeFilters";
 import type { SearchParams } from "@/constants/searchParams";
+import { findMarket } from "@/markets/markets";
 import { withPendingFilter } from "@/services/search/homeFilters";
 import { searchParamsReducer } from "@/services/search/searchParamsReducer";
 
@@ -41,13 +42,11 @@ export function withAnswers(
   );
 }
 
-const REFINE_MARKETS: readonly string[] = ["zh_HK", "zh_SG", "en_SG", "en_HK", "en_AU"];
-
 export type Step = "place" | "date" | "refine";
 
 /** A few markets also ask what the stay must include. */
-export const getSteps = (marketLocale = ""): readonly Step[] =>
-  REFINE_MARKETS.includes(marketLocale) ? ["place", "date", "refine"] : ["place", "date"];
+export const getSteps = (marketLocale: string | undefined): readonly Step[] =>
+  findMarket(marketLocale)?.asksWhatStayIncludes ? ["place", "date", "refine"] : ["place", "date"];
 
 /** Nothing after the last one. */
 export const getStepAfter = (steps: readonly Step[], step: Step): Step | undefined =>
