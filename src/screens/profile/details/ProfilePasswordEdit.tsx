@@ -5,6 +5,7 @@ import { z } from "zod";
 import { logProfileSeeMyProfileChangePasswordCta } from "@/analytics/events/catalogue";
 import { isHttpFailure } from "@/api/clients";
 import { newPasswordRule } from "@/components/account-forms/accountRules";
+import { NewPasswordInput } from "@/components/account-forms/NewPasswordInput";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { useIntl } from "@/i18n/intl";
@@ -59,16 +60,12 @@ export function ProfilePasswordEdit({ userData }: { userData: AuthData }) {
         submitBehavior="submit"
         onSubmitEditing={() => newPasswordInput.current?.focus()}
       />
-      <DSControlledInput
+      <NewPasswordInput
         control={control}
         name="newPassword"
         inputRef={newPasswordInput}
         label="account.profile.form.label.new.password"
-        helperText="common.form.register.password.rules.message"
-        type="password"
-        autoComplete="new-password"
-        returnKeyType="done"
-        onSubmitEditing={submit}
+        onSubmit={submit}
       />
       <SaveButton control={control} onPress={submit} />
     </View>

@@ -6,9 +6,9 @@ import { z } from "zod";
 
 import { resetUserPassword } from "@/api/users/resetUserPassword";
 import { newPasswordRule } from "@/components/account-forms/accountRules";
+import { NewPasswordInput } from "@/components/account-forms/NewPasswordInput";
 import { FormPage } from "@/components/pages/FormPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
-import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { getFailureKind } from "@/errors/getFailureKind";
@@ -96,14 +96,13 @@ export function ProfileResetNewPasswordScreen() {
 
   return (
     <FormPage>
-      <DSControlledInput
+      <NewPasswordInput
+        isExplained
         control={control}
         name="password"
         label="account.profile.form.label.new.password"
-        type="password"
-        autoComplete="new-password"
         returnKeyType="send"
-        onSubmitEditing={submit}
+        onSubmit={submit}
       />
       <DSText typo="body3_neutral" style={{ marginVertical: 32 }}>
         {formatMessage({ id: "common.form.register.password.rules.hint" })}

@@ -4,12 +4,12 @@ import { useController } from "react-hook-form";
 import { StyleSheet, View, type TextInput } from "react-native";
 
 import { FormError } from "@/components/account-forms/FormError";
+import { NewPasswordInput } from "@/components/account-forms/NewPasswordInput";
 import { SignupBaseForm } from "@/components/account-forms/SignupBaseForm";
 import { FormPage } from "@/components/pages/FormPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
-import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -57,17 +57,13 @@ export function ProfileRegisterScreen() {
           setSelectedCountry={setCountry}
           nextRef={password}
         />
-        <DSControlledInput
+        <NewPasswordInput
           control={control}
           name="password"
           inputRef={password}
           label="common.form.label.password"
-          helperText="common.form.register.password.rules.message"
-          type="password"
           testID={ids.passwordInput}
-          autoComplete="new-password"
-          returnKeyType="done"
-          onSubmitEditing={() => canSubmit && submit()}
+          onSubmit={() => canSubmit && submit()}
         />
         <Newsletter control={control} />
         <FormError text={failure} />

@@ -7,10 +7,10 @@ import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import { newPasswordRule, signupRules } from "@/components/account-forms/accountRules";
 import { FormError } from "@/components/account-forms/FormError";
+import { NewPasswordInput } from "@/components/account-forms/NewPasswordInput";
 import { SignupBaseForm } from "@/components/account-forms/SignupBaseForm";
 import { useSignupForm } from "@/components/account-forms/useSignupForm";
 import { DSButton } from "@/design-system/buttons/DSButton";
-import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
 import { openModal } from "@/design-system/modals/modalStack";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
@@ -68,17 +68,13 @@ export function CreateAccount() {
         nextRef={passwordInput}
         isFromTunnel
       />
-      <DSControlledInput
+      <NewPasswordInput
         control={control}
         name="password"
         inputRef={passwordInput}
         label="common.form.label.password"
-        helperText="common.form.register.password.rules.message"
-        type="password"
         testID={ids.passwordInput}
-        autoComplete="new-password"
-        returnKeyType="done"
-        onSubmitEditing={() => canSubmit && submit()}
+        onSubmit={() => canSubmit && submit()}
       />
       <FormError text={failure} />
       <DSButton
