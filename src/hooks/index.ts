@@ -39,6 +39,7 @@ export { useDisclosure } from "./useDisclosure";
 export { useIsFirstLaunch } from "./useIsFirstLaunch";
 export { useIsScreenFocused } from "./useIsScreenFocused";
 export { useIsScreenShown } from "./useIsScreenShown";
+export { useLastFailure } from "./useLastFailure";
 export { useNavigationApp } from "./useNavigationApp";
 export { useOneAtATime } from "./useOneAtATime";
 export { useOnLayout } from "./useOnLayout";

@@ -1,11 +1,10 @@
 import { useLocalSearchParams } from "expo-router";
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { FailurePage } from "@/components/pages/FailurePage";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
-import { useOnReturn } from "@/hooks";
+import { useLastFailure, useOnReturn } from "@/hooks";
 import { useDetailBooking } from "@/queries";
 
 import { BookingDetails } from "./BookingDetails";
@@ -43,9 +42,7 @@ function ReservationDetails({ bookingUuid, beginsWithCancellation }: Reservation
   useOnReturn(() => {
     if (bookingUuid) void refetch({ cancelRefetch: false });
   });
-  // The message stays while the guest tries again.
-  const [failure, setFailure] = useState<unknown>();
-  if (error && error !== failure) setFailure(error);
+  const failure = useLastFailure(error);
 
   if (data) {
     return <BookingDetails booking={data.booking} beginsWithCancellation={beginsWithCancellation} />;

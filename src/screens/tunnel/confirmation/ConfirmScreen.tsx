@@ -1,12 +1,12 @@
 import { Redirect, useLocalSearchParams } from "expo-router";
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ParentOfferType } from "@/api/schemas/enums";
 import { getStanding, isAwaitingHotel } from "@/constants/bookingMarkings";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
-import { useDeviceBack, useIsScreenFocused, useOnReturn } from "@/hooks";
+import { useDeviceBack, useIsScreenFocused, useLastFailure, useOnReturn } from "@/hooks";
 import { useTunnelBooking } from "@/queries";
 import { ScreenBoundary } from "@/screens/ScreenBoundary";
 import { findConfirmation } from "@/services/bookings/confirmations";
@@ -53,9 +53,7 @@ interface ConfirmedBookingProps {
 /** Confirms only what stands by the server's word. */
 function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedBookingProps) {
   const { data: booking, error, isFetching, refetch } = useTunnelBooking({ bookingUUID: bookingUuid });
-  // The message stays while the guest tries again.
-  const [failure, setFailure] = useState<unknown>();
-  if (error && error !== failure) setFailure(error);
+  const failure = useLastFailure(error);
   useDeviceBack(useLeaveToTabs());
   useOnReturn(() => {
     // The hotel may have answered in the meantime.
