@@ -1,3 +1,6 @@
+import { render } from "@testing-library/react";
+import { createElement, type ReactNode } from "react";
+
 import { createFormatter } from "./formatter";
 
 const catalogue = {
@@ -5,7 +8,7 @@ const catalogue = {
   plural: "{count, plural, =0 {none} one {# guest} other {# guests}}",
   nested:
     "{a, plural, one {one {b, plural, one {x} other {xs}}} other {{a} {b, plural, one {x} other {xs}}}}",
-  tagged: "Read <link>the terms</link> now",
+  tagged: "Read <link>the terms</link>, all <link>the terms</link>",
   lines: "first<br/>second",
   question: "Où dormir ? {n, number, ::compact-short}",
   broken: "{oops",
@@ -44,12 +47,13 @@ test.each([
   );
 });
 
-test("hands the content of a tag to its renderer", () => {
-  const pieces = createFormatter("en-GB", catalogue).formatRich(
-    { id: "tagged" },
-    { link: (content) => `[${content.join("")}]` },
-  );
-  expect([pieces].flat().join("")).toBe("Read [the terms] now");
+test("hands the content of each tag to its renderer; the pieces need no keys", () => {
+  const warn = jest.spyOn(console, "error");
+  const { formatRich } = createFormatter("en-GB", catalogue);
+  const link = (content: ReactNode[]) => createElement("a", null, content);
+  const { container } = render(createElement("p", null, formatRich({ id: "tagged" }, { link })));
+  expect(container.innerHTML).toBe("<p>Read <a>the terms</a>, all <a>the terms</a></p>");
+  expect(warn).not.toHaveBeenCalled();
 });
 
 test("knows the plural forms where the engine lacks them", async () => {

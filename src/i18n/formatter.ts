@@ -6,7 +6,7 @@
  * an id, so it comes back unchanged.
  */
 import { IntlMessageFormat } from "intl-messageformat";
-import type { ReactNode } from "react";
+import { createElement, Fragment, type ReactNode } from "react";
 
 import { pluralRules } from "./pluralRules";
 
@@ -78,7 +78,10 @@ export function createFormatter(locale: string, catalogue: Readonly<Record<strin
       const result = format(id, values);
       return typeof result === "string" ? result : id;
     },
-    formatRich: ({ id }, values) => format(id, values) as ReactNode,
+    formatRich({ id }, values) {
+      const pieces = format(id, values) as ReactNode;
+      return Array.isArray(pieces) ? createElement(Fragment, null, ...pieces) : pieces;
+    },
     formatNumber: (value, options) => numberFormat(options).format(value),
     formatDate,
     formatTime: (date, options = { hour: "numeric", minute: "numeric" }) => formatDate(date, options),

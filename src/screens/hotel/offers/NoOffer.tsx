@@ -1,4 +1,3 @@
-import { Fragment } from "react";
 import { StyleSheet, View, type ViewProps } from "react-native";
 
 import type { HotelDTO } from "@/api/schemas/hotel";
@@ -60,10 +59,8 @@ export function NoOffer({
                 date: format(firstDate),
                 price: getPrice(nextAvailabilities?.price),
                 styled: (content) => (
-                  <DSText key={String(content)} typo="body3_bold" color="orangeJuice">
-                    {content.map((piece, index) => (
-                      <Fragment key={index}>{piece}</Fragment>
-                    ))}
+                  <DSText typo="body3_bold" color="orangeJuice">
+                    {content}
                   </DSText>
                 ),
               },

@@ -27,7 +27,7 @@ export function GiftCardBanner({ promotionRate, onPress, style }: GiftCardBanner
               { id: "toaster.gift-card-subtitle" },
               {
                 link: (text) => (
-                  <DSText key="link" typo="body4_neutral" color="purpleDawn" style={styles.link}>
+                  <DSText typo="body4_neutral" color="purpleDawn" style={styles.link}>
                     {text}
                   </DSText>
                 ),

@@ -71,7 +71,7 @@ function ReviewPage({ reviewUuid, review }: { reviewUuid: string; review: Reserv
               { id: "reviews.legalNotice" },
               {
                 link: (text) => (
-                  <DSText key="link" typo="body4_neutral" color="purpleDawn" style={styles.link}>
+                  <DSText typo="body4_neutral" color="purpleDawn" style={styles.link}>
                     {text}
                   </DSText>
                 ),

@@ -38,7 +38,7 @@ export function TransparentPricesListBanner() {
           { id: "common.no-hidden-fees" },
           {
             styled: (text) => (
-              <DSText key="styled" typo="body3_focus" color="smartBlue">
+              <DSText typo="body3_focus" color="smartBlue">
                 {text}
               </DSText>
             ),

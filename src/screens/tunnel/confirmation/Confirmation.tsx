@@ -1,4 +1,3 @@
-import { Fragment } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -8,6 +7,7 @@ import { InformationBanner } from "@/components/InformationBanner";
 import { ScrollPage } from "@/components/pages/ScrollPage";
 import { isAwaitingHotel } from "@/constants/bookingMarkings";
 import { DSText } from "@/design-system/text/DSText";
+import { asWords } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 
 import { TunnelHeader } from "../TunnelHeader";
@@ -53,10 +53,7 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
             <DSText typo="body3_neutral" style={styles.centred}>
               {formatRich(
                 { id: "tunnel.confirmation.confirm.text" },
-                {
-                  email: customer.email,
-                  styled: (content) => <Fragment key="styled">{content}</Fragment>,
-                },
+                { email: customer.email, styled: asWords },
               )}
             </DSText>
           )}

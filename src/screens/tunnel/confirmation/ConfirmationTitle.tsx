@@ -1,4 +1,3 @@
-import { Fragment } from "react";
 import { StyleSheet } from "react-native";
 
 import { DSText } from "@/design-system/text/DSText";
@@ -14,10 +13,8 @@ export function ConfirmationTitle({ isOnRequest }: { isOnRequest: boolean }) {
             { id: "tunnel.confirmation.confirmAvailabilityRequest.title" },
             {
               styled: (content) => (
-                <DSText key="styled" typo="title1" color="hotTangerine">
-                  {content.map((piece, index) => (
-                    <Fragment key={index}>{piece}</Fragment>
-                  ))}
+                <DSText typo="title1" color="hotTangerine">
+                  {content}
                 </DSText>
               ),
             },

@@ -1,4 +1,4 @@
-import { Fragment, type Ref } from "react";
+import type { Ref } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { logTunnelSpecialRequestArrivalTime } from "@/analytics/events/catalogue";
@@ -98,13 +98,7 @@ export function ArrivalTime({
                 duration: formatStayDuration(duration),
                 start: formatTime(toClock(timeslot.start)),
                 end: formatTime(toClock(timeslot.end)),
-                b: (content) => (
-                  <DSText key={String(content)} typo="body3_bold">
-                    {content.map((piece, index) => (
-                      <Fragment key={index}>{piece}</Fragment>
-                    ))}
-                  </DSText>
-                ),
+                b: (content) => <DSText typo="body3_bold">{content}</DSText>,
               },
             )
           : formatHours(formatMessage, booking.offer, timeslot)}

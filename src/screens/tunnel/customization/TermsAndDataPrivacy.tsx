@@ -1,4 +1,4 @@
-import { Fragment, useState, type ReactNode } from "react";
+import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { LegalSliderModal } from "@/components/legal/LegalSliderModal";
@@ -34,7 +34,6 @@ export function TermsAndDataPrivacy({
     function LegalLink(content: ReactNode[]) {
       return (
         <DSText
-          key={shown}
           role="link"
           {...REACHABLE}
           typo="formSmall"
@@ -45,9 +44,7 @@ export function TermsAndDataPrivacy({
             text.open();
           }}
         >
-          {content.map((piece, index) => (
-            <Fragment key={index}>{piece}</Fragment>
-          ))}
+          {content}
         </DSText>
       );
     };

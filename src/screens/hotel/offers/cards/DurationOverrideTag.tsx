@@ -1,4 +1,3 @@
-import { Fragment } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
 import { SlidingOfferTag } from "@/components/hotel-card/SlidingOfferTag";
@@ -22,10 +21,8 @@ export function DurationOverrideTag({ duration, style }: DurationOverrideTagProp
         {
           duration: formatStayDuration(duration),
           b: (content) => (
-            <DSText key="b" typo="captionMedium_focus" color="purpleDawn" style={{ fontWeight: "800" }}>
-              {content.map((piece, index) => (
-                <Fragment key={index}>{piece}</Fragment>
-              ))}
+            <DSText typo="captionMedium_focus" color="purpleDawn" style={{ fontWeight: "800" }}>
+              {content}
             </DSText>
           ),
         },

@@ -232,19 +232,11 @@ function FamilyRoom({ family, capacity, onChange }: FamilyRoomProps) {
             {formatRich(
               { id: WARNING },
               {
-                styled: (content) => (
-                  <DSText key="styled" typo="body4_bold">
-                    {content.map((piece, index) => (
-                      <Fragment key={index}>{piece}</Fragment>
-                    ))}
-                  </DSText>
-                ),
+                styled: (content) => <DSText typo="body4_bold">{content}</DSText>,
                 description: (content) => (
-                  <DSText key="description" typo="body4_neutral">
+                  <DSText typo="body4_neutral">
                     {"\n"}
-                    {content.map((piece, index) => (
-                      <Fragment key={index}>{piece}</Fragment>
-                    ))}
+                    {content}
                   </DSText>
                 ),
               },

@@ -4,6 +4,7 @@ import { isAwaitingHotel } from "@/constants/bookingMarkings";
 import { openModal } from "@/design-system/modals/modalStack";
 import { describeBookingFailure } from "@/errors/describeFailure";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
+import { asWords } from "@/i18n/formatter";
 import { intlShape } from "@/i18n/intl";
 import type { Stay } from "@/stores/useOpenOrdersStore";
 
@@ -21,7 +22,7 @@ const getTitle = (booking: TunnelBookingDTO): string =>
     ? String(
         intlShape.formatRich(
           { id: "tunnel.confirmation.confirmAvailabilityRequest.title" },
-          { styled: (content) => content.join("") },
+          { styled: asWords },
         ),
       )
     : say("tunnel.confirmation.confirm.title");
