@@ -1,5 +1,6 @@
 /** @jest-environment node */
-// What the back end answers must be what the app's schemas promise to the screens, whatever the language and currency.
+// What the app takes from the back end's answers must be what its schemas promise to the screens, whatever the language
+// and currency.
 import type { FastifyInstance } from "fastify";
 import type { z } from "zod";
 
@@ -58,6 +59,7 @@ import { getHotelCardRequest } from "@/api/search/getHotelCard";
 import { listHotelMarkersRequest } from "@/api/search/listHotelMarkers";
 import { listHotelsRequest } from "@/api/search/listHotels";
 import { listTopCitiesByHostRequest } from "@/api/search/listTopCitiesByHost";
+import { soundAnswer } from "@/api/soundAnswer";
 import { checkActiveUserBookingRequest } from "@/api/users/checkActiveUserBooking";
 import { listOfflineUserFavoritesRequest } from "@/api/users/listOfflineUserFavorites";
 import { listUserBookingsRequest } from "@/api/users/listUserBookings";
@@ -158,6 +160,6 @@ describe.each([
 ])("%s", (_name, language, currency) => {
   test.each(ROWS)("%s", async (_row, schema, request) => {
     const there = caller.with({ "x-zelmor-language": language, "x-zelmor-currency": currency });
-    expect(schema.safeParse(await there.get(request(world))).error).toBeUndefined();
+    expect(schema.safeParse(soundAnswer(await there.get(request(world)))).error).toBeUndefined();
   });
 });

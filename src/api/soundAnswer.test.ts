@@ -30,8 +30,8 @@ test.each([
   ["a place beyond the poles", { position: { lat: 480, lon: 2 } }, { position: null }],
   [
     "a price written as an empty list",
-    { minimumOfferPrice: [], offers: [] },
-    { minimumOfferPrice: null, offers: [] },
+    { minimumOfferPrice: [], bookingFees: [], offers: [], exclusiveTaxesAndFees: [] },
+    { minimumOfferPrice: null, bookingFees: null, offers: [], exclusiveTaxesAndFees: [] },
   ],
   [
     "half a time slot",

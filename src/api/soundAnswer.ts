@@ -39,9 +39,12 @@ const NEEDED = new Map([
   ["ratePlanPolicies", ["cancellationPolicy"]],
 ]);
 
+/** Named as fees are, which are prices. */
+const TAX_LISTS = ["taxesAndFees", "inclusiveTaxesAndFees", "exclusiveTaxesAndFees"];
+
 /** Some servers write an empty record as an empty list. */
 const isEmptyRecord = (value: unknown[], name: string) =>
-  value.length === 0 && /Price$|Fees$|^position$/.test(name);
+  value.length === 0 && /Price$|Fees$|^position$/.test(name) && !TAX_LISTS.includes(name);
 
 /**
  * Mends the value in place where it can.
