@@ -41,13 +41,15 @@ journey("What a guest sees of an offer is what the checkout gets, once", async (
   await openOffers(it, ROOMS);
   await inSight(page, NEXT_DAY).waitFor();
   const today = (await askedDays()).at(-1)!;
+  const first = page.getByRole("radiogroup").first();
+  await first.getByRole("radio").last().click();
   await inSight(page, NEXT_DAY).click();
   await eventually(async () => assert.ok((await askedDays()).at(-1)! > today));
   const day = (await askedDays()).at(-1);
   // The new day's offers are there, with choices of their own.
   await eventually(async () => assert.ok(await inSight(page, RESERVE).first().isEnabled()));
+  assert.equal(await first.getByRole("radio").first().getAttribute("aria-checked"), "true");
 
-  const first = page.getByRole("radiogroup").first();
   await first.getByRole("radio").last().click();
   await inSight(page, RESERVE).first().dblclick();
   const preview = await previewOf(it);

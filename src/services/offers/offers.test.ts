@@ -93,6 +93,7 @@ test.each([
 test.each([
   ["the guest's choice", [later, flexible, prepaid], "prepaid", "prepaid"],
   ["free cancellation, also when the chosen one is gone", [prepaid, flexible, later], "gone", "later"],
+  ["free cancellation, also when the chosen one is hidden", [later, prepaidAtFullPrice], "prepaid", "later"],
   ["the first that is listed", [prepaidAtFullPrice, flexible], undefined, "flexible"],
   ["the only one, though its row is hidden", [prepaidAtFullPrice], undefined, "prepaid"],
   ["one that has no name, where there is no other", [unknown], undefined, "unknown"],

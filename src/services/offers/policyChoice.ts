@@ -57,8 +57,8 @@ export function getListedPolicies(
 }
 
 /**
- * The one policy from which price, texts and booking come: the guest's choice while the offer still has it, else the
- * first with free cancellation, else the first that the guest can see. An offer may have none at all.
+ * The one policy from which price, texts and booking come: the guest's choice while they can see it, else the first
+ * with free cancellation, else the first that the guest can see. An offer may have none at all.
  */
 export function getChosenPolicy(
   policies: Policies,
@@ -67,7 +67,7 @@ export function getChosenPolicy(
 ): RatePlanPolicyDTO | undefined {
   const listedIds = new Set(listed.map(({ uuid }) => uuid));
   return (
-    policies.find(({ uuid }) => uuid === chosenUuid) ??
+    listed.find(({ uuid }) => uuid === chosenUuid) ??
     policies.find(({ cancellationPolicy }) => cancellationPolicy.type === "free-cancellation") ??
     policies.find(({ uuid }) => listedIds.has(uuid)) ??
     policies[0]

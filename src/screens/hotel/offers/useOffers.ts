@@ -37,7 +37,10 @@ export function useOffers(hotel: HotelDTO, checkinDate: string) {
   };
 }
 
-/** Chosen policies and open details follow their offer into each completed load, as far as it still has them. */
+/**
+ * Open details follow their offer into each completed load, and so do chosen policies, as far as it still has them. Another
+ * day begins with its defaults: nobody agrees to one day's terms by what they chose for the other.
+ */
 function useTakeOver(
   hotel: HotelDTO,
   checkinDate: string,
@@ -47,7 +50,7 @@ function useTakeOver(
   const store = useHotelStoreHandle();
   const takeOver = useEffectEvent(() => {
     if (!answer) return;
-    const { pendingOffer, offersPaymentProvider, ...page } = store.getState();
+    const { pendingOffer, offersPaymentProvider, offers: before, ...page } = store.getState();
     const offers: HotelOffers = {
       checkinDate,
       offerAvailabilities: answer.offerAvailabilities,
@@ -55,7 +58,8 @@ function useTakeOver(
       nextLumivaleAvailabilities: answer.nextLumivaleAvailabilities,
     };
     page.setOffers(offers);
-    page.setPaymentProviderForOffers(getOpenChoices(offersPaymentProvider, getAllOffers(answer)));
+    const choices = before?.checkinDate === checkinDate ? offersPaymentProvider : [];
+    page.setPaymentProviderForOffers(getOpenChoices(choices, getAllOffers(answer)));
     if (pendingOffer?.ratePlan) {
       const { id } = pendingOffer.ratePlan;
       page.updatePendingOffer({ ratePlan: getAllOffers(answer).find((offer) => offer.id === id) });
