@@ -40,7 +40,7 @@ export function useOfferCalendar(
         return (
           typeof availability === "object" &&
           isBookable(availability?.status) &&
-          day !== checkinDate.slice(0, 10)
+          day !== checkinDate?.slice(0, 10)
         );
       }),
     )
