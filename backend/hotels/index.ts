@@ -5,7 +5,6 @@
 import type { RatePlanDTO } from "@/api/schemas/offers";
 
 import type { RequestContext } from "../context";
-import { hotelCardOf } from "./cards";
 import { price } from "./money";
 import { ratePlan, type Family } from "./ratePlans";
 import { salesOn } from "./sales";
@@ -16,10 +15,6 @@ export { favouriteCard } from "./cards";
 export { hotelPage } from "./page";
 export { hotelById, type Hotel } from "./seed/hotels";
 export { registerHotelRoutes } from "./routes";
-
-/** A hotel as a result list shows it on a day. */
-export const hotelCard = (hotel: Hotel, day: string, context: RequestContext) =>
-  hotelCardOf(hotel, salesOn(hotel, day), context);
 
 /** An amount in euro cents as a price in the caller's currency. */
 export const priceIn = ({ currency }: RequestContext, euroCents: number) => price(euroCents, currency);

@@ -10,10 +10,12 @@ import {
 } from "@/api/schemas/hotelPage";
 
 import { calendarOf, offersOf, ratePlansOf } from "./availability";
+import { hotelCardOf } from "./cards";
 import { addDays } from "./dates";
 import { reviewPage } from "./reviews";
+import { salesOn } from "./sales";
 import { HOTELS, hotelsWithCases } from "./seed/hotels";
-import { favouriteCard, hotelCard, hotelPage, offersOfHotel, ratePlanOf } from "./index";
+import { favouriteCard, hotelPage, offersOfHotel, ratePlanOf } from "./index";
 
 const now = new Date(2026, 4, 5, 9, 30);
 const moment = { today: "2026-05-05", time: "09:30" };
@@ -30,7 +32,7 @@ test.each(hotelsWithCases().map(({ shows, hotel }) => [shows, hotel] as const))(
     check(ListHotelReviewsOutputSchema, reviewPage(hotel, 1, moment.today));
     check(ListHotelAvailabilitiesOutputSchema, calendarOf(hotel, {}, moment, context));
     for (const day of days.slice(0, 3)) {
-      check(HotelCardDTOSchema, hotelCard(hotel, day, context));
+      check(HotelCardDTOSchema, hotelCardOf(hotel, salesOn(hotel, day), context));
       check(ListHotelRatePlansOutputSchema, ratePlansOf(hotel, day, moment, context, true));
     }
     check(ListHotelOffersOutputSchema, offersOf(hotel, days[1]!, moment, context));
@@ -50,7 +52,7 @@ test("card, calendar and page agree on a day's price and on whether there is any
       );
       expect(entry.price.amount).toBe(cheapest);
       expect(
-        hotelCard(hotel, day, context).pricingInformationB.minimumOfferPrice!.amount,
+        hotelCardOf(hotel, salesOn(hotel, day), context).pricingInformationB.minimumOfferPrice!.amount,
       ).toBeGreaterThanOrEqual(cheapest);
     }
   }

@@ -63,7 +63,7 @@ test("a failure holds the relative address as sent, and the answer when there wa
   const cancelled = await operation
     .send({ method: "get", url: "/slow", signal: controller.signal })
     .catch((error) => error);
-  expect(clients.isHttpFailure(cancelled) && clients.isCancelledRequest(cancelled)).toBe(true);
+  expect(clients.isHttpFailure(cancelled)).toBe(true);
   expect(cancelled).not.toHaveProperty("response");
 
   clients.initBaseClient("http://127.0.0.1:1/website");

@@ -2,7 +2,7 @@
  * The one HTTP client of each API. Both are created once, at start-up; everyone else asks for them when a request
  * is sent, so nothing is bound to a client while modules load.
  */
-import { create, isAxiosError, isCancel, type AxiosInstance, type CreateAxiosDefaults } from "axios";
+import { create, isAxiosError, type AxiosInstance, type CreateAxiosDefaults } from "axios";
 
 import { settings } from "@/settings";
 
@@ -39,11 +39,6 @@ export interface HttpFailure extends Error {
 
 export function isHttpFailure(value: unknown): value is HttpFailure {
   return isAxiosError(value);
-}
-
-/** Whether a request was cancelled by its own signal rather than failed. */
-export function isCancelledRequest(value: unknown): boolean {
-  return isCancel(value);
 }
 
 let baseClient: HttpClient | undefined;

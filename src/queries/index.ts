@@ -26,6 +26,5 @@ export { useSearchSpecificHotel } from "./useSearchSpecificHotel";
 export { useTunnelBooking } from "./useTunnelBooking";
 export { useUserBookings, type UserBookings } from "./useUserBookings";
 export { failsSoon } from "./hookOptions";
-export { nextPage } from "./nextPage";
 export { queryClient } from "./queryClient";
 export { reloadFailed } from "./reloadFailed";

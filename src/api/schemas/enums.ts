@@ -82,4 +82,3 @@ export const TUNNEL_BOOKING_MARKINGS = [
   "non-chargeable",
   "cancelled-all",
 ] as const;
-export type TunnelBookingMarking = (typeof TUNNEL_BOOKING_MARKINGS)[number];

@@ -16,7 +16,7 @@ import { useHotelStoreHandle } from "../store/HotelStoreProvider";
 export function useOffers(hotel: HotelDTO, checkinDate: string) {
   const { lang } = useLanguage();
   const { currency } = useCurrency();
-  const { data, dataUpdatedAt, error, isError, isFetching, isPlaceholderData, refetch } = useHotelRatePlans({
+  const { data, dataUpdatedAt, error, isFetching, isPlaceholderData, refetch } = useHotelRatePlans({
     id: hotel.id,
     params: { checkinDate },
     userCurrency: currency,
@@ -29,7 +29,6 @@ export function useOffers(hotel: HotelDTO, checkinDate: string) {
   return {
     offers: data,
     areOutdated: isPlaceholderData,
-    hasFailed: isError && !data,
     error,
     isFetching,
     loadedAt: dataUpdatedAt,

@@ -116,5 +116,3 @@ export function createOrderChanges(server: Server, { onOrder, onAddonFailure }: 
     },
   };
 }
-
-export type OrderChanges = ReturnType<typeof createOrderChanges>;
