@@ -127,6 +127,28 @@ describe("the favourite hotels", () => {
     expect(result.current.data).toBeUndefined();
   });
 
+  test("the next page comes although hearts change while it waits for the earlier ones", async () => {
+    const release: (() => void)[] = [];
+    answer.mockImplementation(async (url, params) => {
+      await new Promise<void>((resolve) => release.push(resolve));
+      return pageOf(url, params);
+    });
+    const { result, rerender } = render("token");
+    await waitFor(() => expect(release).toHaveLength(1));
+    await act(async () => release.shift()!());
+    await waitFor(() => expect(ids(result)).toEqual([1]));
+
+    act(() => void result.current.refetch());
+    await waitFor(() => expect(result.current.isFetching).toBe(true));
+    act(() => void result.current.loadMore());
+    rerender({ favoriteHotelIds: [1], apiToken: "token" });
+    await waitFor(() => expect(release).toHaveLength(2));
+    answer.mockImplementation(pageOf);
+    await act(async () => release.shift()!());
+    await act(async () => release.shift()!());
+    await waitFor(() => expect(ids(result)).toEqual([1, 2]));
+  });
+
   test("without hearts on the device, the server is not asked for all hotels", async () => {
     const { result } = renderHook(() => useFavoriteHotels({ favoriteHotelIds: [] }), { wrapper });
     await waitFor(() => expect(ids(result)).toEqual([]));
