@@ -1,7 +1,8 @@
 import { getFailureKind } from "./getFailureKind";
 
-const failure = (response?: { status: number; data?: unknown }) =>
-  Object.assign(new Error("failed"), { isAxiosError: true, response });
+const failure = (response?: { status: number; data?: unknown }, method?: string) =>
+  Object.assign(new Error("failed"), { isAxiosError: true, response, config: { method } });
+const coded = (code: string) => ({ status: 503, data: { errors: [{ code }] } });
 const envelope = { detail: "Access denied" };
 
 test.each([
@@ -11,6 +12,8 @@ test.each([
   ["a refusal by the network before it", failure({ status: 403, data: "<html>" }), "server"],
   ["too many requests", failure({ status: 429, data: envelope }), "server"],
   ["a fault of the server", failure({ status: 503 }), "server"],
-  ["one that gives its reason", failure({ status: 503, data: { errors: [{ code: "12005" }] } }), "refused"],
+  ["one that gives its reason", failure(coded("12005"), "get"), "refused"],
+  ["one without a reason, where something was sent", failure(coded("13001"), "post"), "refused"],
+  ["the same, where something was read", failure(coded("13001"), "get"), "server"],
   ["an answer that can't be read", new Error("Invalid record"), "server"],
 ])("%s", (_name, error, kind) => expect(getFailureKind(error)).toBe(kind));

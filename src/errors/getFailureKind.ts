@@ -1,6 +1,7 @@
 import { isHttpFailure } from "@/api/clients";
 
-import { getFirstBusinessError, isBlockedByEdge, isNetworkUnavailable } from "./httpFailures";
+import { getZelmorErrorCode } from "./getZelmorErrorCode";
+import { isBlockedByEdge, isNetworkUnavailable } from "./httpFailures";
 
 /** Refusals of this moment: too slow, too many requests. */
 const PASSING_STATUSES: readonly number[] = [408, 429];
@@ -9,7 +10,7 @@ const PASSING_STATUSES: readonly number[] = [408, 429];
  * Why something failed, as far as it matters to the guest:
  * - offline: no answer came; nothing was sent, or the answer was lost
  * - refused: the server understood and said no; asked again, it would say the same. A business code says so under any
- *   status
+ *   status, except one without a reason where something was only to be read
  * - server: anything else, a gateway's error for one, which may go better the next time
  *
  * Only after a refusal is it sure that nothing was changed.
@@ -18,8 +19,10 @@ export type FailureKind = "offline" | "refused" | "server";
 
 export function getFailureKind(error: unknown): FailureKind {
   if (isNetworkUnavailable(error)) return "offline";
-  const { status = 500, data } = (isHttpFailure(error) && error.response) || {};
-  if (getFirstBusinessError(data)?.code) return "refused";
+  const { response, config } = isHttpFailure(error) ? error : {};
+  const status = response?.status ?? 500;
+  const refusal = getZelmorErrorCode(error);
+  if (refusal && (config?.method !== "get" || refusal.message !== "errors.tunnel.generic")) return "refused";
   const isRefusal = status < 500 && !PASSING_STATUSES.includes(status) && !isBlockedByEdge(error);
   return isRefusal ? "refused" : "server";
 }
