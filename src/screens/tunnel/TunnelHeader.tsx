@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
+import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { closeScreenOnce } from "@/services/navigation/closeScreen";
 
@@ -30,13 +31,20 @@ export function TunnelHeader({ isInConfirmation = false }: { isInConfirmation?: 
     );
   }
   return (
-    <View style={barStyle}>
-      <Touchable aria-label={formatMessage({ id: "common.close" })} hitSlop={16} onPress={leave}>
+    <View>
+      {/* The whole bar, as in the checkout, though a heading can't stand in a button. */}
+      <Touchable
+        aria-label={formatMessage({ id: "common.close" })}
+        onPress={leave}
+        style={StyleSheet.absoluteFill}
+        pressedStyle={styles.pressed}
+      />
+      <View style={[barStyle, styles.untouched]}>
         <DSIcon name="close" size={18} />
-      </Touchable>
-      <DSText typo="title2" role="heading" style={styles.title}>
-        {formatMessage({ id: "stepper.confirmation" })}
-      </DSText>
+        <DSText typo="title2" role="heading" style={styles.title}>
+          {formatMessage({ id: "stepper.confirmation" })}
+        </DSText>
+      </View>
     </View>
   );
 }
@@ -44,4 +52,6 @@ export function TunnelHeader({ isInConfirmation = false }: { isInConfirmation?: 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", alignItems: "center", gap: 12, paddingBottom: 16, paddingHorizontal: 20 },
   title: { flex: 1 },
+  untouched: { pointerEvents: "none" },
+  pressed: { backgroundColor: colors.shadowBlack5 },
 });
