@@ -2,9 +2,10 @@ import assert from "node:assert/strict";
 
 import type { Page } from "playwright-core";
 
+import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
-import { openCheckout } from "./openPayment";
+import { openCheckout, reserve } from "./openPayment";
 import { setFlags } from "./setFlags";
 
 const HOTEL = "bastivere-paris";
@@ -121,25 +122,41 @@ journey("Day passes come back with their number and extras, for whoever is signe
   assert.equal(checkinDate, preview?.query.checkinDate);
 });
 
-journey("A cart that has expired or sold out leads to its hotel, and none to the tabs", async (it) => {
-  const { page, switchOn, expectErrors, received } = it;
+journey("A cart that has sold out leads to its hotel, and the countdown ends", async (it) => {
+  const { page, switchOn, expectErrors } = it;
   expectErrors(/can-book/);
-  await abandonCart(it);
-  await switchOn({
-    path: "/bookings/offers/*/can-book",
-    effect: "answer",
-    status: 400,
-    body: { message: "error.booking.no.availability.found" },
-  });
   for (const tap of TAPS) {
+    await abandonCart(it);
+    await switchOn({
+      path: "/bookings/offers/*/can-book",
+      effect: "answer",
+      status: 400,
+      body: { message: "error.booking.no.availability.found" },
+      times: 1,
+    });
     await tap(it);
     await page.waitForURL(/\/hotel\/.*checkinDate=/);
     await page.getByText("Sorry, this offer is not available.").waitFor();
+    assert.equal((await countdown(it)).at(-1), "end");
     await page.getByRole("button", { name: "Continue" }).click();
     await isAtHotel(page);
     await leaveHotel(page);
   }
+});
 
+journey("The countdown ends when the order is refused as sold out", async (it) => {
+  it.expectErrors(/order/);
+  await setFlags(it.page, { live_activity_panier_abandonne: "on" });
+  await it.switchOn({ path: "/order", effect: "refuse", code: "13007", delay: 500 });
+  await reserve(it, HOTEL);
+  await it.page.getByText("You cannot proceed your booking").waitFor();
+  await eventually(async () => assert.deepEqual(await countdown(it), ["start", "end"]));
+});
+
+journey("A cart that has expired leads to its hotel, and none to the tabs", async (it) => {
+  const { page, received } = it;
+  await abandonCart(it);
+  await leaveHotel(page);
   const expire = () =>
     page.evaluate(() => {
       const cart = JSON.parse(localStorage.getItem("abandonedCartActivity")!) as object;

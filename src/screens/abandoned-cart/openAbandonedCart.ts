@@ -2,7 +2,7 @@ import { router } from "expo-router";
 
 import { ParentOfferType } from "@/api/schemas/enums";
 import { todayISODate } from "@/i18n/dates";
-import { getAbandonedCart } from "@/services/abandoned-cart/cartActivity";
+import { getAbandonedCart, withdrawAbandonedCart } from "@/services/abandoned-cart/cartActivity";
 import type { AbandonedCartActivity } from "@/services/abandoned-cart/storedActivity";
 import { openBookingTunnel } from "@/services/tunnel/openBookingTunnel";
 
@@ -16,6 +16,7 @@ import { restoreTunnelContext, type RestoredCart } from "./restoreTunnelContext"
 export async function openAbandonedCart(isWanted: () => boolean): Promise<boolean> {
   const cart = await getAbandonedCart();
   const { context, tellRefusal }: RestoredCart = cart && isHeld(cart) ? await restoreTunnelContext(cart) : {};
+  if (cart && tellRefusal) void withdrawAbandonedCart(cart.offerKey);
   if (!isWanted()) return false;
 
   if (router.canDismiss()) router.dismissAll();

@@ -73,15 +73,23 @@ export function syncAbandonedCartActivity(cart: CartToSync): void {
   });
 }
 
-/** The cart has become this booking. That of another offer stays, and its countdown goes on. */
-export function endAbandonedCartActivity(booked: BookedOffer): Promise<void> {
+/** That of another offer stays, and its countdown goes on. */
+function endIf(isIt: (offerKey: string) => boolean): Promise<void> {
   return inTurn("Ending the abandoned cart", async () => {
     const cart = await getAbandonedCart();
-    if (cart && !isKeyOfBooking(cart.offerKey, booked)) return;
+    if (cart && !isIt(cart.offerKey)) return;
     expired = null;
     await end();
   });
 }
+
+/** The cart has become this booking. */
+export const endAbandonedCartActivity = (booked: BookedOffer): Promise<void> =>
+  endIf((offerKey) => isKeyOfBooking(offerKey, booked));
+
+/** The offer can't be had any more: the lock screen promises it no longer. */
+export const withdrawAbandonedCart = (refusedKey: string): Promise<void> =>
+  endIf((offerKey) => offerKey === refusedKey);
 
 /** Lets go of the cart if its hold has ended, and otherwise as soon as it does. */
 export function purgeExpiredAbandonedCartActivity(): Promise<void> {

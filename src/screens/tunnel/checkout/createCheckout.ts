@@ -13,7 +13,10 @@ import { getFailureKind } from "@/errors/getFailureKind";
 import { toISODate } from "@/i18n/dates";
 import { queryClient } from "@/queries";
 import { getTemporaryBookingQueryKey } from "@/queries/temporaryBookingKey";
+import { withdrawAbandonedCart } from "@/services/abandoned-cart/cartActivity";
+import { getOfferKey } from "@/services/abandoned-cart/storedActivity";
 import { isTokenRefused } from "@/services/auth/isTokenRefused";
+import { isOfferLost } from "@/services/offers/isOfferLost";
 import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 
 import type { Step } from "../stepper/steps";
@@ -93,7 +96,7 @@ export function createCheckout(context: TunnelContext) {
       });
       store.setState(receive(store.getState(), request, booking), true);
     } catch (error) {
-      reloadRefusedOffers(error);
+      withdraw(error);
       store.setState(refuse(store.getState(), request, { error }), true);
     }
     goOn();
@@ -106,7 +109,7 @@ export function createCheckout(context: TunnelContext) {
       if (isAwaited(request)) reportOrderRefusal(error);
       // The end of a session is told where it is noticed; the checkout goes on without it.
       const failure = isTokenRefused(error, request.token) ? undefined : { error };
-      if (failure) reloadRefusedOffers(error);
+      if (failure) withdraw(error);
       store.setState(refuse(store.getState(), request, failure), true);
     }
     goOn();
@@ -117,6 +120,12 @@ export function createCheckout(context: TunnelContext) {
     store.setState(receive(store.getState(), request, booking), true);
     hold();
     sendCheckoutUpdate(booking, "identification");
+  }
+
+  /** Neither the hotel's page beneath nor the lock screen promises an offer any longer that is gone. */
+  function withdraw(error: unknown): void {
+    reloadRefusedOffers(error);
+    if (isOfferLost(error)) void withdrawAbandonedCart(getOfferKey(context));
   }
 
   function setBooking(booking: TunnelBookingDTO): void {
@@ -181,7 +190,7 @@ export function createCheckout(context: TunnelContext) {
         take(request, assertBooking(await createGuestOrder({ data: { ...order, ...guest } })));
       } catch (error) {
         captureSentryError(error, "Error while creating guest customer booking");
-        reloadRefusedOffers(error);
+        withdraw(error);
         if (!isAwaited(request)) return;
         reportOrderRefusal(error);
         store.setState(refuse(store.getState(), request), true);
