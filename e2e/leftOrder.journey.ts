@@ -111,6 +111,25 @@ journey("A refusal that comes after the guest has left is told, too", async (it)
   assert.equal(await countBookings(it), 0);
 });
 
+journey("Left before an order that costs something else by now: told that nothing is booked", async (it) => {
+  const { page, address, received, switchOn } = it;
+  await openCheckout(it, FREE.slug);
+  await page.getByRole("button", { name: /^Add Continental breakfast/ }).click();
+  await page.getByText("1 selected").waitFor();
+  const [added] = await received("/order/*/addon");
+  // On another device.
+  await fetch(`${address}${added!.path}`, {
+    method: added!.method,
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ ...(added!.body as object), quantity: 2 }),
+  });
+  await switchOn({ path: "/order/*", method: "PUT", effect: "slow", delay: SLOW, times: 1 });
+  await goOn(page);
+  await leave(it);
+  await news(it, "Your booking didn’t go through").getByText(FREE.name).waitFor();
+  assert.equal(await countBookings(it), 0);
+});
+
 journey("The same stay reserved again, while its first order is confirmed: one booking", async (it) => {
   const { page, received, switchOn } = it;
   await openCheckout(it, FREE.slug);

@@ -79,18 +79,18 @@ export function useContinue(offerType: ParentOfferType) {
           takeOrReport(confirmBooking({ bookingUuid }), "confirming booking"),
         ),
     });
-    if (outcome.kind === "repriced") {
+    if (outcome.kind !== "next") {
+      if (!checkout.isOpen()) {
+        // Nothing was left to do but to wait: whoever did so elsewhere takes it for booked. Later steps tell it themselves.
+        const isLastStep = !hasPayment(ordered) && !hasSMSAuthentication(ordered);
+        if (outcome.kind === "failed" && isLastStep) tellNotBooked(openOrder, outcome.error);
+        if (outcome.kind === "repriced" && isLastStep) tellNotBooked(openOrder);
+        return;
+      }
+      if (outcome.kind !== "repriced") return tellOutcome(outcome, retry);
       const { breakdown, breakdownB } = outcome.order;
       const { pricing } = resolveAbTestPricing(breakdown, breakdownB, areAllTaxesWanted);
-      if (checkout.isOpen()) tellNewTotal(getPrice(pricing.total.customerPrice));
-      return;
-    }
-    if (outcome.kind !== "next") {
-      if (checkout.isOpen()) return tellOutcome(outcome, retry);
-      // Nothing was left to do but to wait: whoever did so elsewhere takes it for booked. Later steps tell it themselves.
-      const isLastStep = !hasPayment(ordered) && !hasSMSAuthentication(ordered);
-      if (outcome.kind === "failed" && isLastStep) tellNotBooked(openOrder, outcome.error);
-      return;
+      return tellNewTotal(getPrice(pricing.total.customerPrice));
     }
 
     // The confirmation opens by itself, and may have done so already.
