@@ -26,6 +26,13 @@ export async function readUntil<Value>(
   return value;
 }
 
+/** For what can't wait for the guest to ask again: the line may have been down for a moment only. */
+export const readAgain = <Value>(read: () => Promise<Value>): Promise<Value> =>
+  read().catch(async () => {
+    await wait(PERIOD);
+    return read();
+  });
+
 /** Answers aren't checked against their schemas, and one that says nothing must not be taken for the end of an order. */
 function assertMarked<Booking extends { marking: string }>(booking: Booking): Booking {
   if (typeof Object(booking).marking !== "string")

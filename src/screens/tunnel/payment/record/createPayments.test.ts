@@ -151,11 +151,13 @@ test("the server may still be at work on a request without an answer", async () 
 
 /** A gateway's error: the booking is read at once, and two seconds later. */
 test.each([
-  [1000, { booked: ORDER }],
-  [3000, { failure: expect.any(PaymentUnclear) }],
-])("a confirmation that the server makes after %i ms", async (milliseconds, outcome) => {
+  [1000, REQUESTED, { booked: ORDER }],
+  [1000, LOST, { booked: ORDER }],
+  [3000, REQUESTED, { failure: expect.any(PaymentUnclear) }],
+])("a confirmation that shows after %i ms, and before that %s", async (milliseconds, before, outcome) => {
   jest.useFakeTimers();
   const { markings, payments } = start();
+  markings.new = before;
   setTimeout(() => (markings.new = "confirmed"), milliseconds);
   const end = payments.confirm(ORDER, () => Promise.reject(answered(504)));
   expect(await patiently(end)).toMatchObject(outcome);

@@ -13,7 +13,7 @@ import type { ParentOfferType } from "@/api/schemas/enums";
 import { getStanding, type Standing } from "@/constants/bookingMarkings";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
-import { READINGS_AFTER_FAILURE, readOutcome } from "@/queries/readOutcome";
+import { readAgain, READINGS_AFTER_FAILURE, readOutcome } from "@/queries/readOutcome";
 import type { OpenOrder, Stay } from "@/stores/useOpenOrdersStore";
 
 import { isSameStay, mayBeAtWork, openOrders } from "./openOrders";
@@ -159,12 +159,13 @@ export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings)
   ): Promise<Outcome> {
     const { bookingUuid } = order;
     const isAnswered = isRefusal(error);
-    const { standing, booking } = await read(bookingUuid, isAnswered ? 1 : READINGS_AFTER_FAILURE).catch(
-      (unclear: unknown): Found => {
-        if (isOver) return { standing: "hidden" };
-        throw unclear;
-      },
-    );
+    const found = isAnswered
+      ? read(bookingUuid, 1)
+      : inTime(readAgain(() => read(bookingUuid, READINGS_AFTER_FAILURE)));
+    const { standing, booking } = await found.catch((unclear: unknown): Found => {
+      if (isOver) return { standing: "hidden" };
+      throw unclear;
+    });
     if (standing === "booked") return { booked: order, marking: booking?.marking };
     if (standing === "hidden" && !isOver) throw new PaymentUnclear();
     if (standing !== "authorized") {
