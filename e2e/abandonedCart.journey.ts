@@ -5,7 +5,7 @@ import type { Page } from "playwright-core";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
-import { openCheckout, reserve } from "./openPayment";
+import { goOn, openCheckout, reserve } from "./openPayment";
 import { setFlags } from "./setFlags";
 
 const HOTEL = "bastivere-paris";
@@ -151,6 +151,19 @@ journey("The countdown ends when the order is refused as sold out", async (it) =
   await reserve(it, HOTEL);
   await it.page.getByText("You cannot proceed your booking").waitFor();
   await eventually(async () => assert.deepEqual(await countdown(it), ["start", "end"]));
+});
+
+journey("The countdown ends when the payment is refused as sold out", async (it) => {
+  const { page, switchOn, expectErrors } = it;
+  expectErrors(/adyen\/checkout/);
+  await setFlags(page, { live_activity_panier_abandonne: "on" });
+  await openCheckout(it, "ulmaine-house-singapore");
+  await goOn(page);
+  await page.getByTestId("PAYMENT_TUNNEL_PAYMENT_BYCARD").click();
+  await switchOn({ path: "/order/*/adyen/checkout", effect: "refuse", code: "18001" });
+  await page.getByRole("button", { name: "Pay", exact: true }).click();
+  await page.getByText("This reservation is no longer available.").waitFor();
+  await eventually(async () => assert.equal((await countdown(it)).at(-1), "end"));
 });
 
 journey("A cart that has expired leads to its hotel, and none to the tabs", async (it) => {

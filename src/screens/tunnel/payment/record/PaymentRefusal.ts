@@ -4,6 +4,8 @@ import { getFailureKind } from "@/errors/getFailureKind";
 export class PaymentRefusal extends Error {
   /** The guest reads of it in another place than the form. */
   isToldElsewhere = false;
+  /** The server's answer, where it says more than the reason. */
+  answer?: unknown;
 
   /** A message id, or anything else that the server gave as its reason. */
   constructor(readonly reason?: string) {
@@ -11,6 +13,10 @@ export class PaymentRefusal extends Error {
     this.name = "PaymentRefusal";
   }
 }
+
+/** What the server has answered, as far as anybody knows it. */
+export const getAnswer = (failure: unknown): unknown =>
+  (failure instanceof PaymentRefusal && failure.answer) || failure;
 
 /** The server's own no to a payment: it is over, whatever its booking says later. */
 export class ServerRefusal extends PaymentRefusal {}

@@ -19,7 +19,7 @@ import {
 } from "./createPayments";
 import { findUnsent } from "./findUnsent";
 import { isOwn, isStale, mayBeOwn, openOrders } from "./openOrders";
-import { isRefusal } from "./PaymentRefusal";
+import { getAnswer, isRefusal } from "./PaymentRefusal";
 import { findCheckoutOf, isInSight } from "./screensInSight";
 import { tellBooked, tellNotBooked } from "./tellOrder";
 
@@ -34,7 +34,8 @@ function conclude(order: Order, { failure }: Outcome): Promise<void> {
   const { bookingUuid } = order;
   const isLeft = failure !== undefined && !isInSight(bookingUuid);
   if (isLeft && (isRefusal(failure) || !openOrders.find(bookingUuid))) tellNotBooked(order, failure);
-  if (isOfferLost(failure)) void safely("countdown of a refused order", () => endCountdown(bookingUuid));
+  if (isOfferLost(getAnswer(failure)))
+    void safely("countdown of a refused order", () => endCountdown(bookingUuid));
   return lookUpOrders();
 }
 

@@ -11,7 +11,7 @@ import type { Stay } from "@/stores/useOpenOrdersStore";
 import { openConfirmation } from "../../openConfirmation";
 import { getFailureText } from "../failureText";
 import type { Order } from "./createPayments";
-import { PaymentRefusal } from "./PaymentRefusal";
+import { getAnswer, PaymentRefusal } from "./PaymentRefusal";
 import { toStay } from "./toOrder";
 
 const say = (id: string) => intlShape.formatMessage({ id });
@@ -49,9 +49,10 @@ export function tellBooked(order: Order, booking: TunnelBookingDTO): void {
 }
 
 function getReason(failure: unknown): string | undefined {
-  if (failure instanceof PaymentRefusal) return getFailureText(failure);
-  const { title, text } = describeBookingFailure(failure);
-  return getZelmorErrorCode(failure) ? title : text;
+  const answer = getAnswer(failure);
+  if (answer instanceof PaymentRefusal) return getFailureText(answer);
+  const { title, text } = describeBookingFailure(answer);
+  return getZelmorErrorCode(answer) ? title : text;
 }
 
 /** @param failure why, where somebody said so */

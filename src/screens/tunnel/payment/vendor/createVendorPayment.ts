@@ -31,7 +31,10 @@ const ALERT_CODES = { onSubmit: ["18001", "18003"], onAdditionalDetails: ["16001
 
 /** The guest reads it in an alert. */
 class AlertedRefusal extends ServerRefusal {
-  constructor(readonly refusal: ZelmorErrorCode) {
+  constructor(
+    readonly refusal: ZelmorErrorCode,
+    override readonly answer: unknown,
+  ) {
     super();
     this.isToldElsewhere = true;
   }
@@ -113,7 +116,7 @@ export function createVendorPayment({
       report.error(step, chosen, error);
       const refusal = getZelmorErrorCode(error);
       const isAlert = !!refusal && ALERT_CODES[call].includes(refusal.errorTag.additionalData.errorCode);
-      return failLater(step, isAlert ? new AlertedRefusal(refusal) : error);
+      return failLater(step, isAlert ? new AlertedRefusal(refusal, error) : error);
     }
     if (answer.action) return handOver(call, answer, answer.action, sheet);
     if (answer.status === "received") return "paid";
