@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 
-import { FormPage } from "@/components/pages/FormPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSText } from "@/design-system/text/DSText";
@@ -20,7 +19,7 @@ interface LoginModalBodyProps {
   onComplete?: (values: LoginValues) => void;
 }
 
-/** The login inside a sheet or a full-page modal. */
+/** The login inside a `FormModal`. */
 export function LoginModalBody({ fromReservation = false, onComplete }: LoginModalBodyProps) {
   const { formatMessage } = useIntl();
   const [isForgotten, setForgotten] = useState(false);
@@ -35,7 +34,7 @@ export function LoginModalBody({ fromReservation = false, onComplete }: LoginMod
   });
 
   return (
-    <FormPage>
+    <>
       <DSText typo="title2" role="heading" style={styles.title}>
         {formatMessage({ id: isForgotten ? "common.password.forgotten" : "common.login" })}
       </DSText>
@@ -64,7 +63,7 @@ export function LoginModalBody({ fromReservation = false, onComplete }: LoginMod
           />
         </>
       )}
-    </FormPage>
+    </>
   );
 }
 

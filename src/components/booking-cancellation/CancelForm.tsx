@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { FormPage } from "@/components/pages/FormPage";
 import type { CancellationLine } from "@/components/price-breakdown/cancellationLine";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
@@ -57,56 +56,54 @@ export function CancelForm({ terms, hasGiftCardNotice, isCancelling, onSubmit, o
   }
 
   return (
-    <FormPage>
-      <View style={styles.form}>
-        {terms && (
-          <DSText typo="body3_bold" color={terms.color} style={styles.centred}>
-            {terms.text}
-          </DSText>
-        )}
-        {hasGiftCardNotice && (
-          <View style={styles.notice}>
-            <DSText typo="title4" style={styles.centred}>
-              {formatMessage({ id: "common.important_information" })}
-            </DSText>
-            <DSText typo="body3_neutral" style={styles.centred}>
-              {formatMessage({ id: "account.bookings.giftcard.cancellation_notice" })}
-            </DSText>
-          </View>
-        )}
-        <DSText typo="title2" role="heading" style={styles.centred}>
-          {formatMessage({ id: "account.booking.details.booking.cancel.form.reason" })}
+    <View style={styles.form}>
+      {terms && (
+        <DSText typo="body3_bold" color={terms.color} style={styles.centred}>
+          {terms.text}
         </DSText>
-        <View>
-          {REASONS_OPTIONS.map(({ value, label }) => (
-            <DSCheckbox
-              key={value}
-              size="small"
-              testID={`${testIds.cancelForm.reason}_${value}`}
-              label={formatMessage({ id: label })}
-              value={reasonCode === value}
-              onClick={() => setReasonCode(value)}
-            />
-          ))}
+      )}
+      {hasGiftCardNotice && (
+        <View style={styles.notice}>
+          <DSText typo="title4" style={styles.centred}>
+            {formatMessage({ id: "common.important_information" })}
+          </DSText>
+          <DSText typo="body3_neutral" style={styles.centred}>
+            {formatMessage({ id: "account.bookings.giftcard.cancellation_notice" })}
+          </DSText>
         </View>
-        <DSInput
-          multipleLines
-          label="account.booking.details.form.cancel.textarea"
-          value={reasonMessage}
-          onChangeText={setReasonMessage}
-        />
-        <View style={styles.buttons}>
-          <DSButton
-            testID={testIds.cancelForm.submitBtn}
-            label={formatMessage({ id: "account.booking.details.cancel.booking.submit.button" })}
-            isInactive={reasonCode === "" || isCancelling}
-            isLoading={isCancelling}
-            onPress={askForConfirmation}
+      )}
+      <DSText typo="title2" role="heading" style={styles.centred}>
+        {formatMessage({ id: "account.booking.details.booking.cancel.form.reason" })}
+      </DSText>
+      <View>
+        {REASONS_OPTIONS.map(({ value, label }) => (
+          <DSCheckbox
+            key={value}
+            size="small"
+            testID={`${testIds.cancelForm.reason}_${value}`}
+            label={formatMessage({ id: label })}
+            value={reasonCode === value}
+            onClick={() => setReasonCode(value)}
           />
-          <DSButton variant="outlined" {...wayOut} onPress={onCancel} />
-        </View>
+        ))}
       </View>
-    </FormPage>
+      <DSInput
+        multipleLines
+        label="account.booking.details.form.cancel.textarea"
+        value={reasonMessage}
+        onChangeText={setReasonMessage}
+      />
+      <View style={styles.buttons}>
+        <DSButton
+          testID={testIds.cancelForm.submitBtn}
+          label={formatMessage({ id: "account.booking.details.cancel.booking.submit.button" })}
+          isInactive={reasonCode === "" || isCancelling}
+          isLoading={isCancelling}
+          onPress={askForConfirmation}
+        />
+        <DSButton variant="outlined" {...wayOut} onPress={onCancel} />
+      </View>
+    </View>
   );
 }
 

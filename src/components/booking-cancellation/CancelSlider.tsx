@@ -1,6 +1,6 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { FormModal } from "@/components/pages/FormModal";
 import { getCancellationLine } from "@/components/price-breakdown/cancellationLine";
-import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { useIntl } from "@/i18n/intl";
 
 import { CancelForm } from "./CancelForm";
@@ -25,11 +25,9 @@ export function CancelSlider({ isVisible, booking, onCancel, onClose }: CancelSl
   const { promotionCode, breakdown } = booking;
   const hasPaidOnline = (breakdown?.toBePaidOnline?.customerPrice?.amount ?? 0) > 0;
   return (
-    <DSModalCustom
+    <FormModal
       label={intl.formatMessage({ id: "account.booking.details.cancel.booking" })}
       isVisible={isVisible}
-      mode="full"
-      avoidsKeyboard={false}
       onClose={onCancel}
     >
       <CancelForm
@@ -40,6 +38,6 @@ export function CancelSlider({ isVisible, booking, onCancel, onClose }: CancelSl
         onSubmit={(reason) => void cancel(reason)}
         onCancel={onCancel}
       />
-    </DSModalCustom>
+    </FormModal>
   );
 }

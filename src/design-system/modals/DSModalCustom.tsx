@@ -17,7 +17,7 @@ import { usePresence } from "./usePresence";
 /** How long a sheet takes to come, and to go. */
 export const SLIDE_MS = 300;
 
-interface DSModalCustomProps {
+export interface DSModalCustomProps {
   isVisible: boolean;
   /** What the sheet is for: its name for screen readers. */
   label: string;

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 
 import { getBookingToCancelOffline } from "@/api/bookings/getBookingToCancelOffline";
 import { LoginModalBody } from "@/components/account-forms/LoginModalBody";
+import { FormModal } from "@/components/pages/FormModal";
 import { DSButton } from "@/design-system/buttons/DSButton";
-import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { getFailureKind } from "@/errors/getFailureKind";
@@ -39,20 +39,14 @@ export function LoginForm({ bookingRef }: { bookingRef?: string }) {
         <DSText typo="body3_neutral">{formatMessage({ id: "find-booking-page.login-subtitle" })}</DSText>
       </View>
       <DSButton variant="outlined" label={formatMessage({ id: "common.login" })} onPress={login.open} />
-      <DSModalCustom
-        label={formatMessage({ id: "common.login" })}
-        mode="full"
-        isVisible={login.isOpen}
-        onClose={login.close}
-        avoidsKeyboard={false}
-      >
+      <FormModal label={formatMessage({ id: "common.login" })} isVisible={login.isOpen} onClose={login.close}>
         <LoginModalBody
           fromReservation
           onComplete={({ username }) => {
             if (bookingRef) void openNamedBooking(bookingRef, username);
           }}
         />
-      </DSModalCustom>
+      </FormModal>
     </View>
   );
 }

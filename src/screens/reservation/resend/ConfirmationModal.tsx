@@ -1,9 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
-import { FormPage } from "@/components/pages/FormPage";
+import { FormModal } from "@/components/pages/FormModal";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
-import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 
@@ -21,38 +20,34 @@ export function ConfirmationModal({ isVisible, onClose, ...booking }: Confirmati
   const { formatMessage } = useIntl();
   const { control, isSending, canSend, send } = useResend({ ...booking, onSent: onClose });
   return (
-    <DSModalCustom
+    <FormModal
       label={formatMessage({ id: "account.booking.details.form.send.back.confirmation.title" })}
       isVisible={isVisible}
-      mode="full"
-      avoidsKeyboard={false}
       onClose={onClose}
     >
-      <FormPage>
-        <View style={styles.form}>
-          <DSText typo="title2" role="heading" style={styles.title}>
-            {formatMessage({ id: "account.booking.details.form.send.back.confirmation.title" })}
-          </DSText>
-          <DSControlledInput
-            control={control}
-            name="email"
-            label="common.form.label.email"
-            placeholder="common.form.label.email"
-            inputMode="email"
-            autoComplete="email"
-            autoCapitalize="none"
-            autoCorrect={false}
-            onSubmitEditing={send}
-          />
-          <DSButton
-            label={formatMessage({ id: "common.send" })}
-            isInactive={!canSend}
-            isLoading={isSending}
-            onPress={send}
-          />
-        </View>
-      </FormPage>
-    </DSModalCustom>
+      <View style={styles.form}>
+        <DSText typo="title2" role="heading" style={styles.title}>
+          {formatMessage({ id: "account.booking.details.form.send.back.confirmation.title" })}
+        </DSText>
+        <DSControlledInput
+          control={control}
+          name="email"
+          label="common.form.label.email"
+          placeholder="common.form.label.email"
+          inputMode="email"
+          autoComplete="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+          onSubmitEditing={send}
+        />
+        <DSButton
+          label={formatMessage({ id: "common.send" })}
+          isInactive={!canSend}
+          isLoading={isSending}
+          onPress={send}
+        />
+      </View>
+    </FormModal>
   );
 }
 

@@ -8,7 +8,6 @@ import { signupRules, type SignupValues } from "@/components/account-forms/accou
 import { FormError } from "@/components/account-forms/FormError";
 import { SignupBaseForm } from "@/components/account-forms/SignupBaseForm";
 import { useSignupForm } from "@/components/account-forms/useSignupForm";
-import { FormPage } from "@/components/pages/FormPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
@@ -24,7 +23,7 @@ interface GuestModalBodyProps {
 
 const getSchema = (country: string) => z.object(signupRules(country));
 
-/** For guests who want no account: the server knows them by an anonymous one. */
+/** For guests who want no account, inside a `FormModal`: the server knows them by an anonymous one. */
 export function GuestModalBody({ onSuccess, isOrdering }: GuestModalBodyProps) {
   const { formatMessage } = useIntl();
   const isOpen = useRef(false);
@@ -56,30 +55,28 @@ export function GuestModalBody({ onSuccess, isOrdering }: GuestModalBodyProps) {
   const isBusy = isSubmitting || isOrdering;
 
   return (
-    <FormPage>
-      <View style={styles.form}>
-        <DSText typo="title2" role="heading" style={styles.title}>
-          {formatMessage({ id: "tunnel.register.button.continue.as.guest" })}
-        </DSText>
-        <SignupBaseForm
-          control={control}
-          selectedCountry={country}
-          setSelectedCountry={setCountry}
-          isFromTunnel
-        />
-        <FormError text={failure} />
-        <DSButton
-          label={formatMessage({ id: "common.continue" })}
-          isInactive={!canSubmit || isBusy}
-          isLoading={isBusy}
-          onPress={submit}
-          testID={testIds.paymentTunnel.signUpBaseForm.signUpBtn}
-        />
-        <DSText typo="captionMedium" color="shadowBlack60">
-          {formatMessage({ id: "tunnel.register.gdpr.notice" })}
-        </DSText>
-      </View>
-    </FormPage>
+    <View style={styles.form}>
+      <DSText typo="title2" role="heading" style={styles.title}>
+        {formatMessage({ id: "tunnel.register.button.continue.as.guest" })}
+      </DSText>
+      <SignupBaseForm
+        control={control}
+        selectedCountry={country}
+        setSelectedCountry={setCountry}
+        isFromTunnel
+      />
+      <FormError text={failure} />
+      <DSButton
+        label={formatMessage({ id: "common.continue" })}
+        isInactive={!canSubmit || isBusy}
+        isLoading={isBusy}
+        onPress={submit}
+        testID={testIds.paymentTunnel.signUpBaseForm.signUpBtn}
+      />
+      <DSText typo="captionMedium" color="shadowBlack60">
+        {formatMessage({ id: "tunnel.register.gdpr.notice" })}
+      </DSText>
+    </View>
   );
 }
 

@@ -6,8 +6,8 @@ import {
   logTunnelIdentificationCreateAccountLogin,
 } from "@/analytics/events/catalogue";
 import { LoginModalBody } from "@/components/account-forms/LoginModalBody";
+import { FormModal } from "@/components/pages/FormModal";
 import { DSButton } from "@/design-system/buttons/DSButton";
-import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { openModal } from "@/design-system/modals/modalStack";
 import { testIds } from "@/design-system/testIds";
 import { useDisclosure } from "@/hooks";
@@ -57,21 +57,13 @@ export function StepAuthentification() {
         />
       </View>
       <CreateAccount />
-      <DSModalCustom
-        label={formatMessage({ id: "common.login" })}
-        mode="full"
-        isVisible={login.isOpen}
-        onClose={login.close}
-        avoidsKeyboard={false}
-      >
+      <FormModal label={formatMessage({ id: "common.login" })} isVisible={login.isOpen} onClose={login.close}>
         <LoginModalBody />
-      </DSModalCustom>
-      <DSModalCustom
+      </FormModal>
+      <FormModal
         label={formatMessage({ id: "tunnel.register.button.continue.as.guest" })}
-        mode="full"
         isVisible={guestForm.isOpen}
         onClose={closeGuestForm}
-        avoidsKeyboard={false}
       >
         <GuestModalBody
           isOrdering={isOrdering}
@@ -94,7 +86,7 @@ export function StepAuthentification() {
             }
           }}
         />
-      </DSModalCustom>
+      </FormModal>
     </View>
   );
 }
