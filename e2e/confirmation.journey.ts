@@ -7,6 +7,7 @@ import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
 import { pressTwice } from "./pressTwice";
 import { expectOnePurchase, listPurchases } from "./purchases";
+import { requestStay } from "./requestStay";
 
 /** Nothing to pay online. */
 const HOTEL = "le-clos-ondaval-paris";
@@ -180,13 +181,8 @@ journey("A new booking that was replaced meanwhile is neither cancelled nor call
 });
 
 journey("A request reads as unanswered until the hotel agrees", async (it) => {
-  const { page, open, address } = it;
-  const offer = someOffer({
-    now: it.now(),
-    hotel: ({ isOnRequest, feesCollector }) => isOnRequest && !feesCollector,
-    policy: ({ paymentType }) => paymentType === "at-the-hotel",
-  });
-  const { bookingUuid, bookingReference } = await bookStay(it, offer);
+  const { page, open } = it;
+  const { bookingUuid, accept } = await requestStay(it);
   await page.addInitScript((booked) => {
     // Only what was booked on this device is confirmed.
     localStorage.setItem("fast/told_bookings", JSON.stringify([booked]));
@@ -197,11 +193,7 @@ journey("A request reads as unanswered until the hotel agrees", async (it) => {
   const isInformed = page.getByText("The hotel is informed of your arrival.");
   assert.equal(await isInformed.count(), 0);
 
-  await fetch(`${address}/_dev/requests/${bookingReference}`, {
-    method: "POST",
-    headers: { "content-type": "application/json" },
-    body: JSON.stringify({ isAccepted: true }),
-  });
+  await accept();
   await it.comeBackAfter(0);
   await title(it).waitFor();
   await isInformed.waitFor();

@@ -1,11 +1,10 @@
 /** An app that stays open shows each time what is true by then. */
 import assert from "node:assert/strict";
 
-import { someOffer } from "../backend/testing/someOffer";
-import { bookStay } from "./bookStay";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
+import { requestStay } from "./requestStay";
 import { setFlags } from "./setFlags";
 
 /** Day and time for which hotels were asked for last. */
@@ -41,23 +40,6 @@ journey("In the morning the home page asks for the deals of that morning", async
   await comeBackAfter(13);
   await eventually(async () => assert.match(await lastSearch(it), /^2026-06-17 09:0\d$/));
 });
-
-/** A request of noor's, whose hotel agrees when asked to. */
-async function requestStay(it: Journey) {
-  const offer = someOffer({
-    now: it.now(),
-    hotel: ({ isOnRequest, feesCollector }) => isOnRequest && !feesCollector,
-    policy: ({ paymentType }) => paymentType === "at-the-hotel",
-  });
-  const { bookingUuid, bookingReference } = await bookStay(it, offer);
-  const accept = () =>
-    fetch(`${it.address}/_dev/requests/${bookingReference}`, {
-      method: "POST",
-      headers: { "content-type": "application/json" },
-      body: JSON.stringify({ isAccepted: true }),
-    });
-  return { bookingUuid, accept };
-}
 
 const status = ({ page }: Journey, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
