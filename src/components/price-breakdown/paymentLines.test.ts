@@ -15,9 +15,10 @@ interface Case {
   location?: DisplayLocation;
   allTaxes?: boolean;
   now?: number;
+  total?: number;
 }
 
-/** 100 for the room, 10 for the fees; `now` is prepaid. */
+/** 100 for the room, 10 for the fees; `now` is prepaid. A gift card makes the total smaller. */
 function lines({
   provider = "stripe-connect",
   pays = "online",
@@ -27,6 +28,7 @@ function lines({
   location = "tunnelSummary",
   allTaxes = false,
   now = 110,
+  total = 110,
 }: Case) {
   const booking: Booked = {
     paymentPolicy: { paymentProvider: provider, paymentType: pays, priceReduction: 0 },
@@ -36,9 +38,9 @@ function lines({
   };
   const breakdown = {
     prepayable: money(now),
-    toBePaidAtTheHotel: money(110 - now),
-    total: money(110),
-    totalWithoutBookingFees: money(100),
+    toBePaidAtTheHotel: money(total - now),
+    total: money(total),
+    totalWithoutBookingFees: money(Math.max(0, total - 10)),
     bookingFees: money(10),
   } as PriceBreakdown;
   return getPaymentLines(booking, breakdown, location, allTaxes).map(
@@ -66,6 +68,11 @@ test.each<[string, Case, string[]]>([
   ["all now", {}, ["online 110"]],
   ["all now, once it is confirmed", { marking: "confirmed" }, ["atTheHotel 0", "online 110"]],
   ["a guarantee for the fees", { ...guarantee, now: 10 }, ["cardGuarantee 10", "managedByTheHotel 100"]],
+  [
+    "the same for a stay that a gift card has paid",
+    { ...guarantee, now: 0, total: 0 },
+    ["cardGuarantee 0", "managedByTheHotel 0"],
+  ],
   ["a guarantee for the stay", { ...guarantee, fees: "hotel" }, ["cardGuarantee 110 ?"]],
   ["a card that is only held", { ...guarantee, fees: "hotel", now: 0 }, ["managedByTheHotel 110"]],
   ["the rest there, with all taxes", { allTaxes: true, now: 10 }, ["online 10", "restAtTheHotel 100"]],

@@ -84,7 +84,7 @@ export function getPaymentLines(
       {
         kind: "cardGuarantee",
         label,
-        amount: isFeesOfBrand ? breakdown.bookingFees : breakdown.total,
+        amount: isFeesOfBrand ? getFeesDue(breakdown) : breakdown.total,
         hasHotelCurrency: true,
         hasExplanation: !areOnlyFeesPrepaid,
       },
@@ -104,7 +104,14 @@ export function getPaymentLines(
   return isBookingCancelled(booking) ? shown.filter(({ kind }) => kind === "online") : shown;
 }
 
-const isPositive = (price: BreakdownPriceDTO | undefined) => (price?.customerPrice?.amount ?? 0) > 0;
+const getAmount = (price: BreakdownPriceDTO | undefined) => price?.customerPrice?.amount ?? 0;
+
+const isPositive = (price: BreakdownPriceDTO | undefined) => getAmount(price) > 0;
+
+/** The brand's fees, or what a gift card has left of them. */
+export function getFeesDue({ bookingFees, total }: PriceBreakdown): BreakdownPriceDTO {
+  return total && getAmount(total) < getAmount(bookingFees) ? total : bookingFees;
+}
 
 function getPaidOnlineLabel(displayLocation: DisplayLocation, areFeesGuaranteed: boolean): MessageId {
   switch (displayLocation) {

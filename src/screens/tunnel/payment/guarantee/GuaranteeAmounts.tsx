@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import type { BreakdownPriceDTO, TunnelBookingDTO } from "@/api/schemas/booking";
+import { getFeesDue } from "@/components/price-breakdown/paymentLines";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
@@ -8,7 +9,7 @@ import { getPrice } from "@/i18n/money";
 
 /** What is taken now, and what the hotel will take. */
 export function GuaranteeAmounts({ booking }: { booking: TunnelBookingDTO }) {
-  const { toBePaidOnline, bookingFees, totalWithoutBookingFees } = booking.breakdown;
+  const { toBePaidOnline, totalWithoutBookingFees } = booking.breakdown;
   const isForBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
   const isPaidAhead = booking.paymentPolicy.paymentType !== "at-the-hotel";
   const [now, rest] = [toBePaidOnline?.customerPrice, totalWithoutBookingFees?.customerPrice];
@@ -18,7 +19,7 @@ export function GuaranteeAmounts({ booking }: { booking: TunnelBookingDTO }) {
   return (
     <View style={styles.rows}>
       {isForBrand ? (
-        <Row label="tunnel.payment.reinsurance.derbysoft.1" price={bookingFees} />
+        <Row label="tunnel.payment.reinsurance.derbysoft.1" price={getFeesDue(booking.breakdown)} />
       ) : (
         <Row label="tunnel.summary.notice.to.pay.now" price={toBePaidOnline} />
       )}
