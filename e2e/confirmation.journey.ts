@@ -155,6 +155,7 @@ journey("A new booking is cancelled from its confirmation; a failure says so fir
   await switchOn({ path: "/bookings/*/cancel", effect: "lost" });
   await cancel();
   await page.waitForURL((url) => url.pathname === "/");
+  await page.getByRole("dialog", { name: "Cancelled" }).waitFor();
   assert.equal((await received()).filter(({ path }) => path.endsWith("/cancel")).length, 2);
 });
 

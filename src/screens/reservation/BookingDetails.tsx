@@ -6,6 +6,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { ParentOfferType } from "@/api/schemas/enums";
 import { AddToCalendarButton } from "@/components/AddToCalendarButton";
 import { CancelSlider } from "@/components/booking-cancellation/CancelSlider";
+import { tellCancellation } from "@/components/booking-cancellation/tellCancellation";
 import { DSBookingStatus } from "@/components/booking-card/DSBookingStatus";
 import { MainCard } from "@/components/booking-card/MainCard";
 import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
@@ -13,12 +14,11 @@ import { InformationBanner } from "@/components/InformationBanner";
 import { Breakdown } from "@/components/price-breakdown/Breakdown";
 import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
 import { BOOKING_STATUS_TRANSALITONS, isBookingCancelled } from "@/constants/bookingMarkings";
-import { openModal } from "@/design-system/modals/modalStack";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useDisclosure, useRemoteConfig } from "@/hooks";
-import { intlShape, useIntl } from "@/i18n/intl";
+import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { getSlidingDuration } from "@/services/search/stayDurations";
@@ -54,7 +54,8 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
     // By then the page shows the booking's new state. The guest may have gone elsewhere, and is told all the same.
     setTimeout(() => {
       page.current?.scrollTo({ y: 0 });
-      tellCancellation(booking);
+      tellCancellation();
+      reportCancellation(booking);
     }, 2000);
   }
 
@@ -127,12 +128,7 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
   );
 }
 
-function tellCancellation(booking: TunnelBookingDTO): void {
-  const { formatMessage } = intlShape;
-  openModal("DSModal", {
-    title: formatMessage({ id: "reservation.marking.cancelled" }),
-    buttons: [{ label: formatMessage({ id: "common.continue" }) }],
-  });
+function reportCancellation(booking: TunnelBookingDTO): void {
   productAnalytics.track("bookings__booking_detail__cancel_booking_button_click", {
     bookingRef: booking.bookingReference,
   });

@@ -2,6 +2,7 @@ import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { CancelSlider } from "@/components/booking-cancellation/CancelSlider";
+import { tellCancellation } from "@/components/booking-cancellation/tellCancellation";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
@@ -24,6 +25,7 @@ export function CancelButton({ booking }: { booking: TunnelBookingDTO }) {
     trackKameleoon(GOALS_IDS.CONFIRMATION_CANCEL_BOOKING_CLICK);
     void createTaggingPlan().sendCancelledTag(booking);
     leaveToTabs();
+    tellCancellation();
   }
 
   return (
