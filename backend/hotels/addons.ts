@@ -15,7 +15,7 @@ interface Item {
   name?: Words;
   description?: Words;
   /** Tells it from others of its kind in languages that have no name for it. */
-  measure?: string;
+  detail?: string;
 }
 interface Category {
   /** The app tells some kinds of add-on by these numbers. */
@@ -44,21 +44,21 @@ const item = (euros: number, en?: string, fr?: string, description?: [en: string
 
 // prettier-ignore
 const CATEGORIES: Category[] = [
-  { id: 32, heading: 1, slug: "breakfast", icon: "breakfast", items: [item(14, "Continental breakfast", "Petit-déjeuner continental", ["Bread, pastries, fruit and a hot drink.", "Pain, viennoiseries, fruits et boisson chaude."]), item(22, "Brunch", "Brunch", ["Eggs your way, cheese, salads and juice.", "Œufs à votre goût, fromages, salades et jus."])] },
-  { id: 31, heading: 1, slug: "lunch", icon: "lunch", items: [item(24, "Dish and dessert", "Plat et dessert"), item(32, "Three courses", "Menu trois plats", ["The menu of the day, served from noon to 2:30 pm.", "Le menu du jour, servi de midi à 14 h 30."])] },
+  { id: 32, heading: 1, slug: "breakfast", icon: "breakfast", items: [item(14, "Continental breakfast", "Petit-déjeuner continental", ["Bread, pastries, fruit and a hot drink.", "Pain, viennoiseries, fruits et boisson chaude."]), { ...item(22, "Brunch", "Brunch", ["Eggs your way, cheese, salads and juice.", "Œufs à votre goût, fromages, salades et jus."]), detail: "Brunch" }] },
+  { id: 31, heading: 1, slug: "lunch", icon: "lunch", items: [item(24, "Dish and dessert", "Plat et dessert"), { ...item(32, "Three courses", "Menu trois plats", ["The menu of the day, served from noon to 2:30 pm.", "Le menu du jour, servi de midi à 14 h 30."]), detail: "Menu" }] },
   { id: 33, heading: 1, slug: "dinner", icon: "dinner", items: [item(45, "Dinner at the chef's table", "Dîner à la table du chef")] },
-  { id: 8, heading: 1, slug: "sweet-snack", icon: "sweet-snack", items: [item(9, "Macarons and coffee", "Macarons et café"), item(12, "Fruit platter", "Assiette de fruits")] },
+  { id: 8, heading: 1, slug: "sweet-snack", icon: "sweet-snack", items: [{ ...item(9, "Macarons and coffee", "Macarons et café"), detail: "Macarons" }, item(12, "Fruit platter", "Assiette de fruits")] },
   { id: 71, heading: 1, slug: "afternoon-tea", icon: "afternoon-tea", items: [item(28, "Afternoon tea for two", "Thé gourmand pour deux", ["Scones, sandwiches and a pot of tea.", "Scones, sandwichs et une théière."])] },
-  { id: 11, heading: 2, slug: "sparkling-alcohols", icon: "champagne", items: [item(29, "Bottle of crémant", "Bouteille de crémant"), item(59, "Bottle of champagne", "Bouteille de champagne", ["75 cl, served in the room on ice.", "75 cl, servie en chambre sur glace."])] },
-  { id: 12, heading: 2, slug: "wine", icon: "wine", items: [item(26, "Bottle of red wine", "Bouteille de vin rouge"), item(26, "Bottle of white wine", "Bouteille de vin blanc")] },
-  { id: 13, heading: 2, slug: "soft", icon: "soft-drink", items: [item(5, "Fresh juice", "Jus frais"), item(4, "Sparkling water", "Eau pétillante")] },
+  { id: 11, heading: 2, slug: "sparkling-alcohols", icon: "champagne", items: [{ ...item(29, "Bottle of crémant", "Bouteille de crémant"), detail: "Crémant" }, { ...item(59, "Bottle of champagne", "Bouteille de champagne", ["75 cl, served in the room on ice.", "75 cl, servie en chambre sur glace."]), detail: "Champagne" }] },
+  { id: 12, heading: 2, slug: "wine", icon: "wine", items: [{ ...item(26, "Bottle of red wine", "Bouteille de vin rouge"), detail: "Merlot" }, { ...item(26, "Bottle of white wine", "Bouteille de vin blanc"), detail: "Chardonnay" }] },
+  { id: 13, heading: 2, slug: "soft", icon: "soft-drink", items: [{ ...item(5, "Fresh juice", "Jus frais"), detail: "25 cl" }, { ...item(4, "Sparkling water", "Eau pétillante"), detail: "50 cl" }] },
   { id: 14, heading: 3, slug: "love-box", icon: "love-box", items: [item(39, "Love box", "Love box", ["Candles, massage oil and a game of questions.", "Bougies, huile de massage et un jeu de questions."])] },
-  { id: 15, heading: 3, slug: "flowers", icon: "flowers", items: [item(25, "Seasonal bouquet", "Bouquet de saison"), item(49, "Twelve roses", "Douze roses")] },
+  { id: 15, heading: 3, slug: "flowers", icon: "flowers", items: [item(25, "Seasonal bouquet", "Bouquet de saison"), { ...item(49, "Twelve roses", "Douze roses"), detail: "12" }] },
   { id: 69, heading: 3, slug: "room-decoration", icon: "decoration", items: [item(35, "Petals and candles", "Pétales et bougies")] },
   { id: 67, heading: 3, slug: "bath-products", icon: "bath", items: [item(12, "Bath salts and a scented candle", "Sels de bain et bougie parfumée")] },
   { id: 17, heading: 4, slug: "swimming-pool", icon: "pool", items: [item(20, "Pool access, one hour", "Accès à la piscine, une heure")], mostUnits: 4 },
-  { id: 18, heading: 4, slug: "spa", icon: "spa", items: [{ ...item(25, "Spa access, one hour", "Accès au spa, une heure"), measure: "60 min" }, item(40, "Spa access, the whole stay", "Accès au spa, tout le séjour")], mostUnits: 4 },
-  { id: 38, heading: 4, slug: "massage", icon: "massage", items: [{ ...item(65, "Massage, 30 minutes", "Massage, 30 minutes"), measure: "30 min" }, { ...item(110, "Massage, 60 minutes", "Massage, 60 minutes"), measure: "60 min" }], mostUnits: 2 },
+  { id: 18, heading: 4, slug: "spa", icon: "spa", items: [{ ...item(25, "Spa access, one hour", "Accès au spa, une heure"), detail: "60 min" }, item(40, "Spa access, the whole stay", "Accès au spa, tout le séjour")], mostUnits: 4 },
+  { id: 38, heading: 4, slug: "massage", icon: "massage", items: [{ ...item(65, "Massage, 30 minutes", "Massage, 30 minutes"), detail: "30 min" }, { ...item(110, "Massage, 60 minutes", "Massage, 60 minutes"), detail: "60 min" }], mostUnits: 2 },
   { id: 50, heading: 4, slug: "yoga-class", icon: "yoga", items: [item(18)] },
   { id: 43, heading: 4, slug: "bike-rental", icon: "bike", items: [item(15)] },
   { id: 20, heading: 5, slug: "parking", icon: "parking", items: [item(18)], mostUnits: 1 },
@@ -96,10 +96,10 @@ const itemPrice = (hotel: Hotel, { euroCents }: Item, { currency }: RequestConte
 const isWrittenIn = (words: Words | undefined, language: string): words is Words =>
   !!words && language.slice(0, 2) in words;
 
-function itemName(category: Category, { name, measure }: Item, { language }: RequestContext): string {
+function itemName(category: Category, { name, detail }: Item, { language }: RequestContext): string {
   if (isWrittenIn(name, language)) return say(name, language);
   const kind = message(labelOf(category), language);
-  return measure ? `${kind} (${measure})` : kind;
+  return detail ? `${kind} (${detail})` : kind;
 }
 
 function content(hotel: Hotel, category: Category, index: number, context: RequestContext): AddonContentDTO {
