@@ -23,7 +23,7 @@ import { toOrder } from "../record/toOrder";
 import type { PaymentFormProps } from "../StepPayment";
 import { useFailureText } from "../useFailureText";
 import { CARD_ENTRY_SCRIPT, getCardEntrySites, readCardEntry } from "./cardEntryPage";
-import { GuaranteeAmounts } from "./GuaranteeAmounts";
+import { GuaranteeAmounts, isNothingTakenNow } from "./GuaranteeAmounts";
 import { storeCard } from "./storeCard";
 
 /** The card is typed into its provider's page, never into the app. */
@@ -34,6 +34,7 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
   const failureText = useFailureText(failure);
   const page = useCardEntryPage(toOrder(booking, offerType));
   const isBusy = isPaying || booked !== undefined;
+  const pageTitle = formatMessage({ id: "tunnel.payment.pci.modal.title" });
   const cards = booking.hotel.hotelSpecificConditions?.creditCards ?? [];
 
   return (
@@ -62,21 +63,19 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
       <DataProtection icon="reassurance" />
       <PaymentFailure text={page.refusal ?? failureText} />
       <DSButton
-        label={formatMessage({ id: "hotel.paymentMethodChoice.PayOnline" })}
+        label={
+          isNothingTakenNow(booking)
+            ? pageTitle
+            : formatMessage({ id: "hotel.paymentMethodChoice.PayOnline" })
+        }
         isInactive={isBusy}
         isLoading={isBusy}
         onPress={() => void page.open()}
       />
-      <DSModalCustom
-        label={formatMessage({ id: "tunnel.payment.pci.modal.title" })}
-        isLasting
-        mode="full"
-        isVisible={page.isOpen}
-        onClose={page.close}
-      >
+      <DSModalCustom label={pageTitle} isLasting mode="full" isVisible={page.isOpen} onClose={page.close}>
         <View style={styles.page}>
           <DSText typo="title3" role="heading">
-            {formatMessage({ id: "tunnel.payment.pci.modal.title" })}
+            {pageTitle}
           </DSText>
           <GuaranteeAmounts booking={booking} />
           {page.shown && (

@@ -7,6 +7,13 @@ import { useIntl } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
 import { getPrice } from "@/i18n/money";
 
+/** A hotel may want a card only as a guarantee. */
+export function isNothingTakenNow({ breakdown, bookingPolicy }: TunnelBookingDTO): boolean {
+  const { toBePaidOnline, bookingFees } = breakdown;
+  const now = bookingPolicy.bookingFeesCollection === "zelmor" ? bookingFees : toBePaidOnline;
+  return now?.customerPrice?.amount === 0;
+}
+
 /** What is taken now, and what the hotel will take. */
 export function GuaranteeAmounts({ booking }: { booking: TunnelBookingDTO }) {
   const { toBePaidOnline, totalWithoutBookingFees } = booking.breakdown;
