@@ -37,6 +37,7 @@ export { useDebounce } from "./useDebounce";
 export { useDeviceBack } from "./useDeviceBack";
 export { useDisclosure } from "./useDisclosure";
 export { useIsFirstLaunch } from "./useIsFirstLaunch";
+export { useIsOffline } from "./useIsOffline";
 export { useIsScreenFocused } from "./useIsScreenFocused";
 export { useIsScreenShown } from "./useIsScreenShown";
 export { useLastFailure } from "./useLastFailure";

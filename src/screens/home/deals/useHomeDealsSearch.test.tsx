@@ -135,9 +135,15 @@ test("without a connection nothing is settled; with one, the deals load", async 
   expect(deals()).toMatchObject({ ids: [], isSettled: false });
   load.mockResolvedValueOnce(found(hotel(1)));
   isOnline.mockReturnValue(true);
-  window.dispatchEvent(new Event("online"));
+  act(() => void window.dispatchEvent(new Event("online")));
   await waitFor(() => expect(deals()).toMatchObject({ ids: [1], isSettled: true }));
   isOnline.mockRestore();
+});
+
+test("with a connection, deals whose answer was lost keep nobody waiting", async () => {
+  load.mockRejectedValueOnce(new AxiosError());
+  const deals = open(null);
+  await waitFor(() => expect(deals()).toMatchObject({ ids: [], isSettled: true }));
 });
 
 test("moves on past the market's cut-off and overnight, and shows what it has meanwhile", async () => {

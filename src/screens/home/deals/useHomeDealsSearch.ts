@@ -1,7 +1,7 @@
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { SearchRequestDTO } from "@/api/schemas/search";
 import { getFailureKind } from "@/errors/getFailureKind";
-import { useDefaultCheckinDate, useReloadOnReturn, useRemoteConfig } from "@/hooks";
+import { useDefaultCheckinDate, useIsOffline, useReloadOnReturn, useRemoteConfig } from "@/hooks";
 import { failsSoon, useInfiniteSearchHotels } from "@/queries";
 import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
 
@@ -45,11 +45,12 @@ function useDeals(request: SearchRequestDTO, isEnabled: boolean, errorMessage: s
   useReloadOnReturn(query, HOME_FRESH_MS);
   const found: HotelCardDTO[] = query.data?.pages[0]?.hotels ?? [];
   const hotels = found.filter(({ isBookable }) => isBookable).slice(0, HOME_DEALS_MAX_HOTELS);
-  // Without a connection nobody can tell: it loads again with one.
-  const isOffline = query.isError && getFailureKind(query.error) === "offline";
+  // Without a connection nobody can tell: it loads again with one. Nothing does where only the answer was lost.
+  const isDeviceOffline = useIsOffline();
+  const isWaiting = isDeviceOffline && query.isError && getFailureKind(query.error) === "offline";
   return {
     hotels,
     isPending: query.isPending,
-    isAnswered: !query.isPending && (hotels.length > 0 || !isOffline),
+    isAnswered: !query.isPending && (hotels.length > 0 || !isWaiting),
   };
 }
