@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { DSButton } from "@/design-system/buttons/DSButton";
@@ -7,7 +7,7 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { captureSentryError } from "@/errors/captureSentryError";
-import { useIsScreenFocused } from "@/hooks";
+import { useIsScreenFocused, useOnReturn } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { cardPayments } from "@/platform/card-payments";
 
@@ -120,8 +120,8 @@ function useVendor(publishableKey: string): "starting" | "failed" | { visit: num
   const isFocused = useIsScreenFocused();
   const [form] = useState(() => ({}));
   const [started, setStarted] = useState<{ key: string; visit: number; isReady: boolean }>();
-  useEffect(() => {
-    if (!isFocused || (started?.key === publishableKey && cardVendor.isShown(form))) return;
+  function start(): void {
+    if (started?.key === publishableKey && cardVendor.isShown(form)) return;
     // Also when the focus has gone meanwhile: a form that was started for this one isn't started again.
     const finish = (isReady: boolean) =>
       setStarted((last) => ({ key: publishableKey, visit: (last?.visit ?? 0) + 1, isReady }));
@@ -132,7 +132,13 @@ function useVendor(publishableKey: string): "starting" | "failed" | { visit: num
         finish(false);
       },
     );
-  }, [form, isFocused, publishableKey, started?.key]);
+  }
+  const startInSight = useEffectEvent(start);
+  useEffect(() => {
+    if (isFocused) startInSight();
+  }, [isFocused, publishableKey, started?.key]);
+  // On a busy device the focus can have gone and come back between two drawings.
+  useOnReturn(start);
   if (started?.key !== publishableKey) return "starting";
   return started.isReady ? { visit: started.visit } : "failed";
 }
