@@ -23,6 +23,14 @@ const UNUSED = [
       "./feedbackSync.js",
     ],
   },
+  {
+    in: /[\\/]@sentry[\\/]react-native[\\/]dist[\\/]js[\\/](feedback[\\/]|index\.js$)/,
+    names: ["", "/feedback"].flatMap((folder) =>
+      ["branding", "icons", "FeedbackButton", "FeedbackWidget", "ScreenshotButton"].map(
+        (file) => `.${folder}/${file}`,
+      ),
+    ),
+  },
   // Watchers of language models, their tools and a database.
   {
     in: /[\\/]@sentry[\\/]core[\\/]build[\\/]esm[\\/]index\.js$/,
@@ -43,6 +51,32 @@ const UNUSED = [
   {
     in: /[\\/]react-native-keyboard-controller[\\/]src[\\/]/,
     names: ["./KeyboardToolbar", "./KeyboardStickyView", "./KeyboardChatScrollView", "./views"],
+  },
+  // Numbers found in texts, or written while they are typed: masks do that here.
+  {
+    in: /[\\/]libphonenumber-js[\\/](index\.js|core[\\/]index\.js)$/,
+    names: ["./min/exports", "../es6", "../es6/legacy", "./index.es6.exports"].flatMap((folder) =>
+      [
+        "AsYouType",
+        "AsYouTypeFormatter",
+        "findNumbers",
+        "findPhoneNumbers",
+        "findPhoneNumbersInText",
+        "formatIncompletePhoneNumber",
+        "PhoneNumberMatcher",
+        "PhoneNumberSearch",
+        "searchNumbers",
+        "searchPhoneNumbers",
+        "searchPhoneNumbersInText",
+      ].map((file) => `${folder}/${file}.js`),
+    ),
+  },
+  // Ways to appear and go that nobody chooses: things here fade.
+  {
+    in: /[\\/]react-native-reanimated[\\/]src[\\/]layoutReanimation[\\/]defaultAnimations[\\/]/,
+    names: ["Bounce", "Flip", "Lightspeed", "Pinwheel", "Roll", "Rotate", "Slide", "Stretch", "Zoom"].map(
+      (kind) => `./${kind}`,
+    ),
   },
 ];
 const isUnused = (name, from) => UNUSED.some((part) => part.names.includes(name) && part.in.test(from));
