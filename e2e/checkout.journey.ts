@@ -145,6 +145,17 @@ journey(
   },
 );
 
+journey("An order that got no answer is asked for again from where the guest stands", async (it) => {
+  const { page, switchOn, expectErrors } = it;
+  expectErrors(/order/);
+  await signIn(it);
+  await switchOn({ path: "/order", effect: "lost", times: 1 });
+  await reserve(it);
+  await page.getByRole("alert").getByText("Unable to connect to the Internet.").waitFor();
+  await page.getByRole("button", { name: "Try again" }).click();
+  await checkout(page).waitFor();
+});
+
 journey("Each refusal has its view, and the way back leads to the hotel", async (it) => {
   const { page, switchOn, switchesOff, expectErrors } = it;
   expectErrors(/order/);

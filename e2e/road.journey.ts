@@ -53,7 +53,7 @@ journey(
     await page.getByTestId("DROPDOWN_ITEM").last().click();
     await goOn(page);
     // The hotel keeps a card as its guarantee, entered on its provider's page.
-    await page.getByRole("button", { name: "Payer maintenant" }).click();
+    await page.getByRole("button", { name: "Saisissez les informations de votre carte" }).click();
     await page.frameLocator("iframe").last().getByText("Use a card that works").click();
     await reachConfirmation(page);
     await expectOnePurchase(it);

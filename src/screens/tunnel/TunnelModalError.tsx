@@ -17,8 +17,13 @@ import { closeScreenOnce } from "@/services/navigation/closeScreen";
 
 import type { OrderRefusal } from "./checkout/orderRefusal";
 
+interface TunnelModalErrorProps extends OrderRefusal {
+  /** Where another try may help. */
+  onRetry?: () => void;
+}
+
 /** In place of a checkout that can't go on: why, and the ways out. */
-export function TunnelModalError({ codeText, detailText }: OrderRefusal) {
+export function TunnelModalError({ codeText, detailText, onRetry }: TunnelModalErrorProps) {
   const { formatMessage } = useIntl();
   const { top, bottom } = useSafeAreaInsets();
   const navigation = useNavigation();
@@ -26,7 +31,7 @@ export function TunnelModalError({ codeText, detailText }: OrderRefusal) {
   useAlertOnce(codeText);
   const title = formatMessage({ id: "tunnel.information.modal.error.title" });
   const suggestion = formatMessage({ id: "tunnel.information.modal.error.suggestion" });
-  const spoken = useSpoken([title, detailText, suggestion]);
+  const spoken = useSpoken([title, detailText, onRetry ? undefined : suggestion]);
   const leave = () => closeScreenOnce(navigation);
 
   return (
@@ -51,10 +56,18 @@ export function TunnelModalError({ codeText, detailText }: OrderRefusal) {
             {detailText}
           </DSText>
         )}
-        <DSText typo="body3_bold" style={styles.text}>
-          {suggestion}
-        </DSText>
-        <DSButton label={formatMessage({ id: "tunnel.information.modal.error.cta" })} onPress={leave} />
+        {onRetry ? (
+          <DSButton label={formatMessage({ id: "search.serverError.retry" })} onPress={onRetry} />
+        ) : (
+          <DSText typo="body3_bold" style={styles.text}>
+            {suggestion}
+          </DSText>
+        )}
+        <DSButton
+          variant={onRetry && "outlined"}
+          label={formatMessage({ id: "tunnel.information.modal.error.cta" })}
+          onPress={leave}
+        />
         <DSLink
           label="tunnel.information.modal.error.back_to_map"
           size="large"

@@ -5,6 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { ParentOfferType } from "@/api/schemas/enums";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
+import { getFailureKind } from "@/errors/getFailureKind";
 import { setTunnelScreenMounted } from "@/services/abandoned-cart/tunnelPresence";
 import { useTunnelStore } from "@/stores/useTunnelStore";
 
@@ -39,13 +40,21 @@ export function TunnelScreen() {
 }
 
 function Tunnel({ offerType }: { offerType: ParentOfferType }) {
-  const { context } = useCheckout();
+  const { context, tryAgain } = useCheckout();
   const view = useCheckoutState(getView);
   useBookedOrder();
   useAbandonedCart(offerType);
   const failure = useCheckoutState((state) => state.failure);
 
-  if (failure) return <TunnelModalError {...getOrderRefusal(failure.error, context.ratePlan.name)} />;
+  if (failure) {
+    const mayPass = getFailureKind(failure.error) !== "refused";
+    return (
+      <TunnelModalError
+        {...getOrderRefusal(failure.error, context.ratePlan.name)}
+        onRetry={mayPass ? tryAgain : undefined}
+      />
+    );
+  }
   if (view === "steps") return <TunnelSteps offerType={offerType} />;
   return (
     <View style={styles.page}>

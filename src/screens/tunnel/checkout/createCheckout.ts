@@ -179,6 +179,12 @@ export function createCheckout(context: TunnelContext) {
       goOn();
     },
 
+    /** After a failure that may pass: asks once more for what the checkout needs. */
+    tryAgain(): void {
+      store.setState({ askedFor: undefined });
+      goOn();
+    },
+
     /** Rejects when there is no order; resolves without one when the guest has left or an order is there already. */
     async orderAsGuest(guest: Guest): Promise<void> {
       const before = store.getState();

@@ -52,7 +52,7 @@ function Row({ label, price }: { label: MessageId; price: BreakdownPriceDTO | un
 
 const styles = StyleSheet.create({
   rows: { gap: 12 },
-  row: { flexDirection: "row", alignItems: "flex-start", gap: 16 },
+  row: { flexDirection: "row", alignItems: "baseline", gap: 16 },
   label: { flex: 1 },
   amounts: { alignItems: "flex-end" },
 });
