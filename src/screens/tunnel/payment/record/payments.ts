@@ -26,17 +26,19 @@ import { tellBooked, tellNotBooked } from "./tellOrder";
 export const payments = createPayments({
   readBooking: (bookingUUID) => getBooking({ bookingUUID }),
   findUnsent,
-  onEnd: (order, outcome) => void conclude(order, outcome),
+  onEnd: conclude,
 });
 
 /** Who has left hears of a refusal at once; all else is looked up. */
-function conclude(order: Order, { failure }: Outcome): Promise<void> {
+function conclude(order: Order, { failure }: Outcome): void {
   const { bookingUuid } = order;
   const isLeft = failure !== undefined && !isInSight(bookingUuid);
   if (isLeft && (isRefusal(failure) || !openOrders.find(bookingUuid))) tellNotBooked(order, failure);
   if (isOfferLost(getAnswer(failure)))
     void safely("countdown of a refused order", () => endCountdown(bookingUuid));
-  return lookUpOrders();
+  if (failure) void lookUpOrders();
+  // The confirmation is about to come, and reads the booking itself.
+  else lookUpAfterScreen();
 }
 
 /** The lock screen promises the offer no longer. */
