@@ -278,6 +278,12 @@ test.each([
 test.each([
   ["no answer", LOST, REQUESTED, "sent again"],
   ["a fault of the server", answered(500), REQUESTED, "sent again"],
+  [
+    "a fault of the server with a code",
+    answered(503, { errors: [{ code: "14004" }] }),
+    REQUESTED,
+    "sent again",
+  ],
   ["a refusal, and the booking can't be read", answered(409), LOST, "sent again"],
   ["a refusal, and the money is held", answered(409), "customer-payment-authorized", "sent again"],
   ["a refusal, and the booking is unpaid", answered(409), REQUESTED, "paid anew"],

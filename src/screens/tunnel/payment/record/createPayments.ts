@@ -111,6 +111,10 @@ const isAlreadyConfirmed = (error: unknown): boolean =>
 const isOfSameStay = (order: Order, other: Order): boolean =>
   order.bookingUuid === other.bookingUuid || isSameStay(order.stay, other.stay);
 
+/** A server in trouble isn't believed about money, whatever its code says: the guest might pay a second time. */
+const isLastWord = (error: unknown) =>
+  getFailureKind(error) === "refused" && isHttpFailure(error) && (error.response?.status ?? 500) < 500;
+
 const isGone = (error: unknown) => isHttpFailure(error) && error.response?.status === 404;
 
 export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings) {
@@ -170,7 +174,7 @@ export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings)
     if (standing === "hidden" && !isOver) throw new PaymentUnclear();
     if (standing !== "authorized") {
       // What the vendor has approved and the server doesn't want is over, too: it would say the same again.
-      if (isOver || (confirmed.has(bookingUuid) && getFailureKind(error) === "refused")) forget(bookingUuid);
+      if (isOver || (confirmed.has(bookingUuid) && isLastWord(error))) forget(bookingUuid);
       if (error instanceof PaymentRefusal) confirmed.delete(bookingUuid);
     }
     return { failure: isAnswered ? error : new PaymentUnclear() };
