@@ -4,7 +4,6 @@ export class KameleoonClient {
   getVisitorCode = (known = Math.random().toString(36)) => known;
   getVariation = () => ({ key: "off", experimentId: null });
   getVariations = () => new Map();
-  onEvent() {}
   addData() {}
   flush() {}
   trackConversion() {}
@@ -14,4 +13,3 @@ export class KameleoonClient {
 export class CustomData {}
 export class ApplicationVersion {}
 export const Environment = {};
-export const EventType = {};

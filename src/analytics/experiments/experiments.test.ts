@@ -1,7 +1,6 @@
 import { act, renderHook } from "@testing-library/react";
 
 import { abClient } from "@/platform/ab-client";
-import { appState } from "@/platform/app-state";
 import { journal } from "@/platform/journal";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useUserStore } from "@/stores/useUserStore";
@@ -134,10 +133,10 @@ describe("a flag", () => {
 });
 
 test.each([
-  ["comes back to the app", () => jest.mocked(appState.subscribe).mock.lastCall?.[0]("active")],
-  ["answers about consent", () => setKameleoonConsent(false)],
-])("the flags are read anew when the guest %s", async (_case, answer) => {
-  jest.spyOn(appState, "subscribe");
+  ["the client has others", () => jest.mocked(abClient.onConfigurationUpdate).mock.lastCall?.[0]()],
+  ["the guest answers about consent", () => setKameleoonConsent(false)],
+])("the flags are read anew when %s", async (_case, answer) => {
+  jest.spyOn(abClient, "onConfigurationUpdate");
   serve({ [KEY]: "off" });
   await initKameleoon();
   const variation = { variationKey: "on", experimentId: 1 };

@@ -1,5 +1,4 @@
 import { abClient } from "@/platform/ab-client";
-import { appState } from "@/platform/app-state";
 import { productAnalytics } from "@/platform/product-analytics";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useUserStore } from "@/stores/useUserStore";
@@ -21,10 +20,6 @@ export async function initKameleoon(): Promise<void> {
     await Promise.all([useAuthStore.whenLoaded, useUserStore.whenLoaded]);
     setKameleoonUser();
     abClient.onConfigurationUpdate(refreshVariations);
-    // The client tells only of updates that the service has pushed, and not of those that it fetched by itself.
-    appState.subscribe((state) => {
-      if (state === "active") refreshVariations();
-    });
     expireStaleUserProperties();
     setKameleoonInitialized(true);
   } catch (error) {

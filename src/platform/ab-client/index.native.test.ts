@@ -54,21 +54,39 @@ test("keeps one visitor in a project that waits for consent", async () => {
   expect(fastStore.getItem("kameleoonVisitorCode")).toBeNull();
 });
 
-test("starts with the flags that it knows from an earlier day, whatever the line does", async () => {
-  const configuration = { realTimeUpdate: false, consentType: "NOT_REQUIRED", dataApiDomain: "data.example" };
-  const data = {
-    configuration,
-    featureFlags: [{ featureKey: "new_home_page", rules: [] }],
-    customData: [],
+test("starts with the flags of an earlier day, whatever the line does, and tells when newer ones are there", async () => {
+  const configuration = {
+    realTimeUpdate: false,
+    consentType: "NOT_REQUIRED",
+    consentOptOutBehavior: "PARTIALLY_BLOCK",
+    dataApiDomain: "data.example",
   };
-  answer.mockResolvedValue({ ok: true, status: 200, headers: new Headers(), json: async () => data });
+  const serve = (defaultVariationKey: string) => {
+    const flag = { featureKey: "new_home_page", environmentEnabled: true, defaultVariationKey, rules: [] };
+    const variations = ["on", "off"].map((key) => ({ key, variables: [] }));
+    const data = { configuration, featureFlags: [{ ...flag, variations }], customData: [] };
+    return { ok: true, status: 200, headers: new Headers(), json: async () => data };
+  };
+  answer.mockResolvedValue(serve("on"));
   await relaunch().initialize();
+  await jest.advanceTimersByTimeAsync(1);
 
   jest.setSystemTime(Date.now() + 24 * 60 * 60_000);
-  answer.mockReset().mockReturnValue(new Promise(() => {}));
-  await expect(relaunch().initialize()).resolves.toBe(true);
+  let respond: (response: object) => void = () => {};
+  answer.mockReset().mockReturnValue(new Promise((resolve) => (respond = resolve)));
+  const client = relaunch();
+  await expect(client.initialize()).resolves.toBe(true);
+  const read = () =>
+    client.getVariations({ visitorCode: "v", onlyActive: false, track: false }).get("new_home_page")
+      ?.variationKey;
+  const told: (string | undefined)[] = [];
+  client.onConfigurationUpdate(() => told.push(read()));
   await jest.advanceTimersByTimeAsync(1);
-  expect(answer).toHaveBeenCalled();
+  expect([read(), ...told]).toEqual(["on"]);
+
+  respond(serve("off"));
+  await jest.advanceTimersByTimeAsync(1);
+  expect(told).toContain("off");
 });
 
 test("translates variations, data and conversions", () => {

@@ -2,7 +2,6 @@ import {
   ApplicationVersion,
   CustomData,
   Environment,
-  EventType,
   KameleoonClient,
   type VariationType,
 } from "@kameleoon/javascript-sdk";
@@ -17,12 +16,13 @@ import { ownVisitorCode } from "./visitorCode";
 
 const REFRESH_MINUTES = 60;
 
+const storage = new KitStorage();
 const client = settings.kameleoonSiteCode
   ? new KameleoonClient({
       siteCode: settings.kameleoonSiteCode,
       configuration: { updateInterval: REFRESH_MINUTES, environment: Environment.Production },
       externals: {
-        storage: new KitStorage(),
+        storage,
         visitorCodeManager: new KitVisitorCodes(),
         requester: new PhoneRequester(),
         eventSource: new PhoneEventSource(),
@@ -42,7 +42,7 @@ const toVariation = ({ key, experimentId }: VariationType): AbVariation => ({
 
 export const abClient: AbClient = {
   initialize: async () => (client ? client.initialize() : false),
-  onConfigurationUpdate: (listener) => client?.onEvent(EventType.ConfigurationUpdate, listener),
+  onConfigurationUpdate: (listener) => storage.onConfiguration(listener),
   // Where the guest has to consent first, the kit keeps no code until then, and would make a new one for each question.
   getVisitorCode: () => client?.getVisitorCode(ownVisitorCode()) ?? "",
   getVariation: (request) => toVariation(getClient().getVariation(request)),

@@ -5,6 +5,12 @@ import { fastStore } from "../fast-store";
 const CONFIGURATION = "kameleoonClientData";
 
 export class KitStorage {
+  private readonly listeners: (() => void)[] = [];
+
+  /** The kit itself tells only of configurations that the service pushes, not of those that it fetches. */
+  onConfiguration(listener: () => void) {
+    this.listeners.push(listener);
+  }
   read<Data>(key: string): Data | null {
     const text = fastStore.getItem(key);
     const data = text ? (JSON.parse(text) as Data & { requestTime?: number }) : null;
@@ -14,6 +20,8 @@ export class KitStorage {
   }
   write(key: string, data: unknown) {
     fastStore.setItem(key, JSON.stringify(data));
+    // The kit writes what it already goes by, but isn't through with it yet.
+    if (key === CONFIGURATION) setTimeout(() => this.listeners.forEach((listener) => listener()));
   }
 }
 
