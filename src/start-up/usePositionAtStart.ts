@@ -1,17 +1,20 @@
 import { useEffect } from "react";
 
 import { asyncStore } from "@/platform/async-store";
+import { position } from "@/platform/position";
 import { ONBOARDING_KEY } from "@/services/onboarding/firstLaunch";
 import { fetchLocation } from "@/services/position/fetchLocation";
 
-/** Looks for the guest once a launch. The onboarding asks for the permission, so a first launch waits for it. */
+/** Looks for the guest once a launch. */
 export function usePositionAtStart(): void {
   useEffect(() => {
-    asyncStore.getItem(ONBOARDING_KEY).then(
-      (value) => {
-        if (value) void fetchLocation();
-      },
-      () => undefined,
-    );
+    findGuest().catch((error: unknown) => console.warn("Error looking for the guest at the start", error));
   }, []);
+}
+
+async function findGuest(): Promise<void> {
+  // The onboarding asks for the permission, so a first launch waits for it.
+  if (!(await asyncStore.getItem(ONBOARDING_KEY))) return;
+  // Android would ask again, and take a second no for the last.
+  if ((await position.getPermission()) !== "denied") await fetchLocation();
 }

@@ -15,9 +15,10 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  [999, 0],
-  [1000, 1],
-])("a guest who leaves after %i ms is asked for notifications %i times", async (stay, times) => {
+  ["leaves at once", 999, 0],
+  ["stays", 1000, 1],
+  ["sees the screen again in the same launch", 1000, 0],
+])("a guest who %s is asked for notifications (%i ms: %i times)", async (_case, stay, times) => {
   const request = jest.spyOn(permissions, "request").mockResolvedValue("denied");
   const { unmount } = render(
     <SafeAreaInsetsContext value={NO_INSETS}>

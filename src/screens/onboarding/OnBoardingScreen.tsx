@@ -1,7 +1,7 @@
 import { useFocusEffect } from "expo-router";
 import { useCallback, useEffect, useRef } from "react";
 
-import { requestNotificationPermissions } from "@/services/engagement/useNotification";
+import { askForNotifications } from "@/services/engagement/askForNotifications";
 
 import { Step1 } from "./steps/Step1";
 import { Step2 } from "./steps/Step2";
@@ -25,16 +25,11 @@ export function OnBoardingScreen() {
   return <Step {...steps} />;
 }
 
-/** Asks once for notifications, as soon as the guest has had a moment to see where they are. */
+/** Asks for notifications, as soon as the guest has had a moment to see where they are. */
 function usePushRequest(): void {
-  const isAsked = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (isAsked.current) return;
-      const timer = setTimeout(() => {
-        isAsked.current = true;
-        void requestNotificationPermissions();
-      }, PUSH_REQUEST_DELAY_MS);
+      const timer = setTimeout(askForNotifications, PUSH_REQUEST_DELAY_MS);
       return () => clearTimeout(timer);
     }, []),
   );

@@ -1,17 +1,10 @@
 import { useEffect } from "react";
 
-import { requestNotificationPermissions } from "@/services/engagement/useNotification";
+import { askForNotifications } from "@/services/engagement/askForNotifications";
 
-let hasAsked = false;
-
-/**
- * Once a launch, as soon as `isReady`: a new language and the arrival of the home page mount the first tab anew, and
- * a guest who has just said no isn't to be asked again.
- */
+/** As soon as `isReady`. */
 export function usePushPermission(isReady: boolean): void {
   useEffect(() => {
-    if (!isReady || hasAsked) return;
-    hasAsked = true;
-    void requestNotificationPermissions();
+    if (isReady) askForNotifications();
   }, [isReady]);
 }
