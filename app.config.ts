@@ -33,6 +33,9 @@ const googleServices = {
 };
 const hasFirebase = existsSync(googleServices.android) && existsSync(googleServices.ios);
 
+/** Both systems tell an app only of these kinds of links whether the phone can open them. */
+const ASKED_SCHEMES = ["tel", "mailto"];
+
 const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
   ["expo-secure-store", { faceIDPermission: false, configureAndroidBackup: false }],
   "./plugins/withBackupRules",
@@ -93,9 +96,8 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
         forceStaticLinking: ["RNFBApp", "RNFBAnalytics", "RNFBRemoteConfig", "react-native-appsflyer"],
       },
       android: {
-        // Android tells an app only of these whether the phone can open them.
         manifestQueries: {
-          intent: ["tel", "mailto"].map((scheme) => ({ action: "VIEW", data: { scheme } })),
+          intent: ASKED_SCHEMES.map((scheme) => ({ action: "VIEW", data: { scheme } })),
         },
       },
     },
@@ -165,9 +167,12 @@ const config: ExpoConfig = {
     supportsTablet: false,
     // Encryption is the system's own, which Apple asks no papers for.
     config: { usesNonExemptEncryption: false },
-    // Banks come back to the checkout vendor's kit with the last one; on Android the kit brings its own. Written here, the
-    // list replaces the one that the app's own scheme would give.
-    infoPlist: { CFBundleURLTypes: [{ CFBundleURLSchemes: [SCHEME, bundleIdentifier, "adyencheckout"] }] },
+    infoPlist: {
+      // Banks come back to the checkout vendor's kit with the last one; on Android the kit brings its own. Written here,
+      // the list replaces the one that the app's own scheme would give.
+      CFBundleURLTypes: [{ CFBundleURLSchemes: [SCHEME, bundleIdentifier, "adyencheckout"] }],
+      LSApplicationQueriesSchemes: ASKED_SCHEMES,
+    },
     associatedDomains: [...linkHosts, ...attributionLinkHosts].map((host) => `applinks:${host}`),
     ...(hasFirebase && { googleServicesFile: googleServices.ios }),
   },

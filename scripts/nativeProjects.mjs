@@ -19,7 +19,10 @@ const EXPECTED = {
   "android/app/src/main/res/xml/data_extraction_rules.xml": ["appsflyer-data"],
   "android/app/src/main/res/values/braze.xml": ["@drawable/notification_icon"],
   "android/app/build.gradle": [`versionCode ${BUILD_NUMBER}\n`],
-  "ios/Zelmor/Info.plist": [`<string>${BUILD_NUMBER}</string>`],
+  "ios/Zelmor/Info.plist": [
+    `<string>${BUILD_NUMBER}</string>`,
+    "<key>LSApplicationQueriesSchemes</key>\n    <array>\n      <string>tel</string>",
+  ],
   "ios/Zelmor/Zelmor.entitlements": ["<key>aps-environment</key>\n    <string>production</string>"],
 };
 
