@@ -3,6 +3,8 @@ import { createElement, type ReactNode } from "react";
 
 import { createFormatter } from "./formatter";
 
+afterEach(() => jest.restoreAllMocks());
+
 const catalogue = {
   plain: "Don’t {name}",
   plural: "{count, plural, =0 {none} one {# guest} other {# guests}}",
@@ -45,6 +47,28 @@ test.each([
   expect(createFormatter(locale, catalogue).formatDate("2027-01-04", { day: "2-digit", month })).toBe(
     expected,
   );
+});
+
+/** Each engine has its way with halves: iPhones' takes the even number. */
+test.each(["halfExpand", "halfEven"])("rounds halves up where the engine says %s", (roundingMode) => {
+  const { NumberFormat } = Intl;
+  jest
+    .spyOn(Intl, "NumberFormat")
+    .mockImplementation((locale, options) => new NumberFormat(locale, { ...options, roundingMode } as never));
+  const { formatNumber } = createFormatter("en-GB", {});
+  const texts = [
+    [62.5, 0],
+    [-62.5, 0],
+    [0.5, 0],
+    [62.49, 0],
+    [1.005, 2],
+    [4.25, 1],
+    [0.0000004, 2],
+    [1e21, 0],
+    [NaN, 0],
+  ].map(([value, maximumFractionDigits]) => formatNumber(value!, { maximumFractionDigits }));
+  expect(texts).toEqual(["63", "-63", "1", "62", "1.01", "4.3", "0", "1,000,000,000,000,000,000,000", "NaN"]);
+  expect(formatNumber(0.125, { style: "percent", maximumFractionDigits: 0 })).toBe("13%");
 });
 
 test("hands the content of each tag to its renderer; the pieces need no keys", () => {

@@ -9,6 +9,7 @@ import { IntlMessageFormat } from "intl-messageformat";
 import { createElement, Fragment, type ReactNode } from "react";
 
 import { pluralRules } from "./pluralRules";
+import { roundAsShown } from "./roundAsShown";
 
 export type MessageArguments = Record<string, string | number | null | undefined>;
 export type RichArguments = Record<
@@ -82,7 +83,7 @@ export function createFormatter(locale: string, catalogue: Readonly<Record<strin
       const pieces = format(id, values) as ReactNode;
       return Array.isArray(pieces) ? createElement(Fragment, null, ...pieces) : pieces;
     },
-    formatNumber: (value, options) => numberFormat(options).format(value),
+    formatNumber: (value, options) => numberFormat(options).format(roundAsShown(value, options)),
     formatDate,
     formatTime: (date, options = { hour: "numeric", minute: "numeric" }) => formatDate(date, options),
   };
