@@ -14,12 +14,14 @@ test.each([
   expect(readClockIn(timeZone, now)).toBe(clock);
 });
 
+/** Each has a zone of its own, for which it is asked once. */
 test.each([
-  ["06/16/2026, 12:05 AM", "2026-06-16T00:05"],
-  ["06/16/2026, 12:05\u202fPM", "2026-06-16T12:05"],
-  ["06/16/2026, 24:05", "2026-06-16T00:05"],
-  ["16.06.26", undefined],
-])("an engine that writes %s", (text, clock) => {
-  jest.spyOn(Intl, "DateTimeFormat").mockReturnValue({ format: () => text } as never);
-  expect(readClockIn("Europe/Paris", now)).toBe(clock);
+  ["06/16/2026, 12:05 AM", "Europe/Rome", "2026-06-16T00:05"],
+  ["06/16/2026, 12:05\u202fPM", "Europe/Madrid", "2026-06-16T12:05"],
+  ["06/16/2026, 24:05", "Europe/Berlin", "2026-06-16T00:05"],
+  ["16.06.26", "Europe/Vienna", undefined],
+])("an engine that writes %s", (text, timeZone, clock) => {
+  const engine = jest.spyOn(Intl, "DateTimeFormat").mockReturnValue({ format: () => text } as never);
+  expect([readClockIn(timeZone, now), readClockIn(timeZone, now)]).toEqual([clock, clock]);
+  expect(engine).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 /** Clocks of places in other time zones. */
+import { cached } from "./cached";
 
 const READING = {
   year: "numeric",
@@ -9,13 +10,17 @@ const READING = {
   hourCycle: "h23",
 } as const;
 
+/** By zone: phones take long to make one, and a screen reads its clock at every draw. */
+const formats = new Map<string, Intl.DateTimeFormat>();
+
 /** What a clock in `timeZone` shows, as "yyyy-MM-ddTHH:mm"; nothing where the device doesn't know the zone. */
 export function readClockIn(timeZone: string | null | undefined, now: Date): string | undefined {
   // Without a zone it would be the device's own.
   if (!timeZone) return undefined;
   let text;
   try {
-    text = new Intl.DateTimeFormat("en-US", { ...READING, timeZone }).format(now);
+    const make = () => new Intl.DateTimeFormat("en-US", { ...READING, timeZone });
+    text = cached(formats, timeZone, make).format(now);
   } catch {
     return undefined;
   }

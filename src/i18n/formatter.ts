@@ -8,6 +8,7 @@
 import { IntlMessageFormat } from "intl-messageformat";
 import { createElement, Fragment, type ReactNode } from "react";
 
+import { cached } from "./cached";
 import { pluralRules } from "./pluralRules";
 import { roundAsShown } from "./roundAsShown";
 
@@ -94,12 +95,3 @@ export const asWords = (content: ReactNode[]): string => content.join("");
 
 /** No line begins with the mark that ends a sentence: French and some English texts put a space before it. */
 const keepMarksBesideWords = (text: string): string => text.replace(/ (?=[?!;»]|:(?!:))/g, "\u00a0");
-
-function cached<Key, Value>(cache: Map<Key, Value>, key: Key, make: () => Value): Value {
-  let value = cache.get(key);
-  if (value === undefined) {
-    value = make();
-    cache.set(key, value);
-  }
-  return value;
-}
