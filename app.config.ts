@@ -104,6 +104,7 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
   ],
   "./plugins/withFirebaseAsPods",
   "./plugins/withLinksOnce",
+  "./plugins/withLightFromStart",
 ];
 
 /**

@@ -1,6 +1,8 @@
 import type { ExpoConfig } from "expo/config";
 import { withMainActivity } from "expo/config-plugins";
 
+import { insertBefore } from "./insertBefore";
+
 const CREATION = "    super.onCreate(";
 const CHANGE = `    // Made anew by the system, or taken from the recent apps, the activity is handed what first opened it: a link or a
     // notification that has led to its screen long ago.
@@ -13,10 +15,7 @@ const CHANGE = `    // Made anew by the system, or taken from the recent apps, t
 /** On Android, what opens the app does so once. */
 export default function withLinksOnce(config: ExpoConfig): ExpoConfig {
   return withMainActivity(config, (android) => {
-    const { modResults } = android;
-    if (modResults.contents.includes(CHANGE)) return android;
-    if (!modResults.contents.includes(CREATION)) throw new Error("MainActivity has another onCreate by now.");
-    modResults.contents = modResults.contents.replace(CREATION, CHANGE + CREATION);
+    android.modResults.contents = insertBefore(CREATION, CHANGE, android.modResults.contents);
     return android;
   });
 }
