@@ -105,6 +105,7 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
   "./plugins/withFirebaseAsPods",
   "./plugins/withLinksOnce",
   "./plugins/withLightFromStart",
+  "./plugins/withBuildMemory",
 ];
 
 /**

@@ -19,6 +19,7 @@ const EXPECTED = {
   "android/app/src/main/res/xml/data_extraction_rules.xml": ["appsflyer-data"],
   "android/app/src/main/res/values/braze.xml": ["@drawable/notification_icon"],
   "android/app/src/main/java/example/zelmor/app/MainApplication.kt": ["AppCompatDelegate.MODE_NIGHT_NO"],
+  "android/gradle.properties": ["org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m"],
   "android/app/build.gradle": [`versionCode ${BUILD_NUMBER}\n`],
   "ios/Zelmor/Info.plist": [
     `<string>${BUILD_NUMBER}</string>`,
