@@ -1,4 +1,4 @@
-import { NativeModules } from "react-native";
+import { NativeModules, Platform } from "react-native";
 import "react-native-gesture-handler/jestSetup";
 
 /** The map's token goes to the native side without its kit. */
@@ -13,6 +13,14 @@ for (const name of Object.getOwnPropertyNames(Intl)) {
   if (!INTL_ON_PHONES.includes(name)) Reflect.deleteProperty(Intl, name);
 }
 Reflect.deleteProperty(Intl.NumberFormat.prototype, "formatToParts");
+
+/** iPhones round a half to the even number. */
+if (Platform.OS === "ios") {
+  Intl.NumberFormat = new Proxy(Intl.NumberFormat, {
+    construct: (NumberFormat, [locale, options]) =>
+      new NumberFormat(locale, { ...options, roundingMode: "halfEven" }),
+  });
+}
 
 /** Every kit that needs a key has one, so that each of them is started. */
 Object.assign(process.env, {
