@@ -42,5 +42,6 @@ export function CutText({ text, numberOfLines, isOpen, typo, color, children }: 
 
 const styles = StyleSheet.create({
   outOfSight: { position: "absolute", left: 0, right: 0, height: 0, overflow: "hidden" },
-  whole: { flexShrink: 0 },
+  // Phones measure what stands in a box of a given height as no higher than that, unless it lies apart.
+  whole: { position: "absolute", left: 0, right: 0 },
 });
