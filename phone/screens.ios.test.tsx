@@ -2,6 +2,7 @@ import { act, screen } from "@testing-library/react-native";
 import { router, type Href } from "expo-router";
 
 import { findRawIds, PHONE_LIMIT, routes, SOON, startApp } from "./startApp";
+import { findUndrawnTexts } from "./textRoom";
 
 const CONSENT = { vendors: {}, hasDisplayedDidomiConsent: true };
 
@@ -26,16 +27,16 @@ test(
     await screen.findByText("Rumorelle Opéra", {}, SOON);
     jest.spyOn(console, "error").mockImplementation(() => undefined);
 
-    const rawIds: Record<string, string[]> = {};
+    const faults: Record<string, string[]> = {};
     for (const address of addresses) {
       await act(async () => {
         router.navigate(address.replace("[slug]", "hotel-korianne-paris") as Href);
         await jest.advanceTimersByTimeAsync(1000);
       });
-      const ids = findRawIds();
-      if (ids.length > 0) rawIds[address] = ids;
+      const found = [...findRawIds(), ...findUndrawnTexts()];
+      if (found.length > 0) faults[address] = found;
     }
-    expect(rawIds).toEqual({});
+    expect(faults).toEqual({});
   },
   PHONE_LIMIT,
 );

@@ -61,10 +61,10 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: colors.shadowBlack10 },
   selectedDisc: { backgroundColor: colors.shadowBlack },
   number: {
-    // In large letters the line is higher than its disc: squeezed into it, iPhones wouldn't draw it.
-    flexShrink: 0,
     fontFamily: fonts.body2_neutral.fontFamily,
     fontSize: 16,
+    // Fits into the disc in the largest letters too: iPhones don't draw a line that is higher than its box.
+    lineHeight: 21,
     fontWeight: "500",
     includeFontPadding: false,
     color: colors.shadowBlack40,

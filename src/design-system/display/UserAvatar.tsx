@@ -59,6 +59,6 @@ export function UserAvatar({
 
 const styles = StyleSheet.create({
   disc: { alignItems: "center", justifyContent: "center" },
-  // Else iPhones leave it out in large letters, whose line is higher than the disc.
-  tinyInitial: { flexShrink: 0, fontSize: 10 },
+  // Fits into the disc in large letters too: iPhones don't draw a line that is higher than its box.
+  tinyInitial: { fontSize: 10, lineHeight: 12 },
 });

@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: 8,
     height: 48,
-    paddingVertical: 8,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: colors.shadowBlack40,
