@@ -10,7 +10,7 @@ import {
   type SymbolLayerStyle,
 } from "@rnmapbox/maps";
 import { useImperativeHandle, useRef, type ComponentProps } from "react";
-import { Image, Platform, StyleSheet, View, type GestureResponderEvent } from "react-native";
+import { Image, PixelRatio, Platform, StyleSheet, View, type GestureResponderEvent } from "react-native";
 
 import { settings } from "@/settings";
 
@@ -47,6 +47,8 @@ export function MapView({
   const mapRef = useRef<KitMap>(null);
   const cameraRef = useRef<Camera>(null);
   const reportLoaded = useLoadReport(onLoad);
+  const nameMargin = toMargin(attributionBottom);
+  const tapSize = toTapSize(MARKER_TAP_SIZE);
 
   useImperativeHandle(ref, () => {
     const getMap = () => {
@@ -101,8 +103,8 @@ export function MapView({
         rotateEnabled={false}
         pitchEnabled={false}
         scaleBarEnabled={false}
-        logoPosition={{ bottom: attributionBottom, left: 8 }}
-        attributionPosition={{ bottom: attributionBottom, left: 96 }}
+        logoPosition={{ bottom: nameMargin, left: toMargin(8) }}
+        attributionPosition={{ bottom: nameMargin, left: toMargin(96) }}
         onCameraChanged={reportCamera}
         onPress={onPress}
         onDidFinishLoadingMap={reportLoaded}
@@ -125,7 +127,7 @@ export function MapView({
             key={userPosition ? "with location" : "alone"}
             id={userPosition ? "hotels-with-location" : "hotels"}
             shape={markers}
-            hitbox={{ width: MARKER_TAP_SIZE, height: MARKER_TAP_SIZE }}
+            hitbox={{ width: tapSize, height: tapSize }}
             onPress={reportMarkers}
           >
             <SymbolLayer
@@ -164,12 +166,22 @@ const userDot = {
   circleStrokeColor: USER_DOT.ringColor,
 };
 
+/** Android's kit looks for markers in a square of so many pixels, iOS's of so many points. */
+const toTapSize = (points: number): number =>
+  Platform.OS === "android" ? PixelRatio.getPixelSizeForLayoutSize(points) : points;
+
+/** Android's kit takes the whole pixels of a point alone: 2 for 2.6. */
+function toMargin(points: number): number {
+  const density = PixelRatio.get();
+  return Platform.OS === "android" ? Math.round((points * density) / Math.floor(density)) : points;
+}
+
 const images = Object.fromEntries(
   Object.entries(MARKER_IMAGES).map(([name, image]) => {
-    // Android's kit counts in the pixels of the file that the device uses, iOS's in points.
-    const unit = Platform.OS === "android" ? Image.resolveAssetSource(image).scale : 1;
-    const toUnit = ([from, to]: readonly [number, number]): [number, number] => [from * unit, to * unit];
-    return [name, { image, stretchX: [toUnit(MARKER_STRETCH.x)], stretchY: [toUnit(MARKER_STRETCH.y)] }];
+    // Counted in the pixels of the file that the device uses.
+    const { scale } = Image.resolveAssetSource(image);
+    const toPixels = ([from, to]: readonly [number, number]): [number, number] => [from * scale, to * scale];
+    return [name, { image, stretchX: [toPixels(MARKER_STRETCH.x)], stretchY: [toPixels(MARKER_STRETCH.y)] }];
   }),
 );
 

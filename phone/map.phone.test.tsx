@@ -1,8 +1,9 @@
-import { fireEvent, render, screen } from "@testing-library/react";
+import { fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef } from "react";
+import { PixelRatio, Platform } from "react-native";
 
-import { MapView } from "./index.native";
-import type { MapHandle, MapViewProps, MarkerCollection } from "./types";
+import { MapView } from "@/platform/map";
+import type { MapHandle, MapViewProps, MarkerCollection } from "@/platform/map/types";
 
 /** What the kit's components were last given. */
 const mockProps: Record<string, Record<string, any>> = {};
@@ -33,6 +34,12 @@ jest.mock("@rnmapbox/maps", () => {
   };
 });
 
+/** Of each picture there are files for several densities. */
+jest.mock("react-native/Libraries/Image/resolveAssetSource", () => ({
+  __esModule: true,
+  default: () => ({ scale: 3 }),
+}));
+
 const markers: MarkerCollection = {
   type: "FeatureCollection",
   features: [
@@ -53,7 +60,7 @@ const markers: MarkerCollection = {
   ],
 };
 
-function renderMap(props: Partial<MapViewProps> = {}) {
+async function renderMap(props: Partial<MapViewProps> = {}) {
   const listeners = {
     onLoad: jest.fn(),
     onCameraChange: jest.fn(),
@@ -75,12 +82,12 @@ function renderMap(props: Partial<MapViewProps> = {}) {
       {...props}
     />
   );
-  render(map);
+  await render(map);
   return { ...listeners, map: ref.current! };
 }
 
 test("moves the camera as asked, and tells where it is", async () => {
-  const { map, onCameraChange } = renderMap();
+  const { map, onCameraChange } = await renderMap();
   map.fitBounds(
     [
       [3, 49],
@@ -117,25 +124,24 @@ test("moves the camera as asked, and tells where it is", async () => {
   });
 });
 
-test("reports itself loaded once, also without its pictures", () => {
+test("reports itself loaded once, also without its pictures", async () => {
   jest.useFakeTimers();
-  const { onLoad } = renderMap();
+  const { onLoad } = await renderMap();
   mockProps.map!.onMapLoadingError();
   mockProps.map!.onDidFinishLoadingMap();
   expect(onLoad).toHaveBeenCalledTimes(1);
 
-  const silent = renderMap();
+  const silent = await renderMap();
   jest.advanceTimersByTime(5_000);
   expect(silent.onLoad).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
 
-test("draws all markers in one layer, below the guest's own dot", () => {
-  const { onPressMarkers } = renderMap({ markers, userPosition: [2, 48] });
+test("draws all markers in one layer, below the guest's own dot", async () => {
+  const { onPressMarkers } = await renderMap({ markers, userPosition: [2, 48] });
   expect(mockProps.source).toMatchObject({
     id: "hotels-with-location",
     shape: markers,
-    hitbox: { width: 25, height: 25 },
   });
   expect(mockProps.layer!.belowLayerID).toBe(mockProps.dot!.id);
   expect(Object.keys(mockProps.images!.images)).toContain("default-selected");
@@ -143,19 +149,29 @@ test("draws all markers in one layer, below the guest's own dot", () => {
   expect(onPressMarkers).toHaveBeenCalledWith([markers.features[0]!.properties], [2.1, 48.1]);
 });
 
-test("counts a touch from the first finger to the last", () => {
-  const { onTouchStart, onTouchEnd } = renderMap();
-  const finger = (identifier: number) =>
-    ({ identifier, target: screen.getByTestId("map") }) as unknown as Touch;
-  const touch = (type: "touchStart" | "touchEnd" | "touchCancel", changed: number, left: number[]) =>
-    fireEvent[type](screen.getByTestId("map"), {
-      touches: left.map(finger),
-      changedTouches: [finger(changed)],
-    });
-  touch("touchStart", 1, [1]);
-  touch("touchStart", 2, [1, 2]);
-  touch("touchEnd", 2, [1]);
+test("measures each thing in the unit in which the device's kit counts it", async () => {
+  jest.spyOn(PixelRatio, "get").mockReturnValue(2.625);
+  await renderMap({ markers, attributionBottom: 110 });
+  const isAndroid = Platform.OS === "android";
+  const side = isAndroid ? 66 : 25;
+  expect(mockProps.source!.hitbox).toEqual({ width: side, height: side });
+  // Of each, Android's kit makes 2 pixels: 288 are 110 points.
+  expect(mockProps.map!.logoPosition.bottom).toBe(isAndroid ? 144 : 110);
+  expect(mockProps.images!.images["default-selected"]).toMatchObject({
+    stretchX: [[72, 78]],
+    stretchY: [[60, 63]],
+  });
+  jest.restoreAllMocks();
+});
+
+test("counts a touch from the first finger to the last", async () => {
+  const { onTouchStart, onTouchEnd } = await renderMap();
+  const touch = (type: "touchStart" | "touchEnd" | "touchCancel", left: number) =>
+    fireEvent(screen.getByTestId("map"), type, { nativeEvent: { touches: Array.from({ length: left }) } });
+  await touch("touchStart", 1);
+  await touch("touchStart", 2);
+  await touch("touchEnd", 1);
   expect([onTouchStart.mock.calls.length, onTouchEnd.mock.calls.length]).toEqual([1, 0]);
-  touch("touchCancel", 1, []);
+  await touch("touchCancel", 0);
   expect(onTouchEnd).toHaveBeenCalledTimes(1);
 });
