@@ -9,6 +9,7 @@ import { growingText } from "@/design-system/text/growingText";
 import { colors, fonts, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
+import { canRewriteTyping } from "./canRewriteTyping";
 import { FieldError, FieldLabel } from "./fieldParts";
 
 /** The texts are message ids; a finished text isn't in the catalogue and is shown as it is. */
@@ -53,6 +54,7 @@ export function DSInput({
   const [isFocused, setFocused] = useState(false);
   const [isSecure, setSecure] = useState(isPassword);
   const translate = (id: string) => intl.formatMessage({ id });
+  const showsCapitals = capitalize && (canRewriteTyping || !isFocused);
   const contentColor = isDisabled ? "shadowBlack40" : "shadowBlack";
 
   return (
@@ -75,7 +77,7 @@ export function DSInput({
           ref={ref}
           testID={testID && `${testID}_INPUT`}
           aria-label={label ? translate(label) : undefined}
-          value={capitalize ? value?.toLocaleUpperCase(intl.locale) : value}
+          value={showsCapitals ? value?.toLocaleUpperCase(intl.locale) : value}
           autoCapitalize={capitalize ? "characters" : isPassword ? "none" : undefined}
           // A password that is shown is corrected like any other text.
           autoCorrect={isPassword ? false : undefined}

@@ -4,6 +4,7 @@ import { useStore } from "zustand";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { canRewriteTyping } from "@/design-system/inputs/canRewriteTyping";
 import { DSInput } from "@/design-system/inputs/DSInput";
 import { SpokenText } from "@/design-system/speech/SpokenText";
 import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
@@ -14,6 +15,7 @@ import { resolveAbTestPricing, useIsPricesIncludeAllTaxesUs } from "@/services/p
 
 import { useCheckout } from "../../checkout/CheckoutProvider";
 import { getCodeNotices } from "./codeNotices";
+import { toCode } from "./toCode";
 import type { PromoCodeField } from "./usePromoCode";
 
 interface PromoCodeProps {
@@ -54,7 +56,8 @@ export function PromoCode({ booking, field, ref }: PromoCodeProps) {
         autoCorrect={false}
         label="tunnel.recap.giftcardOrPromocode.indication"
         value={typed}
-        onChangeText={(text) => setTyped(toCode(text))}
+        onChangeText={(text) => setTyped(canRewriteTyping ? toCode(text) : text)}
+        onBlur={() => setTyped(toCode(typed))}
         isDisabled={isLocked}
         returnKeyType="done"
         // Who has typed a code and leaves the field that way means to use it.
@@ -105,9 +108,6 @@ export function PromoCode({ booking, field, ref }: PromoCodeProps) {
     </View>
   );
 }
-
-/** What is sent is what the guest sees. Codes know no dotted capital, which Turkish keyboards write for an "i". */
-const toCode = (typed: string) => typed.toUpperCase().replaceAll("İ", "I");
 
 const styles = StyleSheet.create({
   section: { gap: 12 },

@@ -10,6 +10,7 @@ import { intlShape } from "@/i18n/intl";
 import { formatFirstKnown } from "@/i18n/serverTexts";
 
 import { useCheckout } from "../../checkout/CheckoutProvider";
+import { toCode } from "./toCode";
 
 /** The code that a guest types, and what the server said of it, which `onAnswer` brings into sight. */
 export function usePromoCode(booking: TunnelBookingDTO, onAnswer: () => void) {
@@ -20,7 +21,7 @@ export function usePromoCode(booking: TunnelBookingDTO, onAnswer: () => void) {
   const [failure, setFailure] = useState<{ text: string; wasApplied: boolean }>();
   const [refused, setRefused] = useState<string>();
   const { isBusy, run } = useOneAtATime();
-  const code = typed.trim();
+  const code = toCode(typed).trim();
   const isApplied = !!booking.promotionCode;
   const isOffered = !!booking.customer?.hasAmbassadorCode || !!displayPromotionCode;
 
