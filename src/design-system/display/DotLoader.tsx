@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, {
   cancelAnimation,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -30,7 +31,8 @@ export function DotLoader() {
 function PulsingDot({ delay }: { delay: number }) {
   const opacity = useSharedValue(0);
   useEffect(() => {
-    opacity.set(withDelay(delay, withRepeat(withTiming(1, { duration: 300 }), -1, true)));
+    const pulse = withRepeat(withTiming(1, { duration: 300 }), -1, true);
+    opacity.set(withDelay(delay, pulse, ReduceMotion.Never));
     return () => cancelAnimation(opacity);
   }, [delay, opacity]);
   const pulse = useAnimatedStyle(() => ({ opacity: opacity.get() }));

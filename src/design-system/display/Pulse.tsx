@@ -1,6 +1,12 @@
 import { useEffect } from "react";
 import type { ViewProps } from "react-native";
-import Animated, { useAnimatedStyle, useSharedValue, withRepeat, withTiming } from "react-native-reanimated";
+import Animated, {
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from "react-native-reanimated";
 
 import { useReduceMotion } from "./useReduceMotion";
 import { useWaitingSign } from "./useWaitingSign";
@@ -11,7 +17,9 @@ export function Pulse({ style, ...view }: ViewProps) {
   const opacity = useSharedValue(1);
   const isStill = useReduceMotion();
   useEffect(() => {
-    opacity.set(isStill ? 1 : withRepeat(withTiming(0.5, { duration: 800 }), -1, true));
+    opacity.set(
+      isStill ? 1 : withRepeat(withTiming(0.5, { duration: 800 }), -1, true, undefined, ReduceMotion.Never),
+    );
   }, [isStill, opacity]);
   const breath = useAnimatedStyle(() => ({ opacity: opacity.get() }));
   return <Animated.View aria-busy {...sign} {...view} style={[style, breath]} />;

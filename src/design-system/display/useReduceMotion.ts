@@ -16,7 +16,10 @@ function follow(): void {
   void AccessibilityInfo.isReduceMotionEnabled().then(remember);
 }
 
-/** Whether the device asks for less motion; follows the setting while the app runs. */
+/**
+ * Whether the device asks for less motion; follows the setting while the app runs. What moves by this answer does so
+ * with `ReduceMotion.Never`: else the kit decides anew, by what the device said at the start.
+ */
 export function useReduceMotion(): boolean {
   const atStart = useReducedMotion();
   useEffect(follow, []);

@@ -3,6 +3,7 @@ import type { StyleProp, ViewStyle } from "react-native";
 import Animated, {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -28,7 +29,8 @@ export function Appear({ children, delay = 0, isPopping = false, style }: Appear
   const progress = useSharedValue(isStill ? 1 : 0);
   useEffect(() => {
     const easing = isPopping ? Easing.out(Easing.back(2)) : Easing.out(Easing.cubic);
-    progress.set(isStill ? 1 : withDelay(delay, withTiming(1, { duration: 450, easing })));
+    const rise = withTiming(1, { duration: 450, easing });
+    progress.set(isStill ? 1 : withDelay(delay, rise, ReduceMotion.Never));
     return () => cancelAnimation(progress);
   }, [delay, isPopping, isStill, progress]);
   const entrance = useAnimatedStyle(() => {

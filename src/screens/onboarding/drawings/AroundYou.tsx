@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewProps } from "react-native";
 import Animated, {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -73,7 +74,7 @@ function Ring({ size, delay }: { size: number; delay: number }) {
   const spread = useSharedValue(0);
   useEffect(() => {
     const outwards = withTiming(1, { duration: RING_MS, easing: Easing.out(Easing.quad) });
-    spread.set(isStill ? 0.5 : withDelay(delay, withRepeat(outwards, -1)));
+    spread.set(isStill ? 0.5 : withDelay(delay, withRepeat(outwards, -1), ReduceMotion.Never));
     return () => cancelAnimation(spread);
   }, [delay, isStill, spread]);
   const wave = useAnimatedStyle(() => ({

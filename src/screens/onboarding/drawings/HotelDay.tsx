@@ -4,6 +4,7 @@ import Animated, {
   cancelAnimation,
   Easing,
   interpolate,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
@@ -38,8 +39,8 @@ export function HotelDay({ width, height }: HotelDayProps) {
   const isStill = useReduceMotion();
   const day = useSharedValue(isStill ? STILL : MORNING);
   useEffect(() => {
-    const once = { duration: DAY_MS, easing: Easing.linear };
-    day.set(isStill ? STILL : withRepeat(withTiming(MORNING + 1, once), -1));
+    const once = withTiming(MORNING + 1, { duration: DAY_MS, easing: Easing.linear });
+    day.set(isStill ? STILL : withRepeat(once, -1, false, undefined, ReduceMotion.Never));
     return () => cancelAnimation(day);
   }, [day, isStill]);
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import Animated, {
   cancelAnimation,
   Easing,
+  ReduceMotion,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
@@ -35,7 +36,8 @@ export function TimeSlots({ height, clock }: { height: number; clock: keyof type
   useEffect(() => {
     const move = (slot: number) =>
       withDelay(1300, withTiming(slot, { duration: 700, easing: Easing.inOut(Easing.cubic) }));
-    chosen.set(isStill ? 1 : withRepeat(withSequence(move(1), move(2), move(1), move(0)), -1));
+    const round = withSequence(move(1), move(2), move(1), move(0));
+    chosen.set(isStill ? 1 : withRepeat(round, -1, false, undefined, ReduceMotion.Never));
     return () => cancelAnimation(chosen);
   }, [chosen, isStill]);
 
