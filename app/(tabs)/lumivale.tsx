@@ -9,7 +9,7 @@ const LumivaleScreen = lazy(async () => ({
 
 export default function LumivaleRoute() {
   return (
-    <TabScreenContainer>
+    <TabScreenContainer ground={null}>
       <Suspense>
         <LumivaleScreen />
       </Suspense>

@@ -3,6 +3,7 @@ import { Dimensions, View, type ScrollView, type StyleProp, type ViewStyle } fro
 
 import { colors } from "@/design-system/theme/tokens";
 import { scrollSmoothly } from "@/design-system/window/scrollSmoothly";
+import { StatusBarGround } from "@/design-system/window/StatusBarGround";
 import { getKeyboardHeight, KeyboardScrollView } from "@/platform/keyboard";
 
 interface PageScroll {
@@ -15,12 +16,14 @@ interface PageScroll {
 const ScrollContext = createContext<PageScroll>({ toTop: () => undefined, intoSight: () => undefined });
 
 interface ScrollPageProps {
+  /** It begins at the very top of the window, and its header scrolls with it. */
+  isBehindStatusBar?: boolean;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A scrolling page with fields, of which the keyboard never covers the one in use. */
-export function ScrollPage({ contentStyle, children }: ScrollPageProps) {
+export function ScrollPage({ isBehindStatusBar = false, contentStyle, children }: ScrollPageProps) {
   const scroll = useRef<ScrollView>(null);
   const frame = useRef<View>(null);
   const content = useRef<View>(null);
@@ -60,6 +63,7 @@ export function ScrollPage({ contentStyle, children }: ScrollPageProps) {
             {children}
           </View>
         </KeyboardScrollView>
+        {isBehindStatusBar && <StatusBarGround />}
       </View>
     </ScrollContext>
   );

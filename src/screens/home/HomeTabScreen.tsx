@@ -5,7 +5,7 @@ import { HomeScreen } from "./HomeScreen";
 
 export function HomeTabScreen(props: { askPushNotificationPermission: boolean }) {
   return (
-    <TabScreenContainer>
+    <TabScreenContainer ground="shadowBlack3">
       <HomePricingProvider>
         <HomeScreen {...props} />
       </HomePricingProvider>

@@ -10,6 +10,8 @@ import { useIntl } from "@/i18n/intl";
 import { LumivaleLogo } from "./LumivaleLogo";
 import { LumivalePicture } from "./LumivalePicture";
 
+export const PICTURE_HEIGHT = 250;
+
 /** What Lumivale is, above the ways to choose from it. */
 export function LumivaleHeader({ children }: { children: ReactNode }) {
   const { formatMessage } = useIntl();
@@ -19,7 +21,7 @@ export function LumivaleHeader({ children }: { children: ReactNode }) {
     <View>
       <View style={styles.picture}>
         <View style={StyleSheet.absoluteFill}>
-          <LumivalePicture height={HEIGHT} />
+          <LumivalePicture height={PICTURE_HEIGHT} />
         </View>
         <View>
           <LumivaleLogo width={250} />
@@ -49,10 +51,8 @@ export function LumivaleHeader({ children }: { children: ReactNode }) {
   );
 }
 
-const HEIGHT = 250;
-
 const styles = StyleSheet.create({
-  picture: { height: HEIGHT, alignItems: "center", justifyContent: "center" },
+  picture: { height: PICTURE_HEIGHT, alignItems: "center", justifyContent: "center" },
   badge: {
     position: "absolute",
     right: 20,

@@ -1,5 +1,6 @@
 import { addDays } from "date-fns";
 import { FlatList, StyleSheet, View } from "react-native";
+import { useSharedValue } from "react-native-reanimated";
 
 import { CardBoundary } from "@/components/hotel-card/CardBoundary";
 import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
@@ -11,13 +12,14 @@ import { useToday } from "@/design-system/calendars/useToday";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { StatusBarGround } from "@/design-system/window/StatusBarGround";
 import { useDisclosure, useFavorites, useScoring } from "@/hooks";
 import { parseISODate, toISODate } from "@/i18n/dates";
 import { reloadFailed, useLumivaleOffers } from "@/queries";
 import { useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 
 import { LumivaleFilters } from "./LumivaleFilters";
-import { LumivaleHeader } from "./LumivaleHeader";
+import { LumivaleHeader, PICTURE_HEIGHT } from "./LumivaleHeader";
 import { LumivaleReassuranceCard } from "./LumivaleReassuranceCard";
 import { LumivaleSearchCard } from "./LumivaleSearchCard";
 import { NoExperience } from "./NoExperience";
@@ -38,6 +40,7 @@ export function LumivaleScreen() {
   const isPricesIncludeAllTaxesUs = useIsPricesIncludeAllTaxesUs();
   const width = useAppWindowWidth();
   const openHotel = useOpenHotel();
+  const scrollY = useSharedValue(0);
 
   function navigate(slug: string, experience: string) {
     useScoring.getState().markScoringActionAsDone("hasClickedHotelCardLumivale");
@@ -105,9 +108,12 @@ export function LumivaleScreen() {
         onEndReachedThreshold={0.5}
         onEndReached={() => void loadMore()}
         showsVerticalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => scrollY.set(nativeEvent.contentOffset.y)}
         style={styles.list}
         contentContainerStyle={styles.content}
       />
+      <StatusBarGround picture={{ height: PICTURE_HEIGHT, scrollY }} />
       <HotelCalendarModal
         isVisible={calendar.isOpen}
         enabledDates={openDays}

@@ -35,7 +35,7 @@ export function TunnelSteps({ offerType }: { offerType: ParentOfferType }) {
   const cards = getStepCards(booking, current);
 
   return (
-    <ScrollPage>
+    <ScrollPage isBehindStatusBar>
       <TunnelHeader />
       <View testID={testIds.paymentTunnel.container} style={styles.content}>
         <TunnelRecap booking={booking} offerType={offerType} />

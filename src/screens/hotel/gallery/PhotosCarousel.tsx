@@ -21,13 +21,15 @@ interface PhotosCarouselProps {
   paginationBottomOffset?: number;
 }
 
+export const PHOTOS_HEIGHT = 250;
+
 /** A hotel's photos over the whole width, with a counter. */
 export function PhotosCarousel({
   hotelName,
   photos,
   onPressPhoto,
   onLoadFirstImage,
-  height = 250,
+  height = PHOTOS_HEIGHT,
   paginationBottomOffset = 0,
 }: PhotosCarouselProps) {
   const width = useAppWindowWidth();

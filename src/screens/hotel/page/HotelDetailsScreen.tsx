@@ -11,11 +11,13 @@ import { hasEnoughReviews } from "@/components/hotel-card/HotelRateAndReview";
 import { testIds } from "@/design-system/testIds";
 import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { StatusBarGround } from "@/design-system/window/StatusBarGround";
 import { useDisclosure, useKameleoonFeatureFlag } from "@/hooks";
 import { getDistance } from "@/services/search/mapGeometry";
 import { readSupportPhone } from "@/vendors/remote-config/supportPhone";
 
 import { getHotelPhotos } from "../gallery/hotelPhotos";
+import { PHOTOS_HEIGHT } from "../gallery/PhotosCarousel";
 import { ClassicHeader } from "../header/ClassicHeader";
 import {
   getHeroImageHeight,
@@ -191,7 +193,10 @@ export function HotelDetailsScreen({
       {isRedesigned ? (
         <HotelDetailsStickyHeader {...buttons} scrollY={scroll.scrollY} visibleFrom={visibleFrom} />
       ) : (
-        <PinnedMenu {...menu} scrollY={scroll.scrollY} tops={scroll.tops} />
+        <>
+          <StatusBarGround picture={{ height: PHOTOS_HEIGHT, scrollY: scroll.scrollY }} />
+          <PinnedMenu {...menu} scrollY={scroll.scrollY} tops={scroll.tops} />
+        </>
       )}
       <LocationModal hotel={hotel} supportPhone={supportPhone} isVisible={map.isOpen} onClose={map.close} />
     </View>

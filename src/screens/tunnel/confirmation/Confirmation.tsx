@@ -37,7 +37,7 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
   const isOnRequest = isAwaitingHotel(booking);
 
   return (
-    <ScrollPage>
+    <ScrollPage isBehindStatusBar>
       <TunnelHeader isInConfirmation />
       <View style={[styles.content, { paddingBottom: bottom + 32 }]}>
         <View style={styles.head}>
