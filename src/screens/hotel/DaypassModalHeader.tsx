@@ -2,6 +2,7 @@ import { Platform, Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { CardStatusBar } from "@/design-system/window/CardStatusBar";
 import { useIntl } from "@/i18n/intl";
 
 export function DaypassModalHeader({ onClose }: { onClose: () => void }) {
@@ -11,6 +12,7 @@ export function DaypassModalHeader({ onClose }: { onClose: () => void }) {
   const { formatMessage } = useIntl();
   return (
     <View style={[styles.bar, { paddingTop: statusBar + 10 }]}>
+      <CardStatusBar />
       <Pressable
         role="button"
         aria-label={formatMessage({ id: "common.close" })}
