@@ -24,7 +24,7 @@ export interface DSInputProps extends TextInputProps {
   type?: "text" | "password" | (string & {});
   /** Its label is a finished text. */
   innerButton?: { label: string; onPress: () => void };
-  /** Shows the value in upper case. */
+  /** Shows the value in upper case; on Android, what is being typed once the field is left. */
   capitalize?: boolean;
   /** Puts the symbol of the guest's currency before the text. */
   displayCurrency?: boolean;

@@ -57,7 +57,7 @@ export function PromoCode({ booking, field, ref }: PromoCodeProps) {
         label="tunnel.recap.giftcardOrPromocode.indication"
         value={typed}
         onChangeText={(text) => setTyped(canRewriteTyping ? toCode(text) : text)}
-        onBlur={() => setTyped(toCode(typed))}
+        onBlur={() => setTyped(toCode)}
         isDisabled={isLocked}
         returnKeyType="done"
         // Who has typed a code and leaves the field that way means to use it.
