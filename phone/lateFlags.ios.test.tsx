@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, userEvent } from "@testing-library/react-native";
+import { act, fireEvent, screen, userEvent, within } from "@testing-library/react-native";
 import { router } from "expo-router";
 
 import { FEATURE_KEYS, type FeatureKey } from "@/analytics/experiments/featureKeys";
@@ -41,6 +41,41 @@ test(
     await act(async () => router.back());
     screen.getByTestId("BOTTOM_TAB_LABEL-Chercher");
     expect(screen.queryByTestId("BOTTOM_TAB_LABEL-Accueil")).toBeNull();
+
+    const HOTEL = "/hotel/ilvermont-boulogne-billancourt-paris";
+    await act(async () => router.navigate(HOTEL));
+    const [dearer, cheaper] = await screen.findAllByRole("radio", {}, SOON);
+    const read = (policy: Parameters<typeof within>[0]) =>
+      within(policy)
+        .getAllByText(/./)
+        .map(({ children }) => children.join(""));
+    const readChosen = () => read(screen.getAllByRole("radio", { checked: true })[0]!);
+    expect(readChosen()).toEqual(read(dearer!));
+    // As with a screen reader, without a touch.
+    await guest.press(cheaper!);
+    const chosen = readChosen();
+    expect(chosen).not.toEqual(read(dearer!));
+    await turnOn(FEATURE_KEYS.OFFER_REASSURANCE_DIFFERENT_PRICE);
+    expect(readChosen()).toEqual(chosen);
+
+    const isOn = (key: FeatureKey) => useVariationsStore.getState().getVariationValue(key) === "on";
+    await guest.press(screen.getAllByText("Réserver")[0]!);
+    await screen.findByTestId("PAYMENT_TUNNEL_CONTAINER", {}, SOON);
+    await act(async () => router.dismissTo("/(tabs)"));
+    expect(isOn(FEATURE_KEYS.OFFER_REASSURANCE_DIFFERENT_PRICE)).toBe(true);
+    // As a link opens it, without a page of its hotel.
+    await act(async () => router.navigate("/(tunnel)"));
+    await turnOn(FEATURE_KEYS.TUNNEL_REINSURANCE_PAYMENT_FORM);
+    expect(isOn(FEATURE_KEYS.TUNNEL_REINSURANCE_PAYMENT_FORM)).toBe(false);
+
+    await act(async () => router.dismissTo("/(tabs)"));
+    await act(async () => router.navigate(HOTEL));
+    await fireEvent(
+      await screen.findByTestId("HOTEL_VIEW_SCROLL_VIEW", {}, SOON),
+      "startShouldSetResponderCapture",
+    );
+    await turnOn(FEATURE_KEYS.OFFER_CARD);
+    expect(isOn(FEATURE_KEYS.OFFER_CARD)).toBe(false);
   },
   PHONE_LIMIT,
 );

@@ -11,6 +11,7 @@ import { initKameleoon } from "./initKameleoon";
 import { useKameleoonFeatureFlag } from "./useKameleoonFeatureFlag";
 import { setKameleoonCurrency, setKameleoonLanguage, setKameleoonUser } from "./userData";
 import { useServicesInitStore } from "./useServicesInitStore";
+import { useSteadyFeatures } from "./useSteadyFeatures";
 import { useVariationsStore } from "./useVariationsStore";
 
 const KEY = FEATURE_KEYS.NEW_HOME_PAGE;
@@ -125,9 +126,27 @@ describe("a flag", () => {
     await act(initKameleoon);
     expect(screen.result.current).toBe("off");
     expect(await productEvents("ab_test_exposed")).toEqual([]);
+  });
 
-    await act(() => useVariationsStore.getState().releaseVariation(KEY));
+  test("stays as it is until the last screen that needs it so is closed, which then tells the exposure", async () => {
+    serve({ [KEY]: "on" });
+    const screen = await showFlag();
+    const [page, checkout] = [await renderHook(useSteadyFeatures), await renderHook(useSteadyFeatures)];
+    await act(initKameleoon);
+    page.unmount();
+    expect(screen.result.current).toBe("off");
+    expect(await productEvents("ab_test_exposed")).toEqual([]);
+
+    checkout.unmount();
     expect(screen.result.current).toBe("on");
+    expect(await productEvents("ab_test_exposed")).toHaveLength(1);
+  });
+
+  test("that a guest first meets while it can't change counts", async () => {
+    serve({ [KEY]: "on" });
+    await initKameleoon();
+    await renderHook(useSteadyFeatures);
+    expect((await showFlag()).result.current).toBe("on");
     expect(await productEvents("ab_test_exposed")).toHaveLength(1);
   });
 });

@@ -17,8 +17,12 @@ interface VariationsData {
   overrides: Record<string, boolean>;
   /** Every flag without an override is "off". */
   forceControlDefault: boolean;
-  /** The values that guests are using: they stay, whatever the client says later. */
+  /** The values of single features that guests are using: they stay, whatever the client says later. */
   kept: Record<string, string>;
+  /** How many open screens need all features to stay as they are. */
+  holds: number;
+  /** What the client had said when the first of these screens came into use. */
+  held: VariationEntry[] | undefined;
 }
 
 interface VariationsState extends VariationsData {
@@ -26,30 +30,38 @@ interface VariationsState extends VariationsData {
   syncVariation: (entry: VariationEntry) => void;
   updateVariationByKey: (key: string, variation: string) => void;
   getVariationValue: (key: string) => string;
-  /** Keeps what guests see until `releaseVariation`, or else until the next launch. */
+  /** Keeps what guests see until the next launch. */
   keepVariation: (key: string) => void;
-  releaseVariation: (key: string) => void;
+  /** Keeps what guests see of every feature; each call ends with one of `release`. See `useSteadyFeatures`. */
+  hold: () => void;
+  release: () => void;
   /** For test runs. */
   applyForcedVariations: (overrides: Record<string, boolean>, forceControlDefault?: boolean) => void;
 }
 
 const hasOverride = ({ overrides }: VariationsData, key: string) => Object.hasOwn(overrides, key);
 
-export const findVariation = ({ variations }: VariationsData, key: string): string =>
+export const findVariation = ({ variations }: Pick<VariationsData, "variations">, key: string): string =>
   variations.find((entry) => entry.key === key)?.variation || "off";
 
+/** Before anything is forced. */
+const findShown = ({ kept, held, variations }: VariationsData, key: string): string =>
+  kept[key] ?? findVariation({ variations: held ?? variations }, key);
+
 /**
- * What is forced isn't shown to a visitor of the experiment, so it counts as no exposure; what is kept was counted when
- * it was first shown, if the experiment had a part in it.
+ * The guest doesn't see what the client says, which then counts as no exposure: something else is forced, or stays while
+ * they use it.
  */
 export const isSettled = (state: VariationsData, key: string): boolean =>
-  state.forceControlDefault || hasOverride(state, key) || Object.hasOwn(state.kept, key);
+  state.forceControlDefault || hasOverride(state, key) || findShown(state, key) !== findVariation(state, key);
 
 export const useVariationsStore = create<VariationsState>((set, get) => ({
   variations: [],
   overrides: {},
   forceControlDefault: false,
   kept: {},
+  holds: 0,
+  held: undefined,
   setVariations: (variations) => set({ variations }),
   syncVariation: (entry) =>
     set(({ variations }) => ({
@@ -65,14 +77,14 @@ export const useVariationsStore = create<VariationsState>((set, get) => ({
   getVariationValue: (key) => {
     const state = get();
     if (hasOverride(state, key)) return state.overrides[key] ? "on" : "off";
-    return state.forceControlDefault ? "off" : (state.kept[key] ?? findVariation(state, key));
+    return state.forceControlDefault ? "off" : findShown(state, key);
   },
   keepVariation: (key) =>
     set((state) =>
       // Asked at every touch, it tells nobody of what isn't new.
-      Object.hasOwn(state.kept, key) ? state : { kept: { ...state.kept, [key]: findVariation(state, key) } },
+      Object.hasOwn(state.kept, key) ? state : { kept: { ...state.kept, [key]: findShown(state, key) } },
     ),
-  releaseVariation: (key) =>
-    set(({ kept }) => ({ kept: Object.fromEntries(Object.entries(kept).filter(([name]) => name !== key)) })),
+  hold: () => set(({ holds, held, variations }) => ({ holds: holds + 1, held: held ?? variations })),
+  release: () => set(({ holds, held }) => ({ holds: holds - 1, held: holds > 1 ? held : undefined })),
   applyForcedVariations: (overrides, forceControlDefault = false) => set({ overrides, forceControlDefault }),
 }));

@@ -131,6 +131,7 @@ export function HotelDetailsScreen({
       // Asked at every touch, before what is touched; the touch isn't taken.
       onStartShouldSetResponderCapture={() => {
         stopScroll();
+        store.getState().setInUse();
         return false;
       }}
     >

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { logHotelPageBack } from "@/analytics/events/catalogue";
 import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
+import { useSteadyFeatures } from "@/analytics/experiments/useSteadyFeatures";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { ReachableView } from "@/design-system/modals/ReachableView";
 import { colors } from "@/design-system/theme/tokens";
@@ -14,7 +15,7 @@ import { closeScreen, closeScreenOnce } from "@/services/navigation/closeScreen"
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 import type { HotelRouteParams } from "../hotelRouteParams";
-import { HotelStoreProvider } from "../store/HotelStoreProvider";
+import { HotelStoreProvider, useHotelStore } from "../store/HotelStoreProvider";
 import { useHotelAPI } from "../store/useHotelAPI";
 import { HotelDetailsScreen } from "./HotelDetailsScreen";
 import { HotelDetailsSkeleton } from "./HotelDetailsSkeleton";
@@ -42,6 +43,7 @@ function HotelPage({ slug }: { slug: string }) {
   const showContent = useCallback(() => setIsContentReady(true), []);
 
   useEffect(() => trackKameleoon(GOALS_IDS.HOTEL_PAGE_VIEW), []);
+  useSteadyFeatures(useHotelStore((state) => state.isInUse));
   useLeaveOnFailure(failure);
   useEffect(() => {
     if (!canRemoveSkeleton) return;

@@ -51,6 +51,8 @@ export interface Reservation {
 }
 
 interface HotelData {
+  /** The guest has touched the page or chosen something on it. */
+  isInUse: boolean;
   hotel?: HotelDTO;
   /** What the hotel's clock shows, "yyyy-MM-ddTHH:mm"; absent where the device doesn't know its time zone. */
   clock?: string;
@@ -76,6 +78,7 @@ interface HotelData {
 }
 
 interface HotelActions {
+  setInUse: () => void;
   setData: (hotel: HotelDTO) => void;
   setClock: (clock: string | undefined) => void;
   setDefaultAvailabilities: (dates: string[]) => void;
@@ -99,11 +102,14 @@ export type HotelState = HotelData & HotelActions;
 
 export const createHotelStore = () =>
   createStore<HotelState>((set) => ({
+    isInUse: false,
     haveTaxesFailed: false,
     areDetailsOpen: false,
     isCalendarOpen: false,
     offersPaymentProvider: [],
     activeSection: "PRESENTATION",
+    // Asked at every touch, it tells nobody of what isn't new.
+    setInUse: () => set((state) => (state.isInUse ? state : { isInUse: true })),
     setData: (hotel) => set({ hotel }),
     setClock: (clock) => set({ clock }),
     setDefaultAvailabilities: (defaultAvailabilities) => set({ defaultAvailabilities }),
@@ -125,6 +131,8 @@ export const createHotelStore = () =>
     setPaymentProviderForOffers: (offersPaymentProvider) => set({ offersPaymentProvider }),
     updatePaymentProviderForOffer: (choice) =>
       set(({ offersPaymentProvider }) => ({
+        // A screen reader chooses without a touch.
+        isInUse: true,
         offersPaymentProvider: [
           ...offersPaymentProvider.filter(({ offerId }) => offerId !== choice.offerId),
           choice,

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { useSteadyFeatures } from "@/analytics/experiments/useSteadyFeatures";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { DSButton } from "@/design-system/buttons/DSButton";
@@ -27,6 +28,7 @@ interface ChangeDateSheetProps {
 export function ChangeDateSheet({ isVisible, booking, offerType, onClose }: ChangeDateSheetProps) {
   const { formatMessage } = useIntl();
   const { lang } = useLanguage();
+  useSteadyFeatures(isVisible);
   const areAllTaxesWanted = useIsPricesIncludeAllTaxesUs();
   const days = useOfferCalendar(booking, isVisible, onClose);
   const { isMoving, move } = useChangeOfDate(booking, offerType, onClose);

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 
+import { useSteadyFeatures } from "@/analytics/experiments/useSteadyFeatures";
 import type { AddonDTO } from "@/api/schemas/addons";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
@@ -46,6 +47,7 @@ export function ExtrasSheet({ isVisible, booking, offerType, addons, onClose }: 
     setPicking(true);
   }
 
+  useSteadyFeatures(isVisible);
   // The total of the list above.
   const { pricing } = resolveAbTestPricing(shown.breakdown, shown.breakdownB, useIsPricesIncludeAllTaxesUs());
   const totalPrice = getPrice(pricing.total.customerPrice);

@@ -1,14 +1,12 @@
 import { useEffect } from "react";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
-import { useVariationsStore } from "@/analytics/experiments/useVariationsStore";
+import { useSteadyFeatures } from "@/analytics/experiments/useSteadyFeatures";
 import { useKameleoonFeatureFlag } from "@/hooks";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
 
 import { SearchPlaceScreen } from "../stepper/SearchPlaceScreen";
 import { SearchEngineScreen } from "./SearchEngineScreen";
-
-const FLAGS = [FEATURE_KEYS.SEARCH_ENGINE_WITH_INTENT, FEATURE_KEYS.SEARCH_ENGINE_WITHOUT_INTENT];
 
 /** Where to search; in an experiment together with when, step by step. */
 export function SearchEngine() {
@@ -16,11 +14,7 @@ export function SearchEngine() {
   const withoutIntent = useKameleoonFeatureFlag(FEATURE_KEYS.SEARCH_ENGINE_WITHOUT_INTENT).value;
 
   // Whatever the A/B client answers meanwhile, the page with what was typed into it stays.
-  useEffect(() => {
-    const { keepVariation, releaseVariation } = useVariationsStore.getState();
-    FLAGS.forEach(keepVariation);
-    return () => FLAGS.forEach(releaseVariation);
-  }, []);
+  useSteadyFeatures();
 
   // A quick filter waits for the choice of a place here, and for no later one.
   useEffect(() => () => useHomePendingFiltersStore.getState().clearPendingFilters(), []);
