@@ -142,6 +142,27 @@ describe("a flag", () => {
     expect(await productEvents("ab_test_exposed")).toHaveLength(1);
   });
 
+  test.each([
+    ["turns while its screen is open", { variationKey: "on", experimentId: 1 }],
+    ["becomes part of an experiment that leaves it off", { variationKey: "off", experimentId: 2 }],
+  ])("that %s is told as another exposure", async (_case, variation) => {
+    jest.spyOn(abClient, "onConfigurationUpdate");
+    serve({ [KEY]: "off" });
+    await initKameleoon();
+    const screen = await showFlag();
+    jest.spyOn(abClient, "getVariation").mockReturnValue(variation);
+    jest.spyOn(abClient, "getVariations").mockReturnValue(new Map([[KEY, variation]]));
+    const tellUpdate = () => jest.mocked(abClient.onConfigurationUpdate).mock.lastCall?.[0]();
+    await act(tellUpdate);
+    await act(tellUpdate);
+    expect(screen.result.current).toBe(variation.variationKey);
+    expect(abClient.getVariation).toHaveBeenCalledTimes(1);
+    expect(await productEvents("ab_test_exposed")).toMatchObject([
+      { variation: "off", experiment_id: 1 },
+      { variation: variation.variationKey, experiment_id: variation.experimentId },
+    ]);
+  });
+
   test("that a guest first meets while it can't change counts", async () => {
     serve({ [KEY]: "on" });
     await initKameleoon();

@@ -5,7 +5,7 @@ import { abClient } from "@/platform/ab-client";
 import { trackExposure } from "./exposures";
 import type { FeatureKey } from "./featureKeys";
 import { useServicesInitStore } from "./useServicesInitStore";
-import { findVariation, isSettled, useVariationsStore } from "./useVariationsStore";
+import { findExposure, findVariation, useVariationsStore } from "./useVariationsStore";
 
 /**
  * Whether a feature is "on" or "off" for this guest: "off" until the A/B client is ready, then its answer, and the
@@ -15,11 +15,12 @@ import { findVariation, isSettled, useVariationsStore } from "./useVariationsSto
 export function useKameleoonFeatureFlag(featureKey: FeatureKey, enabled = true) {
   const isAsked = useServicesInitStore((state) => state.kameleoonInitialized) && enabled;
   const value = useVariationsStore((state) => state.getVariationValue(featureKey));
-  const isSuppressed = useVariationsStore((state) => isSettled(state, featureKey));
+  const exposure = useVariationsStore((state) => findExposure(state, featureKey));
 
+  // Also when a new configuration turns the feature, or makes it part of an experiment, while the screen is open.
   useEffect(() => {
-    if (isAsked && !isSuppressed) expose(featureKey);
-  }, [isAsked, isSuppressed, featureKey]);
+    if (isAsked && exposure !== undefined) expose(featureKey);
+  }, [isAsked, exposure, featureKey]);
 
   return { value: isAsked ? value : "off", loading: false };
 }

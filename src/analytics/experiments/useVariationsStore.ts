@@ -49,11 +49,15 @@ const findShown = ({ kept, held, variations }: VariationsData, key: string): str
   kept[key] ?? findVariation({ variations: held ?? variations }, key);
 
 /**
- * The guest doesn't see what the client says, which then counts as no exposure: something else is forced, or stays while
- * they use it.
+ * Names the variation and the experiment that the guest sees. Absent where they don't see what the client says, which then
+ * counts as no exposure: something else is forced, or stays while they use it.
  */
-export const isSettled = (state: VariationsData, key: string): boolean =>
-  state.forceControlDefault || hasOverride(state, key) || findShown(state, key) !== findVariation(state, key);
+export function findExposure(state: VariationsData, key: string): string | undefined {
+  const variation = findVariation(state, key);
+  if (state.forceControlDefault || hasOverride(state, key) || findShown(state, key) !== variation)
+    return undefined;
+  return `${variation} ${state.variations.find((entry) => entry.key === key)?.experimentId}`;
+}
 
 export const useVariationsStore = create<VariationsState>((set, get) => ({
   variations: [],
