@@ -15,6 +15,5 @@ export function usePositionAtStart(): void {
 async function findGuest(): Promise<void> {
   // The onboarding asks for the permission, so a first launch waits for it.
   if (!(await asyncStore.getItem(ONBOARDING_KEY))) return;
-  // Android would ask again, and take a second no for the last.
-  if ((await position.getPermission()) !== "denied") await fetchLocation();
+  if (!(await position.isNextRefusalFinal())) await fetchLocation();
 }

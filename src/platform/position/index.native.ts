@@ -9,6 +9,12 @@ const toPosition = ({ coords }: Location.LocationObject): DevicePosition => ({
 
 export const position: Position = {
   getPermission: async () => (await Location.getForegroundPermissionsAsync()).status,
+  async isNextRefusalFinal() {
+    // Android alone says so. A permission that was given for one time, and has run out, counts as refused there, but
+    // not as one to be asked for again, though it can be.
+    const { status, canAskAgain } = await Location.getForegroundPermissionsAsync();
+    return status === "denied" && canAskAgain;
+  },
   requestPermission: async () => (await Location.requestForegroundPermissionsAsync()).status,
   async isPrecise() {
     const { granted, ios, android } = await Location.getForegroundPermissionsAsync();

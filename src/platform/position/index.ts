@@ -24,6 +24,7 @@ async function getPermission(): Promise<PositionPermission> {
 
 export const position: Position = {
   getPermission,
+  isNextRefusalFinal: async () => false,
   async requestPermission() {
     const permission = await getPermission();
     if (permission !== "undetermined") return permission;

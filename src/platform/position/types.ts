@@ -9,6 +9,8 @@ export type PositionPermission = "granted" | "denied" | "undetermined";
 export interface Position {
   /** Doesn't ask the guest. */
   getPermission(): Promise<PositionPermission>;
+  /** The guest has refused once, and the system would ask again, but take a second no for the last. Doesn't ask. */
+  isNextRefusalFinal(): Promise<boolean>;
   /** Asks the guest when not yet decided. */
   requestPermission(): Promise<PositionPermission>;
   /** Whether the guest allowed the exact place, not only the area. Doesn't ask. */
