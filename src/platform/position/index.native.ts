@@ -7,15 +7,23 @@ const toPosition = ({ coords }: Location.LocationObject): DevicePosition => ({
   longitude: coords.longitude,
 });
 
+const getPermission = async () => (await Location.getForegroundPermissionsAsync()).status;
+
 export const position: Position = {
-  getPermission: async () => (await Location.getForegroundPermissionsAsync()).status,
+  getPermission,
   async isNextRefusalFinal() {
     // Android alone says so. A permission that was given for one time, and has run out, counts as refused there, but
     // not as one to be asked for again, though it can be.
     const { status, canAskAgain } = await Location.getForegroundPermissionsAsync();
     return status === "denied" && canAskAgain;
   },
-  requestPermission: async () => (await Location.requestForegroundPermissionsAsync()).status,
+  async requestPermission() {
+    // Android would ask guests who share only the area for the exact place, again and again.
+    const permission = await getPermission();
+    return permission === "granted"
+      ? permission
+      : (await Location.requestForegroundPermissionsAsync()).status;
+  },
   async isPrecise() {
     const { granted, ios, android } = await Location.getForegroundPermissionsAsync();
     return granted && (ios?.accuracy === "full" || android?.accuracy === "fine");
