@@ -152,11 +152,9 @@ test("draws all markers in one layer, below the guest's own dot", async () => {
 test("measures each thing in the unit in which the device's kit counts it", async () => {
   jest.spyOn(PixelRatio, "get").mockReturnValue(2.625);
   await renderMap({ markers, attributionBottom: 110 });
-  const isAndroid = Platform.OS === "android";
-  const side = isAndroid ? 66 : 25;
+  const side = Platform.OS === "android" ? 66 : 25;
   expect(mockProps.source!.hitbox).toEqual({ width: side, height: side });
-  // Of each, Android's kit makes 2 pixels: 288 are 110 points.
-  expect(mockProps.map!.logoPosition.bottom).toBe(isAndroid ? 144 : 110);
+  expect(mockProps.map!.logoPosition.bottom).toBe(110);
   expect(mockProps.images!.images["default-selected"]).toMatchObject({
     stretchX: [[72, 78]],
     stretchY: [[60, 63]],

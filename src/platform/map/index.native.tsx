@@ -47,7 +47,6 @@ export function MapView({
   const mapRef = useRef<KitMap>(null);
   const cameraRef = useRef<Camera>(null);
   const reportLoaded = useLoadReport(onLoad);
-  const nameMargin = toMargin(attributionBottom);
   const tapSize = toTapSize(MARKER_TAP_SIZE);
 
   useImperativeHandle(ref, () => {
@@ -103,8 +102,8 @@ export function MapView({
         rotateEnabled={false}
         pitchEnabled={false}
         scaleBarEnabled={false}
-        logoPosition={{ bottom: nameMargin, left: toMargin(8) }}
-        attributionPosition={{ bottom: nameMargin, left: toMargin(96) }}
+        logoPosition={{ bottom: attributionBottom, left: 8 }}
+        attributionPosition={{ bottom: attributionBottom, left: 96 }}
         onCameraChanged={reportCamera}
         onPress={onPress}
         onDidFinishLoadingMap={reportLoaded}
@@ -169,12 +168,6 @@ const userDot = {
 /** Android's kit looks for markers in a square of so many pixels, iOS's of so many points. */
 const toTapSize = (points: number): number =>
   Platform.OS === "android" ? PixelRatio.getPixelSizeForLayoutSize(points) : points;
-
-/** Android's kit takes the whole pixels of a point alone: 2 for 2.6. */
-function toMargin(points: number): number {
-  const density = PixelRatio.get();
-  return Platform.OS === "android" ? Math.round((points * density) / Math.floor(density)) : points;
-}
 
 const images = Object.fromEntries(
   Object.entries(MARKER_IMAGES).map(([name, image]) => {

@@ -1,15 +1,14 @@
 import { useEffect, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { FailurePage } from "@/components/pages/FailurePage";
-import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { findConfirmation } from "@/services/bookings/confirmations";
 
 import { openOrders } from "../payment/record/openOrders";
-import { TunnelHeader } from "../TunnelHeader";
 import { ConfirmationPicture } from "./ConfirmationPicture";
 import { BookingNumber, ConfirmationTitle } from "./ConfirmationTitle";
+import { InsteadOfConfirmation } from "./InsteadOfConfirmation";
 
 interface BookingNotLoadedProps {
   bookingUuid: string;
@@ -27,8 +26,7 @@ export function BookingNotLoaded({ bookingUuid, error, isRetrying, onRetry }: Bo
     if (booked) openOrders.change(bookingUuid, { isTold: true });
   }, [bookingUuid, booked]);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <TunnelHeader isInConfirmation />
+    <InsteadOfConfirmation>
       {booked && (
         <View style={styles.head}>
           <ConfirmationPicture isOnRequest={booked.isOnRequest} />
@@ -43,12 +41,10 @@ export function BookingNotLoaded({ bookingUuid, error, isRetrying, onRetry }: Bo
         isRetrying={isRetrying}
         onRetry={onRetry}
       />
-    </ScrollView>
+    </InsteadOfConfirmation>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.pureCloud },
-  content: { flexGrow: 1 },
   head: { alignItems: "center", gap: 12, paddingHorizontal: 20 },
 });

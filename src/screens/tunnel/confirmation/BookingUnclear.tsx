@@ -1,13 +1,11 @@
 import { useEffect } from "react";
-import { ScrollView, StyleSheet } from "react-native";
 
 import { MaintenanceIllustration } from "@/components/pages/MaintenanceIllustration";
 import { MessagePage } from "@/components/pages/MessagePage";
-import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { findConfirmation, keepConfirmation } from "@/services/bookings/confirmations";
 
-import { TunnelHeader } from "../TunnelHeader";
+import { InsteadOfConfirmation } from "./InsteadOfConfirmation";
 
 interface BookingUnclearProps {
   bookingUuid: string;
@@ -23,8 +21,7 @@ export function BookingUnclear({ bookingUuid, isRetrying, onRetry }: BookingUncl
     if (findConfirmation(bookingUuid)?.seen) keepConfirmation(bookingUuid, { seen: undefined });
   }, [bookingUuid]);
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <TunnelHeader isInConfirmation />
+    <InsteadOfConfirmation>
       <MessagePage
         isAlert
         picture={<MaintenanceIllustration />}
@@ -38,11 +35,6 @@ export function BookingUnclear({ bookingUuid, isRetrying, onRetry }: BookingUncl
           },
         ]}
       />
-    </ScrollView>
+    </InsteadOfConfirmation>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.pureCloud },
-  content: { flexGrow: 1 },
-});

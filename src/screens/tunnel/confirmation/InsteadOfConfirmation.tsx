@@ -1,0 +1,23 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { colors } from "@/design-system/theme/tokens";
+import { StatusBarGround } from "@/design-system/window/StatusBarGround";
+
+import { TunnelHeader } from "../TunnelHeader";
+
+/** The page on which a guest reads why there is no confirmation to see. */
+export const InsteadOfConfirmation = ({ children }: { children: ReactNode }) => (
+  <View style={styles.page}>
+    <ScrollView contentContainerStyle={styles.content}>
+      <TunnelHeader isInConfirmation />
+      {children}
+    </ScrollView>
+    <StatusBarGround />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.pureCloud },
+  content: { flexGrow: 1 },
+});
