@@ -18,9 +18,13 @@ interface ResultSheetProps {
   children: ReactNode;
 }
 
+/** Of what the sheet shows at its full height. */
+export const useSheetContentHeight = (topInset: number): number =>
+  useAppWindowHeight() - topInset - SHEET_HANDLE_HEIGHT;
+
 /** The sheet that the guest draws over the map. */
 export function ResultSheet({ sheetProps, topInset, children }: ResultSheetProps) {
-  const height = useAppWindowHeight();
+  const height = useSheetContentHeight(topInset);
   return (
     <BottomSheet
       {...sheetProps}
@@ -39,7 +43,7 @@ export function ResultSheet({ sheetProps, topInset, children }: ResultSheetProps
       style={styles.sheet}
       containerStyle={styles.container}
     >
-      <View style={{ height: height - topInset - SHEET_HANDLE_HEIGHT }}>{children}</View>
+      <View style={{ height }}>{children}</View>
     </BottomSheet>
   );
 }

@@ -1,7 +1,7 @@
 import { useBottomSheetScrollableCreator } from "@gorhom/bottom-sheet";
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { memo, useImperativeHandle, useRef, type Ref } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
@@ -17,7 +17,7 @@ import { SEARCH_HEADER_CONTENT_HEIGHT, SEARCH_HEADER_TOTAL_HEIGHT } from "../hea
 import { BUTTON_BOTTOM } from "../map/viewMotion";
 import type { SearchListHandle } from "../searchHandles";
 import { AIAssistantListBanner, TransparentPricesListBanner } from "./listBanners";
-import { ResultSheet } from "./ResultSheet";
+import { ResultSheet, useSheetContentHeight } from "./ResultSheet";
 import { SearchListHeader } from "./SearchListHeader";
 import { SearchListItem } from "./SearchListItem";
 import { SearchListNoResult } from "./SearchListNoResult";
@@ -51,6 +51,8 @@ const NOT_MAINTAINED = { disabled: true };
 /** How much of the list's height may be left below when a further page is asked for. */
 const END = 0.5;
 const SEEN = { viewAreaCoveragePercentThreshold: 50 };
+/** In points, below the edge of the list. */
+const DRAGGABLE_REST = 2;
 
 export const SearchList = memo(function SearchList({
   ref,
@@ -70,6 +72,7 @@ export const SearchList = memo(function SearchList({
   const { top } = useSafeAreaInsets();
   const headerHeight = isTopFilterSearchEnabled ? SEARCH_HEADER_TOTAL_HEIGHT : SEARCH_HEADER_CONTENT_HEIGHT;
   const topInset = top + headerHeight - SHEET_HANDLE_HEIGHT - SHEET_LIST_HEADER_HEIGHT + 16;
+  const height = useSheetContentHeight(topInset);
   const { sheetProps, ...sheet } = useSheetMoves(initialClosed, openMapList);
 
   const checkinDate = useSearchParamStore((state) => state.searchParams.checkinDate);
@@ -171,7 +174,12 @@ export const SearchList = memo(function SearchList({
           ) : null
         }
         // The way back to the map ends up below the last hotel, over the footer.
-        contentContainerStyle={{ paddingBottom: BUTTON_BOTTOM }}
+        contentContainerStyle={{
+          paddingBottom: BUTTON_BOTTOM,
+          // The sheet learns from drags alone how far its list is scrolled, and Android drags none that has less than two
+          // pixels to scroll: the sheet would stay up under a short list as if the long one before it were still there.
+          minHeight: Platform.OS === "android" ? height + DRAGGABLE_REST : undefined,
+        }}
       />
     </ResultSheet>
   );
