@@ -23,7 +23,7 @@ const TAXES_WAIT_MS = 1000;
 export function useChosenOffersScroll(
   page: RefObject<View | null>,
   { timeslotIndex, experience }: Pick<HotelRouteParams, "timeslotIndex" | "experience">,
-  { tops, scrollY, scrollTo }: Pick<PageScroll, "tops" | "scrollY" | "scrollTo">,
+  { getTop, scrollY, scrollTo }: Pick<PageScroll, "getTop" | "scrollY" | "scrollTo">,
 ): { chosen: ChosenOffers | undefined; stop: () => void } {
   const { top: topInset } = useSafeAreaInsets();
   const view = useRef<View>(null);
@@ -34,7 +34,7 @@ export function useChosenOffersScroll(
 
   const hasChosen = index >= 0 || !!experience;
   const scroll = useEffectEvent((): boolean => {
-    const offersTop = tops.get().OFFERS;
+    const offersTop = getTop("OFFERS");
     if (scrollY.get() > 0) return true;
     if (!view.current || offersTop === undefined) return false;
     if (index === 0) scrollTo(getSectionOffset("OFFERS", offersTop, topInset));

@@ -5,6 +5,7 @@ import {
   useAnimatedRef,
   useAnimatedScrollHandler,
   useSharedValue,
+  type ScrollEvent,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
@@ -19,11 +20,16 @@ interface Goal {
   section: Section;
   /** Where the page stands then, for the section's upper edge. */
   getOffset: (top: number) => number;
+  /** Where the page is on its way to. */
+  target: number;
 }
 
 const NOT_KNOWN_YET = -1;
 
-/** The page's scrolling: where it is, where the sections lie, and which of them is the active one. */
+/**
+ * The page's scrolling: where it is, where the sections lie, and which of them is the active one. Phones write a shared value
+ * later than the script goes on: what is written here is never read back here.
+ */
 export function usePageScroll() {
   const { top: topInset } = useSafeAreaInsets();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
@@ -34,21 +40,42 @@ export function usePageScroll() {
   // Laying out a block doesn't draw the page again.
   const heights = useRef<BlockHeights>({});
   const goal = useRef<Goal | null>(null);
-  /** Where the page is on its way to. */
+  /** The goal's, for those who see the page move. */
   const target = useSharedValue<number | null>(null);
   const setActiveSection = useHotelStore((state) => state.setActiveSection);
+
+  /** It may be on its way to another place by then. */
+  function forgetGoal(reached: number) {
+    if (goal.current?.target === reached) goal.current = null;
+  }
+
+  function endWay() {
+    "worklet";
+    const reached = target.get();
+    if (reached === null) return;
+    target.set(null);
+    scheduleOnRN(forgetGoal, reached);
+  }
+
+  function follow({ contentOffset: { y }, contentSize, layoutMeasurement }: ScrollEvent) {
+    "worklet";
+    const end = contentSize.height - layoutMeasurement.height;
+    scrollY.set(y);
+    scrollEnd.set(end);
+    const aim = target.get();
+    if (aim !== null && Math.abs(y - Math.min(aim, end)) < 1) endWay();
+  }
 
   const onScroll = useAnimatedScrollHandler({
     onBeginDrag: () => {
       wanted.set(null);
-      target.set(null);
+      endWay();
     },
-    onScroll: ({ contentOffset: { y }, contentSize, layoutMeasurement }) => {
-      const end = contentSize.height - layoutMeasurement.height;
-      scrollY.set(y);
-      scrollEnd.set(end);
-      const aim = target.get();
-      if (aim !== null && Math.abs(y - Math.min(aim, end)) < 1) target.set(null);
+    onScroll: follow,
+    onMomentumEnd: (event) => {
+      follow(event);
+      // Android stops on the way when something above comes or goes.
+      if (target.get() !== null) scheduleOnRN(headForGoal);
     },
   });
   useAnimatedReaction(
@@ -64,15 +91,18 @@ export function usePageScroll() {
     },
   );
 
+  const getTop = (section: Section): number | undefined => getSectionTops(heights.current)[section];
   const scrollTo = (y: number) => scrollSmoothly(scrollRef.current, { y: Math.max(0, y) });
 
-  function followGoal() {
-    const top = goal.current && tops.get()[goal.current.section];
+  function headForGoal() {
+    const top = goal.current && getTop(goal.current.section);
     if (top === null || top === undefined) return;
     const y = Math.max(0, goal.current!.getOffset(top));
     // At the end of the page nothing moves, so that no scrolling would tell of the arrival.
     const reachable = scrollEnd.get() > 0 ? Math.min(y, scrollEnd.get()) : y;
-    target.set(Math.abs(scrollY.get() - reachable) < 1 ? null : y);
+    const isThere = Math.abs(scrollY.get() - reachable) < 1;
+    goal.current = isThere ? null : { ...goal.current!, target: y };
+    target.set(isThere ? null : y);
     scrollTo(y);
   }
 
@@ -80,13 +110,15 @@ export function usePageScroll() {
     scrollRef,
     scrollY,
     onScroll,
+    /** For styles; scripts ask `getTop`. */
     tops,
+    getTop,
     /** A block's height; none once it is gone. */
     measure(block: Block, height: number | undefined) {
       if (heights.current[block] === height) return;
       heights.current[block] = height;
       tops.set(getSectionTops(heights.current));
-      if (target.get() !== null) followGoal();
+      headForGoal();
     },
     scrollTo,
     /**
@@ -95,9 +127,9 @@ export function usePageScroll() {
      */
     goToSection(section: Section, getOffset: Goal["getOffset"]) {
       wanted.set(section);
-      goal.current = { section, getOffset };
+      goal.current = { section, getOffset, target: NOT_KNOWN_YET };
       target.set(NOT_KNOWN_YET);
-      followGoal();
+      headForGoal();
     },
   };
 }
