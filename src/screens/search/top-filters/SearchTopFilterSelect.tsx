@@ -18,6 +18,7 @@ import { useIntl } from "@/i18n/intl";
 
 import type { FilterChoice } from "@/services/search/stayChoices";
 import { SearchTopFilterPill } from "./SearchTopFilterPill";
+import { useOpeningPlace } from "./useOpeningPlace";
 
 interface SearchTopFilterSelectProps<Value> {
   label: string;
@@ -107,7 +108,12 @@ export function SearchTopFilterSelect<Value extends string | number>({
             </DSText>
           </Pressable>
         </View>
-        <BottomSheetScrollView ref={listRef} testID={optionList} contentContainerStyle={styles.list}>
+        <BottomSheetScrollView
+          ref={listRef}
+          testID={optionList}
+          scrollEventsHandlersHook={useOpeningPlace}
+          contentContainerStyle={styles.list}
+        >
           {entries.map((entry) => {
             const isPending = entry.value === pending;
             return (
