@@ -1,8 +1,9 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, render, renderHook, screen } from "@testing-library/react-native";
 import { createRef } from "react";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { toCarouselItems } from "@/screens/search/carousel/carouselItems";
+import { SmallCardTimeslots } from "@/screens/search/carousel/SmallCardTimeslots";
 import {
   useCarouselScrolling,
   type SearchMapListHandle,
@@ -35,6 +36,13 @@ async function show(ids: number[]) {
     onChange,
     scrollToOffset,
     select: (hotelIds: number[], id: number) => rerender(toProps(hotelIds, id)),
+    /** Android cancels the touch as soon as something scrolls under it. */
+    touchAndScroll: (moved: "hours" | "cards") =>
+      act(async () => {
+        result.current.onTouchStart();
+        result.current.onTouchCancel();
+        if (moved === "cards") result.current.onScrollBeginDrag();
+      }),
     tapMarker: () => act(() => handle.current?.scrollToHotel(0)),
     /** A finger moves the cards, lets go, and they glide to their place. */
     swipeTo: (index: number) =>
@@ -75,4 +83,31 @@ test("a swipe after a tap on the marker of the hotel in view stays where it ends
   await act(() => jest.advanceTimersByTimeAsync(100));
   expect(carousel.onChange.mock.calls).toEqual([[2]]);
   expect(carousel.scrollToOffset).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["bring the selected hotel into view after the hours of a card were scrolled", "hours", 1],
+  ["leave the cards alone that a finger moves", "cards", 0],
+] as const)("the next results %s", async (_, moved, jumps) => {
+  const carousel = await show([1, 2, 3]);
+  await carousel.touchAndScroll(moved);
+  await carousel.select([4, 5, 6, 3], 3);
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(carousel.scrollToOffset).toHaveBeenCalledTimes(jumps);
+});
+
+test("the hours of a card leave a swipe to the cards where they all fit", async () => {
+  await render(
+    <SmallCardTimeslots timeslots={[{ startHour: "10:00", endHour: "16:00" }]} onPress={jest.fn()} />,
+  );
+  const row = () => screen.container.queryAll(({ type }) => type === "RCTScrollView")[0]!.props;
+  const takesSwipes: boolean[] = [];
+  for (const contentWidth of [300, 400]) {
+    await act(async () => {
+      row().onLayout({ nativeEvent: { layout: { width: 350 } } });
+      row().onContentSizeChange(contentWidth, 30);
+    });
+    takesSwipes.push(row().nestedScrollEnabled);
+  }
+  expect(takesSwipes).toEqual([false, true]);
 });

@@ -1,14 +1,26 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import type { LayoutChangeEvent } from "react-native";
 
 /** Whether a scroll view has more to show than fits; it takes both handlers. */
-export function useScrollableContent() {
-  const [viewHeight, setViewHeight] = useState(0);
-  const [contentHeight, setContentHeight] = useState(0);
-  return {
-    onScrollViewLayout: (event: LayoutChangeEvent) => setViewHeight(event.nativeEvent.layout.height),
-    onScrollViewContentSizeChange: (_width: number, height: number) => setContentHeight(height),
+export function useScrollableContent({ isHorizontal = false } = {}) {
+  const lengths = useRef({ view: 0, content: 0 });
+  const [isScrollable, setIsScrollable] = useState(false);
+
+  function compare() {
+    const { view, content } = lengths.current;
     // Devices round the two differently.
-    isScrollable: viewHeight > 0 && contentHeight > viewHeight + 1,
+    setIsScrollable(view > 0 && content > view + 1);
+  }
+
+  return {
+    onScrollViewLayout({ nativeEvent: { layout } }: LayoutChangeEvent) {
+      lengths.current.view = isHorizontal ? layout.width : layout.height;
+      compare();
+    },
+    onScrollViewContentSizeChange(width: number, height: number) {
+      lengths.current.content = isHorizontal ? width : height;
+      compare();
+    },
+    isScrollable,
   };
 }

@@ -4,6 +4,7 @@ import type { SlotDTO } from "@/api/schemas/hotelCard";
 import { formatSlot } from "@/components/hotel-card/slotTimes";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
+import { useScrollableContent } from "@/hooks";
 
 interface SmallCardTimeslotsProps {
   timeslots: readonly SlotDTO[];
@@ -15,11 +16,15 @@ export function SmallCardTimeslots({ timeslots, onPress }: SmallCardTimeslotsPro
   const labels = timeslots.map(formatSlot);
   const shownCount = /am|pm/i.test(labels[0] ?? "") ? 2 : 3;
   const othersCount = labels.length - shownCount;
+  const { isScrollable, ...sizes } = useScrollableContent({ isHorizontal: true });
   return (
     <ScrollView
       horizontal
-      // Or Android's carousel takes every swipe.
-      nestedScrollEnabled
+      // Or Android's carousel takes every swipe. Where nothing is left to scroll, the swipe turns the cards.
+      nestedScrollEnabled={isScrollable}
+      alwaysBounceHorizontal={false}
+      onLayout={sizes.onScrollViewLayout}
+      onContentSizeChange={sizes.onScrollViewContentSizeChange}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
     >

@@ -148,12 +148,16 @@ export function useCarouselScrolling(
       clearTimeout(current.settleTimer);
       current.settleTimer = setTimeout(() => void settle(item), SETTLE_MS);
     },
-    onScrollBeginDrag: startDrag,
+    onScrollBeginDrag() {
+      state.current.isFingerDown = true;
+      startDrag();
+    },
     onMomentumScrollEnd: () => void (state.current.isDragging = false),
-    // Android ends the touch itself when it begins to scroll, without a word.
     onScrollEndDrag: () => void (state.current.isFingerDown = false),
     onTouchStart: () => void (state.current.isFingerDown = true),
     onTouchEnd: () => void (state.current.isFingerDown = false),
+    // Android takes the touch away from what is under the finger as soon as the cards, or the hours on one, scroll.
+    onTouchCancel: () => void (state.current.isFingerDown = false),
     // Browsers tell of no drag; there it ends when the list has settled.
     ...(Platform.OS === "web" && { onTouchMove: startDrag, onWheel: startDrag }),
   };
