@@ -30,6 +30,8 @@ export interface RangeKnobProps {
   /** What it sets, and its value in words. */
   name: string;
   valueText: string;
+  /** A finger takes hold of a knob, or lets go. On iPhones, what scrolls around it has to stand still meanwhile. */
+  onHold?: (isHeld: boolean) => void;
   /** While a knob moves. */
   onChange: (values: RangeValues) => void;
   /** When it has come to rest. */
@@ -59,12 +61,13 @@ declare module "react-native" {
 
 /** Follows a finger, the arrow keys, and the swipes of a screen reader's user. */
 export function RangeKnob(props: RangeKnobProps) {
-  const { knob, range, values, length, isLocked, name, valueText, onChange, onEnd } = props;
+  const { knob, range, values, length, isLocked, name, valueText, onHold, onChange, onEnd } = props;
   const drag = useRef<Drag>(null);
   const keyed = useRef<RangeValues>(null);
 
   function startDrag(event: GestureResponderEvent): boolean {
     drag.current = { fromX: event.nativeEvent.pageX, from: values, reached: values };
+    onHold?.(true);
     // Or Android's page scrolls with the first slant movement, and takes the touch away.
     return true;
   }
@@ -82,6 +85,7 @@ export function RangeKnob(props: RangeKnobProps) {
   function endDrag() {
     if (drag.current?.knob) onEnd(drag.current.reached);
     drag.current = null;
+    onHold?.(false);
   }
 
   function pressKey(event: KeyPress) {

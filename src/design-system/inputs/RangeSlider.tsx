@@ -8,7 +8,7 @@ import { getPlace, hasChoice, placeLabels, type Knob } from "./rangeRules";
 
 interface RangeSliderProps extends Pick<
   RangeKnobProps,
-  "range" | "values" | "length" | "onChange" | "onEnd"
+  "range" | "values" | "length" | "onHold" | "onChange" | "onEnd"
 > {
   /** Stand above the knobs, and are read out as their values. */
   valueTexts: Record<Knob, string>;

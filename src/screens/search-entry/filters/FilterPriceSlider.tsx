@@ -18,10 +18,12 @@ const SIDE_SPACE = 30;
 interface FilterPriceSliderProps {
   /** Where in the list the field ends in which the guest types; nothing when they stop. */
   setFieldInUse: (end: number | undefined) => void;
+  /** A finger takes hold of a knob, or lets go. */
+  onHold?: (isHeld: boolean) => void;
 }
 
 /** From the first count on, which says what the hotels cost. */
-export function FilterPriceSlider({ setFieldInUse }: FilterPriceSliderProps) {
+export function FilterPriceSlider({ setFieldInUse, onHold }: FilterPriceSliderProps) {
   const { formatMessage, formatNumber } = useIntl();
   const { currency } = useCurrency();
   const length = useAppWindowWidth() - 2 * SIDE_SPACE;
@@ -87,6 +89,7 @@ export function FilterPriceSlider({ setFieldInUse }: FilterPriceSliderProps) {
           upper: `${isAtEnd ? "+" : ""}${toText(prices.upper ?? range.max)}`,
         }}
         names={names}
+        onHold={onHold}
         onChange={setDragged}
         onEnd={(values) => {
           setDragged(undefined);

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from "expo-router";
 import { useCallback, useDeferredValue, useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { Platform, ScrollView, StyleSheet } from "react-native";
 
 import { colors } from "@/design-system/theme/tokens";
 import { useScoring } from "@/hooks";
@@ -45,6 +45,7 @@ export function SearchFilterScreen() {
     return { group_ids: shown.map(({ id }) => id), selected_group_ids: chosen };
   });
   const { list, followHeight, setFieldInUse } = useRoomAboveKeyboard();
+  const [isKnobHeld, setKnobHeld] = useState(false);
   // What lies below the window's edge is drawn while the screen already slides in.
   const isWhole = useDeferredValue(true, false);
   useNoSwipeBack();
@@ -68,6 +69,7 @@ export function SearchFilterScreen() {
         />
         <ScrollView
           ref={list}
+          scrollEnabled={!isKnobHeld}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
           onLayout={(event) => {
@@ -83,7 +85,11 @@ export function SearchFilterScreen() {
           <FilterHourSelect name="checkinTime" />
           <FilterHourSelect name="checkoutTime" />
           <FilterDurationSelect />
-          <FilterPriceSlider setFieldInUse={setFieldInUse} />
+          <FilterPriceSlider
+            setFieldInUse={setFieldInUse}
+            // iPhones scroll the list under a knob that is dragged with a slant; elsewhere the knob keeps the finger.
+            onHold={Platform.OS === "ios" ? setKnobHeld : undefined}
+          />
           {isWhole && (
             <>
               <FilterStars />
