@@ -146,7 +146,7 @@ export function HotelDetailsScreen({
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
       >
-        <PageBlock name="header" measure={scroll.measure} style={styles.header}>
+        <PageBlock name="header" measure={scroll.measure}>
           {isRedesigned ? (
             <HotelDetailsHero
               {...header}
@@ -232,9 +232,9 @@ function LocationModal({ hotel, supportPhone, isVisible, onClose }: LocationModa
   );
 }
 
+/** By the first child in sight, in the order in which they are drawn: with a `zIndex`, the header would be the last. */
 const KEEP_IN_PLACE = { minIndexForVisible: 0 };
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden", backgroundColor: colors.pureCloud },
-  header: { zIndex: 1 },
 });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type ReactNode } from "react";
-import { View, type StyleProp, type ViewStyle } from "react-native";
+import { View } from "react-native";
 
 import type { Block } from "./pageLayout";
 import type { PageScroll } from "./usePageScroll";
@@ -7,20 +7,15 @@ import type { PageScroll } from "./usePageScroll";
 interface PageBlockProps {
   name: Block;
   measure: PageScroll["measure"];
-  style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** A part of the page whose height is known to the tabs. */
-export function PageBlock({ name, measure, style, children }: PageBlockProps) {
+export function PageBlock({ name, measure, children }: PageBlockProps) {
   const forget = useEffectEvent(() => measure(name, undefined));
   useEffect(() => () => forget(), []);
   return (
-    <View
-      collapsable={false}
-      onLayout={({ nativeEvent }) => measure(name, nativeEvent.layout.height)}
-      style={style}
-    >
+    <View collapsable={false} onLayout={({ nativeEvent }) => measure(name, nativeEvent.layout.height)}>
       {children}
     </View>
   );
