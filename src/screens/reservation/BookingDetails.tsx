@@ -28,6 +28,7 @@ import { BookingPart } from "./BookingPart";
 import { BookingRows } from "./BookingRows";
 import { HotelAddress } from "./HotelAddress";
 import { ResendButton } from "./resend/ResendButton";
+import { useSteadyPage } from "./useSteadyPage";
 
 interface BookingDetailsProps {
   booking: TunnelBookingDTO;
@@ -45,6 +46,7 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
   const offerType = isLumivale ? ParentOfferType.LUMIVALE : ParentOfferType.ZELMOR;
   const duration = getSlidingDuration(offer);
   const page = useRef<ScrollView>(null);
+  const { onHeadLayout, scrolling } = useSteadyPage();
   // The card fills the first sight of the page; what lies below it follows at once.
   const isWhole = useDeferredValue(true, false);
   const cancellation = useDisclosure(beginsWithCancellation && !isBookingCancelled(booking));
@@ -70,32 +72,36 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
       testID={testIds.bookingDetails.page}
       // Its sheets have fields, and a tap on their buttons counts while the keyboard is open.
       keyboardShouldPersistTaps="handled"
+      // The card's extras come late.
+      {...scrolling}
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <View style={styles.pills}>
-        <View style={styles.reference}>
-          <DSText typo="captionMedium_focus">
-            {formatMessage({ id: "account.booking.bookingReference" }, { ref: bookingReference })}
-          </DSText>
+      <View onLayout={onHeadLayout} style={styles.head}>
+        <View style={styles.pills}>
+          <View style={styles.reference}>
+            <DSText typo="captionMedium_focus">
+              {formatMessage({ id: "account.booking.bookingReference" }, { ref: bookingReference })}
+            </DSText>
+          </View>
+          <DSBookingStatus booking={booking} />
         </View>
-        <DSBookingStatus booking={booking} />
+        {hotel.countryCode === "SG" && (
+          <InformationBanner
+            title={formatMessage({ id: "common.notice-title" })}
+            description={formatMessage({ id: "reinssurrance.required-id" })}
+          />
+        )}
+        <MainCard
+          booking={booking}
+          offerType={offerType}
+          onOpenHotel={() =>
+            openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
+          }
+        >
+          <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
+        </MainCard>
       </View>
-      {hotel.countryCode === "SG" && (
-        <InformationBanner
-          title={formatMessage({ id: "common.notice-title" })}
-          description={formatMessage({ id: "reinssurrance.required-id" })}
-        />
-      )}
-      <MainCard
-        booking={booking}
-        offerType={offerType}
-        onOpenHotel={() =>
-          openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
-        }
-      >
-        <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
-      </MainCard>
       {isWhole && (
         <>
           {duration !== null && !!arrivalTime && offer.timeslot && (
@@ -138,6 +144,7 @@ function reportCancellation(booking: TunnelBookingDTO): void {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.pureCloud },
   content: { gap: 24, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
+  head: { gap: 24 },
   buttons: { gap: 16 },
   pills: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
   reference: {
