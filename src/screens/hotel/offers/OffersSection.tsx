@@ -30,7 +30,9 @@ import { OffersSectionHeader } from "./OffersSectionHeader";
 import { OfferTypeFilterBlock, OfferTypeSegmentedControl } from "./OfferTypeControls";
 import { OutdatedVeil } from "./OutdatedVeil";
 import { RoomOffers } from "./RoomOffers";
+import { SteadyOffers, type OffersScroll } from "./SteadyOffers";
 import type { ChosenOffers } from "./TimeslotOffers";
+import { useHasJustChanged } from "./useHasJustChanged";
 import { useOfferDetails } from "./useOfferDetails";
 import { useOffers } from "./useOffers";
 import { useOffersReload, useOffersRenewal } from "./useOffersReload";
@@ -45,10 +47,11 @@ export interface OffersSectionProps {
   onChangeDate: (date: string) => void;
   /** The page scrolls to it. */
   chosen?: ChosenOffers;
+  scroll: OffersScroll;
 }
 
 /** What the hotel sells on the page's date. */
-export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: OffersSectionProps) {
+export function OffersSection({ hotel, checkinDate, onChangeDate, chosen, scroll }: OffersSectionProps) {
   const { formatMessage } = useIntl();
   const { offers, areOutdated, error, isFetching, loadedAt, refetch } = useOffers(hotel, checkinDate);
   const openDates = useOpenDates(hotel.id);
@@ -70,6 +73,8 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
     useKameleoonFeatureFlag(FEATURE_KEYS.HOTEL_DETAIL_DAYPASS_HIGHLIGHT, hasDaypasses).value === "on";
   const atHand = getOffersAtHand(offers, isHighlighted);
   const filter = getFilter(chosenFilter, atHand);
+  // The guest's finger may have been on its way to another one.
+  const haveJustChanged = useHasJustChanged(offers && listIds(offers));
 
   function openCalendar() {
     logHotelPageCalendar();
@@ -130,7 +135,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
       ),
     );
     return (
-      <OutdatedVeil isOutdated={areOutdated} style={styles.blocks}>
+      <OutdatedVeil isOutdated={areOutdated} style={[styles.blocks, haveJustChanged && styles.untouchable]}>
         {blocks}
       </OutdatedVeil>
     );
@@ -157,7 +162,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
   const loader = <ActivityIndicator color={colors.shadowBlack40} style={styles.loader} />;
   if (!hasAnswered) return loader;
   return (
-    <View style={styles.section}>
+    <SteadyOffers scroll={scroll} style={styles.section}>
       <DateControl
         checkinDate={checkinDate}
         openDates={openDates}
@@ -180,7 +185,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: Offe
         reserve={reserve}
       />
       <OffersCalendar checkinDate={checkinDate} openDates={openDates} onChangeDate={changeDate} />
-    </View>
+    </SteadyOffers>
   );
 }
 
@@ -191,9 +196,13 @@ const getOffersAtHand = (offers: ListHotelRatePlansOutput | undefined, isHighlig
   isHighlighted,
 });
 
+const listIds = ({ offerAvailabilities, offersDaypass }: ListHotelRatePlansOutput): string =>
+  [...(offerAvailabilities?.offers ?? []), ...(offersDaypass?.offers ?? [])].map(({ id }) => id).join();
+
 const styles = StyleSheet.create({
   section: { gap: 32, paddingTop: 32 },
   blocks: { gap: 32 },
+  untouchable: { pointerEvents: "none" },
   rooms: { gap: 24 },
   loader: { marginVertical: 64 },
   noOffer: { marginHorizontal: 20, marginBottom: 32 },

@@ -14,7 +14,10 @@ interface OutdatedVeilProps {
 export function OutdatedVeil({ isOutdated, style, children }: OutdatedVeilProps) {
   return (
     <View aria-busy={isOutdated}>
-      <View style={[style, isOutdated && styles.faded]}>{children}</View>
+      {/* With its own place among the system's views, which would otherwise be hung in anew with each new look. */}
+      <View collapsable={false} style={[style, isOutdated && styles.faded]}>
+        {children}
+      </View>
       {isOutdated && <ActivityIndicator size="large" color={colors.shadowBlack} style={styles.loader} />}
     </View>
   );

@@ -11,6 +11,7 @@ import type { PriceDisplay } from "@/services/offers/offerPrice";
 import { LumivaleOfferCard } from "./cards/LumivaleOfferCard";
 import { RoomOfferCard } from "./cards/RoomOfferCard";
 import { RoomOfferCardVersionB } from "./cards/RoomOfferCardVersionB";
+import { OfferPlace } from "./SteadyOffers";
 
 /** What a guest can do with an offer, from its card or its details. */
 export interface OfferActions {
@@ -69,15 +70,17 @@ export function TimeslotOffers({
             onOfferDetails(ratePlan, parentOfferType, policy?.paymentType),
         };
         return isLumivale(ratePlan) ? (
-          <View
+          <OfferPlace
             key={ratePlan.id}
-            collapsable={false}
+            id={ratePlan.id}
             ref={isExperience(ratePlan, chosen?.experience) ? chosen?.view : undefined}
           >
             <LumivaleOfferCard {...card} onChangeDate={() => onChangeDateForUnavailableLumivale(ratePlan)} />
-          </View>
+          </OfferPlace>
         ) : (
-          <RoomCard key={ratePlan.id} {...card} />
+          <OfferPlace key={ratePlan.id} id={ratePlan.id}>
+            <RoomCard {...card} />
+          </OfferPlace>
         );
       })}
     </View>

@@ -172,6 +172,7 @@ export function HotelDetailsScreen({
             checkinDate={params.checkinDate}
             onChangeDate={onChangeDate}
             chosen={chosen}
+            scroll={scroll}
           />
         </PageBlock>
         <PageBlock name="giftCard" measure={scroll.measure}>

@@ -1,6 +1,15 @@
 /** Where the page's blocks lie. */
 import type { Section, SectionTops } from "../tabs/sections";
 
+/** Below the safe area: what lies over the top of the page, and some air. */
+export const ROOM_ABOVE = 68;
+
+/** The part of the page that lies open to the guest. */
+export interface Sight {
+  top: number;
+  bottom: number;
+}
+
 /** From top to bottom, with the tab that leads to each. */
 const BLOCKS = {
   header: "PRESENTATION",

@@ -6,10 +6,9 @@ import type { HotelRouteParams } from "../hotelRouteParams";
 import type { ChosenOffers } from "../offers/TimeslotOffers";
 import { useHotelStore, useHotelStoreHandle } from "../store/HotelStoreProvider";
 import { getSectionOffset } from "../tabs/sections";
+import { ROOM_ABOVE } from "./pageLayout";
 import type { PageScroll } from "./usePageScroll";
 
-/** What lies over the top of the page, and some air. */
-const ROOM_ABOVE = 68;
 /** For the chosen offers to be drawn and laid out; they may be gone by now. */
 const PATIENCE_MS = 3000;
 /** For the taxes, with which the cards above grow by a line. */

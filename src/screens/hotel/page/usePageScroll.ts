@@ -10,11 +10,12 @@ import {
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 
+import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 import { scrollSmoothly } from "@/design-system/window/scrollSmoothly";
 
 import { useHotelStore } from "../store/HotelStoreProvider";
 import { findActiveSection, type Section, type SectionTops } from "../tabs/sections";
-import { getSectionTops, type Block, type BlockHeights } from "./pageLayout";
+import { getSectionTops, ROOM_ABOVE, type Block, type BlockHeights, type Sight } from "./pageLayout";
 
 interface Goal {
   section: Section;
@@ -32,6 +33,7 @@ const NOT_KNOWN_YET = -1;
  */
 export function usePageScroll() {
   const { top: topInset } = useSafeAreaInsets();
+  const windowHeight = useAppWindowHeight();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const scrollY = useSharedValue(0);
   const scrollEnd = useSharedValue(0);
@@ -121,6 +123,15 @@ export function usePageScroll() {
       headForGoal();
     },
     scrollTo,
+    /** What the guest sees of the page, counted from a section's upper edge. */
+    getSight(section: Section): Sight {
+      const top = scrollY.get() - (getTop(section) ?? 0);
+      return { top: top + topInset + ROOM_ABOVE, bottom: top + windowHeight };
+    },
+    /** At once, without a way that the guest would see. A jump to a section goes on as it is. */
+    moveBy(distance: number) {
+      if (!goal.current) scrollRef.current?.scrollTo({ y: scrollY.get() + distance, animated: false });
+    },
     /**
      * Leads to a section, also to one that is still to be drawn or that moves meanwhile, unless the guest scrolls. At
      * the end of the page, where several sections are in view, this one counts as the active one.

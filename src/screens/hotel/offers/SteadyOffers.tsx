@@ -1,0 +1,103 @@
+import { Component, createContext, createRef, use, type ReactNode, type RefObject } from "react";
+import { Platform, View, type StyleProp, type ViewStyle } from "react-native";
+
+import type { PageScroll } from "../page/usePageScroll";
+import { useHotelStore } from "../store/HotelStoreProvider";
+import { getOffersShift, type CardPlace } from "./offersShift";
+
+export type OffersScroll = Pick<PageScroll, "getSight" | "moveBy">;
+
+interface SteadyOffersProps {
+  scroll: OffersScroll;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/**
+ * Offers that load anew don't move under the guest's finger. Browsers see to it by themselves; phones hold the place of a
+ * scroll view's direct children alone, and all offers are in one. Each card stands in an `OfferPlace`.
+ */
+export function SteadyOffers(props: SteadyOffersProps) {
+  // With them, cards grow by a line.
+  const taxesAndFees = useHotelStore((state) => state.taxesAndFees);
+  return <Keeper {...props} taxesAndFees={taxesAndFees} />;
+}
+
+type Register = (id: string, card: View) => () => void;
+
+const RegisterContext = createContext<Register>(() => () => undefined);
+
+interface OfferPlaceProps {
+  /** The rate plan's. */
+  id: string;
+  ref?: RefObject<View | null>;
+  children: ReactNode;
+}
+
+export function OfferPlace({ id, ref, children }: OfferPlaceProps) {
+  const register = use(RegisterContext);
+  return (
+    <View
+      collapsable={false}
+      ref={(view) => {
+        if (!view) return;
+        if (ref) ref.current = view;
+        const forget = register(id, view);
+        return () => {
+          if (ref) ref.current = null;
+          forget();
+        };
+      }}
+    >
+      {children}
+    </View>
+  );
+}
+
+/** A class, since only these are asked before what they draw changes. */
+class Keeper extends Component<SteadyOffersProps & { taxesAndFees: unknown }> {
+  private readonly frame = createRef<View>();
+  private readonly cards = new Map<string, View>();
+
+  private readonly register: Register = (id, card) => {
+    this.cards.set(id, card);
+    return () => void this.cards.delete(id);
+  };
+
+  /** Phones answer at once, and tell what is drawn next before anybody sees it. */
+  private measure(): CardPlace[] {
+    let start = 0;
+    this.frame.current?.measureInWindow((_x, y) => {
+      start = y;
+    });
+    const places: CardPlace[] = [];
+    for (const [id, card] of this.cards) {
+      card.measureInWindow((_x, y, _width, height) => {
+        places.push({ id, top: y - start, bottom: y - start + height });
+      });
+    }
+    return places.sort((one, other) => one.top - other.top);
+  }
+
+  getSnapshotBeforeUpdate(): CardPlace[] | null {
+    return Platform.OS === "web" ? null : this.measure();
+  }
+
+  componentDidUpdate(_props: unknown, _state: unknown, before: CardPlace[] | null) {
+    if (!before) return;
+    const { getSight, moveBy } = this.props.scroll;
+    const shift = getOffersShift(before, this.measure(), getSight("OFFERS"));
+    if (Math.abs(shift) >= 1) moveBy(shift);
+  }
+
+  render() {
+    const { style, children } = this.props;
+    return (
+      <RegisterContext value={this.register}>
+        <View ref={this.frame} style={style}>
+          {children}
+        </View>
+      </RegisterContext>
+    );
+  }
+}
