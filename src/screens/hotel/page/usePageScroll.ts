@@ -1,4 +1,5 @@
 import { useRef } from "react";
+import { Platform } from "react-native";
 import type Animated from "react-native-reanimated";
 import {
   useAnimatedReaction,
@@ -26,6 +27,8 @@ interface Goal {
 }
 
 const NOT_KNOWN_YET = -1;
+/** Android ends a jump on its way when something above comes or goes. */
+const BREAKS_OFF = Platform.OS === "android";
 
 /**
  * The page's scrolling: where it is, where the sections lie, and which of them is the active one. Phones write a shared value
@@ -46,6 +49,21 @@ export function usePageScroll() {
   const target = useSharedValue<number | null>(null);
   const setActiveSection = useHotelStore((state) => state.setActiveSection);
 
+  const getTop = (section: Section): number | undefined => getSectionTops(heights.current)[section];
+  const scrollTo = (y: number) => scrollSmoothly(scrollRef.current, { y: Math.max(0, y) });
+
+  function headForGoal() {
+    const top = goal.current && getTop(goal.current.section);
+    if (top === null || top === undefined) return;
+    const y = Math.max(0, goal.current!.getOffset(top));
+    // At the end of the page nothing moves, so that no scrolling would tell of the arrival.
+    const reachable = scrollEnd.get() > 0 ? Math.min(y, scrollEnd.get()) : y;
+    const isThere = Math.abs(scrollY.get() - reachable) < 1;
+    goal.current = isThere ? null : { ...goal.current!, target: y };
+    target.set(isThere ? null : y);
+    scrollTo(y);
+  }
+
   /** It may be on its way to another place by then. */
   function forgetGoal(reached: number) {
     if (goal.current?.target === reached) goal.current = null;
@@ -61,7 +79,7 @@ export function usePageScroll() {
 
   function follow({ contentOffset: { y }, contentSize, layoutMeasurement }: ScrollEvent) {
     "worklet";
-    const end = contentSize.height - layoutMeasurement.height;
+    const end = Math.max(0, contentSize.height - layoutMeasurement.height);
     scrollY.set(y);
     scrollEnd.set(end);
     const aim = target.get();
@@ -76,8 +94,7 @@ export function usePageScroll() {
     onScroll: follow,
     onMomentumEnd: (event) => {
       follow(event);
-      // Android stops on the way when something above comes or goes.
-      if (target.get() !== null) scheduleOnRN(headForGoal);
+      if (BREAKS_OFF && target.get() !== null) scheduleOnRN(headForGoal);
     },
   });
   useAnimatedReaction(
@@ -92,21 +109,6 @@ export function usePageScroll() {
       if (section !== previous) scheduleOnRN(setActiveSection, section);
     },
   );
-
-  const getTop = (section: Section): number | undefined => getSectionTops(heights.current)[section];
-  const scrollTo = (y: number) => scrollSmoothly(scrollRef.current, { y: Math.max(0, y) });
-
-  function headForGoal() {
-    const top = goal.current && getTop(goal.current.section);
-    if (top === null || top === undefined) return;
-    const y = Math.max(0, goal.current!.getOffset(top));
-    // At the end of the page nothing moves, so that no scrolling would tell of the arrival.
-    const reachable = scrollEnd.get() > 0 ? Math.min(y, scrollEnd.get()) : y;
-    const isThere = Math.abs(scrollY.get() - reachable) < 1;
-    goal.current = isThere ? null : { ...goal.current!, target: y };
-    target.set(isThere ? null : y);
-    scrollTo(y);
-  }
 
   return {
     scrollRef,
