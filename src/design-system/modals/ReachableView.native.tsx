@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type GestureResponderEvent } from "react-native";
 
 import { Sight, useIsInSight } from "@/design-system/speech/Sight";
 import { useSpeech } from "@/design-system/speech/useSpeech";
@@ -28,13 +28,21 @@ export function ReachableView({
         accessibilityElementsHidden={!isReachable}
         accessibilityViewIsModal={isDialog && isReachable}
         onAccessibilityEscape={onEscape}
-        // Touches travel up the components that own the dialog: one on its plain ground would press a card below it.
-        onStartShouldSetResponder={isDialog ? () => true : undefined}
+        onStartShouldSetResponder={isDialog ? keepFromOwner : undefined}
       >
         {children}
       </View>
     </Sight>
   );
+}
+
+/**
+ * Touches travel up the components that own the dialog: one on its plain ground would press a card below it. The dialog
+ * doesn't take it either: nothing scrolls inside a view that has the touch.
+ */
+function keepFromOwner(event?: GestureResponderEvent): boolean {
+  event?.stopPropagation();
+  return false;
 }
 
 const styles = StyleSheet.create({ screens: { flex: 1 } });
