@@ -1,6 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useState, type ReactNode } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { DSIcon } from "@/design-system/icons/DSIcon";
@@ -33,26 +33,52 @@ export function HotelAvailabilities({ hotel, slotsFreeNow, onPress }: HotelAvail
       onPress={() => onPress("timeslots", index)}
     />
   ));
+  const open = () => onPress("other");
   return (
-    <Pressable accessible={false} tabIndex={-1} onPress={() => onPress("other")} style={styles.block}>
-      {freeNow.length > 0 && <FreeNow />}
-      {slots.length > 2 ? (
-        <ScrollingRow>{chips}</ScrollingRow>
-      ) : (
-        <View style={[styles.row, styles.fixedRow]}>{chips}</View>
+    <View>
+      {freeNow.length > 0 && (
+        <Ground onPress={open} style={styles.freeNow}>
+          <FreeNow />
+        </Ground>
       )}
+      {slots.length > 2 ? (
+        <ScrollingRow>
+          <Ground onPress={open} style={styles.row}>
+            {chips}
+          </Ground>
+        </ScrollingRow>
+      ) : (
+        <Ground onPress={open} style={[styles.row, styles.fixedRow]}>
+          {chips}
+        </Ground>
+      )}
+    </View>
+  );
+}
+
+interface GroundProps {
+  onPress: () => void;
+  style: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** What lies beside the hours opens the page too. Never around a row that scrolls: phones then keep it where it is. */
+function Ground({ onPress, style, children }: GroundProps) {
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.ground, style]}>
+      {children}
     </Pressable>
   );
 }
 
 function FreeNow() {
   return (
-    <View style={styles.freeNow}>
+    <>
       <DSIcon name="speed" size={16} color="orangeJuice" />
       <DSText typo="body4_neutral" color="orangeJuice">
         {useIntl().formatMessage({ id: "search.card-hotel.instant-checkin" })}
       </DSText>
-    </View>
+    </>
   );
 }
 
@@ -74,7 +100,7 @@ function ScrollingRow({ children }: { children: ReactNode }) {
           setIsAtStart(contentOffset.x <= 0);
           setIsAtEnd(contentOffset.x + layoutMeasurement.width >= 0.98 * contentSize.width);
         }}
-        contentContainerStyle={styles.row}
+        contentContainerStyle={styles.content}
       >
         {children}
       </ScrollView>
@@ -102,10 +128,11 @@ function Fade({ side }: { side: "left" | "right" }) {
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8, paddingTop: 8 },
-  row: { flexDirection: "row", gap: 8 },
+  ground: { flexGrow: 1, flexDirection: "row", paddingTop: 8 },
+  content: { flexGrow: 1 },
+  row: { gap: 8 },
   // Two long slots are wider than the smallest phones.
   fixedRow: { flexWrap: "wrap" },
-  freeNow: { flexDirection: "row", alignItems: "center", gap: 4 },
+  freeNow: { alignItems: "center", gap: 4 },
   fade: { position: "absolute", top: 0, bottom: 0, width: 32, pointerEvents: "none" },
 });
