@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { FrameLocator, Page } from "playwright-core";
 
 import type { Charge } from "../backend/orders/charges";
 import { SEED_PASSWORD } from "../backend/seed";
@@ -28,6 +28,12 @@ export async function openCheckout(it: Journey, hotel: string): Promise<void> {
 export async function goOn(page: Page): Promise<void> {
   await page.getByTestId("PAYMENT_TUNNEL_PERSONNALISATION_TERMS_AND_DATA_PRIVACY").click();
   await page.getByTestId("PAYMENT_TUNNEL_CONTINUE_BUTTON").click();
+}
+
+/** On which a card is entered. Its sheet takes clicks once it has come, which Playwright doesn't see through a frame. */
+export async function cardPage(page: Page): Promise<FrameLocator> {
+  await page.getByRole("dialog").last().getByRole("button").first().click({ trial: true });
+  return page.frameLocator("iframe").last();
 }
 
 /** The confirmation has replaced the checkout. */

@@ -3,7 +3,7 @@ import assert from "node:assert/strict";
 
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
-import { chargesOf, goOn, openCheckout, reachConfirmation, RESERVE, reserve } from "./openPayment";
+import { cardPage, chargesOf, goOn, openCheckout, reachConfirmation, RESERVE, reserve } from "./openPayment";
 
 const UNCLEAR = "We can’t tell yet whether your payment went through";
 
@@ -134,7 +134,7 @@ const GUARANTEE_HOTEL = "hotel-kilnmoor-paris";
 
 async function openCardEntry(it: Journey) {
   await button(it, "Pay now using credit card").click();
-  return it.page.frameLocator("iframe").last();
+  return cardPage(it.page);
 }
 
 journey("A stored card books once, though page and app both tell of it", async (it) => {

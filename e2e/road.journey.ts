@@ -2,7 +2,7 @@
 import { SEED_PASSWORD } from "../backend/seed";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
-import { goOn, reachConfirmation } from "./openPayment";
+import { cardPage, goOn, reachConfirmation } from "./openPayment";
 import { expectOnePurchase } from "./purchases";
 
 const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BOOKED_BTN";
@@ -54,7 +54,7 @@ journey(
     await goOn(page);
     // The hotel keeps a card as its guarantee, entered on its provider's page.
     await page.getByRole("button", { name: "Saisissez les informations de votre carte" }).click();
-    await page.frameLocator("iframe").last().getByText("Use a card that works").click();
+    await (await cardPage(page)).getByText("Use a card that works").click();
     await reachConfirmation(page);
     await expectOnePurchase(it);
   },

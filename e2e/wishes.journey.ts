@@ -4,7 +4,7 @@ import type { Page } from "playwright-core";
 
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
-import { pressTwice } from "./pressTwice";
+import { pressTwice, pressUntilOpen } from "./pressTwice";
 
 /** Nothing to pay online; a sliding stay, whose arrival must be known. */
 const PLAIN = "le-clos-ondaval-paris";
@@ -49,7 +49,7 @@ journey("Extras, a code and a wish reach the hotel as the guest chose them", asy
   await page.getByText("Your request").click();
   await page.getByRole("button", { name: "Room", exact: true }).click();
   await page.getByRole("radio", { name: /high floor/ }).click();
-  await page.getByTestId(ARRIVAL).click();
+  await pressUntilOpen(page.getByTestId(ARRIVAL));
   await page.getByRole("button", { name: "11:00 - 12:00" }).click();
 
   await goOn(page);

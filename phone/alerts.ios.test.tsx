@@ -46,8 +46,9 @@ test("two quick taps open one alert and touch nothing of it; two more answer it 
     ask("second");
   });
   await wait(50);
-  await tap(screen.getByTestId("modal-backdrop"));
   await guest.press(button("Confirm"));
+  // Lifted when the alert has long been there.
+  await guest.longPress(screen.getByTestId("modal-backdrop"), { duration: 500 });
   await wait(1000);
   expect([alerts(), told]).toEqual([1, []]);
 

@@ -14,8 +14,11 @@ test(
     const didomiConsentStore = JSON.stringify({ state: CONSENT, version: 0 });
     await startApp({ hasDoneOnboarding: "true", didomiConsentStore }, "/favorites");
     await screen.findByText("Favoris", {}, SOON);
-    const press = (element: Parameters<typeof fireEvent.press>[0]) =>
-      act(async () => fireEvent.press(element));
+    const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
+      // What opens can't be pressed before a guest has seen it.
+      await act(() => jest.advanceTimersByTimeAsync(400));
+      await act(async () => fireEvent.press(element));
+    };
     const type = async (field: string, text: string) =>
       act(async () => fireEvent.changeText(screen.getAllByTestId(`${FIELD}${field}`).at(-1)!, text));
 

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react";
 
-import { renderWithModals } from "@/design-system/modals/testing";
+import { clickInDialog, renderWithModals } from "@/design-system/modals/testing";
 
 import { Dropdown } from "./Dropdown";
 
@@ -20,11 +20,12 @@ test("the list opens from the trigger; a pick reports its value, a press beside 
 
   fireEvent.click(screen.getByTestId("time"));
   const backdrop = await screen.findByTestId("modal-backdrop");
-  // The second of two quick taps on the trigger closes nothing.
-  fireEvent.click(backdrop);
+  // The second of two quick taps on the trigger closes nothing, and chooses nothing.
+  clickInDialog(backdrop);
+  clickInDialog(screen.getByRole("button", { name: "10:00 - 11:00" }));
   await act(() => new Promise((resolve) => setTimeout(resolve, 350)));
   screen.getByRole("dialog");
-  fireEvent.click(backdrop);
+  clickInDialog(backdrop);
   await closed();
   expect(onSelect).not.toHaveBeenCalled();
 

@@ -1,11 +1,9 @@
 import { Pressable, StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, type SharedValue } from "react-native-reanimated";
 
-import { useHasSettled } from "./useHasSettled";
-
 interface BackdropProps {
   progress: SharedValue<number>;
-  /** Without it, and while the layer comes, a press does nothing, and doesn't reach what lies below either. */
+  /** Without it a press does nothing, and doesn't reach what lies below either. */
   onPress?: () => void;
   /** How dark it is when fully shown. */
   opacity?: number;
@@ -13,7 +11,6 @@ interface BackdropProps {
 
 /** Screen readers and the keyboard pass over it: every layer has a close control or a back gesture for them. */
 export function Backdrop({ progress, onPress, opacity = 0.6 }: BackdropProps) {
-  const hasSettled = useHasSettled();
   const fade = useAnimatedStyle(() => ({ opacity: progress.get() * opacity }));
   return (
     <Animated.View style={[styles.dim, fade]}>
@@ -22,7 +19,7 @@ export function Backdrop({ progress, onPress, opacity = 0.6 }: BackdropProps) {
         accessible={false}
         aria-hidden
         tabIndex={-1}
-        onPress={hasSettled ? onPress : undefined}
+        onPress={onPress}
         style={styles.area}
       />
     </Animated.View>

@@ -18,7 +18,6 @@ import {
   type ModalEntry,
 } from "./modalStack";
 import { ReachableView } from "./ReachableView";
-import { useHasSettled } from "./useHasSettled";
 import { usePresence } from "./usePresence";
 import { WindowOverlay } from "./WindowOverlay";
 
@@ -81,18 +80,12 @@ function Alert({ entry }: { entry: ModalEntry }) {
   );
 }
 
-/** Its buttons may lie where the one was that opened it: they wait until the guest can have read them. */
 function Card({ progress, children }: { progress: SharedValue<number>; children: ReactNode }) {
-  const hasSettled = useHasSettled();
   const appear = useAnimatedStyle(() => ({
     opacity: progress.get(),
     transform: [{ scale: 0.94 + 0.06 * progress.get() }],
   }));
-  return (
-    <Animated.View style={[styles.card, { pointerEvents: hasSettled ? "auto" : "none" }, appear]}>
-      {children}
-    </Animated.View>
-  );
+  return <Animated.View style={[styles.card, appear]}>{children}</Animated.View>;
 }
 
 function ignore(): void {}

@@ -3,6 +3,7 @@ import { Portal, usePortal } from "react-native-teleport";
 
 import { addLayer, setLayerActive, topLayer, useLayerStack } from "./layerStack";
 import { ReachableView } from "./ReachableView";
+import { useHasSettled } from "./useHasSettled";
 
 /** Where `ModalHost` draws the layers. */
 export const LAYER_HOST = "layers";
@@ -42,6 +43,7 @@ export function ModalLayer({
   const requestClose = useEffectEvent(onRequestClose);
   const isTop = useLayerStack((state) => topLayer(state)?.id === id);
   const isHostReady = useIsLayerHostReady();
+  const hasSettled = useHasSettled(isHostReady);
 
   useEffect(() => addLayer(id, () => requestClose(), isLasting), [id, isLasting]);
   useEffect(() => setLayerActive(id, isActive), [id, isActive]);
@@ -52,6 +54,7 @@ export function ModalLayer({
       <ReachableView
         isDialog
         isReachable={isTop}
+        takesTouches={isActive && hasSettled}
         label={label}
         description={description}
         onEscape={onRequestClose}

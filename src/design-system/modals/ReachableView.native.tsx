@@ -4,10 +4,12 @@ import { Sight, useIsInSight } from "@/design-system/speech/Sight";
 import { useSpeech } from "@/design-system/speech/useSpeech";
 
 import type { ReachableViewProps } from "./ReachableView.types";
+import { UNSEEN_GROUND } from "./unseenGround";
 
 export function ReachableView({
   isReachable,
   isDialog = false,
+  takesTouches = true,
   label,
   description,
   style = styles.screens,
@@ -23,7 +25,7 @@ export function ReachableView({
       <View
         // Hidden views are always views of their own. One that became so with the first alert would move all screens over.
         collapsable={false}
-        style={isDialog ? StyleSheet.absoluteFill : style}
+        style={isDialog ? [styles.dialog, !takesTouches && styles.closed] : style}
         importantForAccessibility={isReachable ? "auto" : "no-hide-descendants"}
         accessibilityElementsHidden={!isReachable}
         accessibilityViewIsModal={isDialog && isReachable}
@@ -45,4 +47,8 @@ function keepFromOwner(event?: GestureResponderEvent): boolean {
   return false;
 }
 
-const styles = StyleSheet.create({ screens: { flex: 1 } });
+const styles = StyleSheet.create({
+  screens: { flex: 1 },
+  dialog: { ...StyleSheet.absoluteFill, backgroundColor: UNSEEN_GROUND },
+  closed: { pointerEvents: "box-only" },
+});

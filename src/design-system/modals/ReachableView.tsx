@@ -11,6 +11,7 @@ const KEEP_CLICKS = {
 export function ReachableView({
   isReachable,
   isDialog = false,
+  takesTouches = true,
   label,
   style = styles.screens,
   children,
@@ -43,6 +44,8 @@ export function ReachableView({
       <View ref={ref} role="dialog" aria-modal aria-label={label} tabIndex={-1} style={styles.dialog}>
         {children}
       </View>
+      {/* A cover, since in a browser parts of a dialog take clicks again that the views around them refuse. */}
+      {!takesTouches && <View style={styles.dialog} />}
     </View>
   );
 }

@@ -8,6 +8,8 @@ export interface ReachableViewProps {
   style?: StyleProp<ViewStyle>;
   /** Fills the window above the screens. */
   isDialog?: boolean;
+  /** Off while a dialog comes or goes: it then only keeps touches from what lies below. */
+  takesTouches?: boolean;
   /** Name of the dialog for screen readers. */
   label?: string;
   /** What phones say after the name: all that a short dialog tells. */

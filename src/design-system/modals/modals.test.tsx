@@ -5,7 +5,7 @@ import { Text } from "react-native";
 import { DSModalCustom } from "./DSModalCustom";
 import { closeLayers } from "./layerStack";
 import { closeAllModals, openModal, useModalStack } from "./modalStack";
-import { renderWithModals } from "./testing";
+import { clickInDialog, renderWithModals } from "./testing";
 
 const Owner = createContext("nobody");
 
@@ -128,11 +128,11 @@ test("a press on the backdrop closes a sheet once, and not while it comes", asyn
   const onClose = jest.fn();
   renderWithModals(<SheetOwner onClose={onClose} />);
   const backdrop = await screen.findByTestId("modal-backdrop");
-  fireEvent.click(backdrop);
+  clickInDialog(backdrop);
   await pause(350);
   expect(onClose).not.toHaveBeenCalled();
-  fireEvent.click(backdrop);
-  fireEvent.click(backdrop);
+  clickInDialog(backdrop);
+  clickInDialog(backdrop);
   expect(onClose).toHaveBeenCalledTimes(1);
   await gone("sheet of the screen");
 });

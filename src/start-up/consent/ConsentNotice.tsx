@@ -47,8 +47,7 @@ export function ConsentNotice() {
   return (
     <ModalLayer isLasting isActive={isVisible} label={texts.title} onRequestClose={stay}>
       <Backdrop progress={progress} />
-      {/* A second tap would land on what slides past under the finger. */}
-      <View style={[styles.place, !isVisible && styles.gone]}>
+      <View style={styles.place}>
         <Animated.View style={[styles.sheet, { paddingBottom: bottom + 24 }, slide]}>
           <ScrollView bounces={false} contentContainerStyle={styles.content}>
             <DSText typo="title3" role="heading" maxFontSizeLocked={false}>
@@ -106,7 +105,6 @@ function stay(): void {}
 
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: "flex-end", pointerEvents: "box-none" },
-  gone: { pointerEvents: "none" },
   sheet: {
     maxHeight: "90%",
     paddingHorizontal: 20,
