@@ -12,6 +12,8 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { subscribeToBack } from "@/design-system/modals/backPresses";
 import { addSheet, topLayer, useLayerStack } from "@/design-system/modals/layerStack";
+import { UNSEEN_GROUND } from "@/design-system/modals/unseenGround";
+import { useHasSettled } from "@/design-system/modals/useHasSettled";
 import { useSpoken } from "@/design-system/speech/useSpoken";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
@@ -83,19 +85,25 @@ const SliderBackground = ({ style }: BottomSheetBackgroundProps) => (
 
 function SliderBackdrop(props: BottomSheetBackdropProps) {
   const { formatMessage } = useIntl();
+  const hasSettled = useHasSettled(true);
   return (
-    <BottomSheetBackdrop
-      {...props}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      accessibilityLabel={formatMessage({ id: "common.close" })}
-      accessibilityHint=""
-    />
+    <>
+      <BottomSheetBackdrop
+        {...props}
+        appearsOnIndex={0}
+        disappearsOnIndex={-1}
+        accessibilityLabel={formatMessage({ id: "common.close" })}
+        accessibilityHint=""
+      />
+      {/* Or the second of two quick taps on what opened the sheet would close it. */}
+      {!hasSettled && <View style={styles.cover} />}
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   background: { pointerEvents: "none", backgroundColor: colors.pureCloud, borderRadius: 15 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: UNSEEN_GROUND },
   handle: { height: 20, alignItems: "center", justifyContent: "center" },
   bar: { width: 40, height: 4, borderRadius: 2, backgroundColor: colors.shadowBlack20 },
 });

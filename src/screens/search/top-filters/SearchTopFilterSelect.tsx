@@ -62,6 +62,8 @@ export function SearchTopFilterSelect<Value extends string | number>({
   }
 
   function finish(newValue: Value | undefined) {
+    // While the sheet slides away, a second tap may land on another of its buttons.
+    if (!isOpenRef.current) return;
     dismiss();
     onChange(newValue);
   }
