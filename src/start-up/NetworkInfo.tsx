@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { useHasSettled } from "@/design-system/modals/useHasSettled";
 import { useSpoken } from "@/design-system/speech/useSpoken";
 import { useIntl } from "@/i18n/intl";
 import { networkStatus } from "@/platform/network-status";
@@ -29,6 +30,8 @@ export const NetworkInfo = memo(function NetworkInfo() {
   const [isDismissed, setDismissed] = useState(false);
   const isFirstLaunch = useSegments()[0] === "(onboarding)";
   const isVisible = isOffline && !isDismissed && !isFirstLaunch;
+  // Until then a second tap on the closed banner must not press what it lay over.
+  const isGone = useHasSettled(!isVisible);
   const text = formatMessage({ id: "common.network.error.message" });
   const spoken = useSpoken(isVisible && text, "polite");
   const { bottom } = useSafeAreaInsets();
@@ -54,12 +57,12 @@ export const NetworkInfo = memo(function NetworkInfo() {
 
   const slide = useAnimatedStyle(() => ({
     transform: [{ translateY: offset.get() }],
-    // In large letters the banner is higher than the way it slides.
+    // In large letters the banner is higher than the way it slides, and Android also lets what is unseen take touches.
     opacity: offset.get() < HIDDEN_OFFSET ? 1 : 0,
   }));
 
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, { pointerEvents: isGone ? "none" : "auto" }]}>
       <Animated.View
         style={[styles.banner, { paddingBottom: bottom + PADDING }, slide]}
         aria-hidden={!isVisible}
@@ -91,7 +94,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     zIndex: 1,
     overflow: "hidden",
-    pointerEvents: "box-none",
   },
   banner: {
     flexDirection: "row",
