@@ -3,6 +3,7 @@ import { router, type Href } from "expo-router";
 
 import { findRawIds, PHONE_LIMIT, routes, SOON, startApp } from "./startApp";
 import { findUndrawnTexts } from "./textRoom";
+import { findStuckPlaces, findSwipesAround } from "./touches";
 
 const CONSENT = { vendors: {}, hasDisplayedDidomiConsent: true };
 
@@ -14,7 +15,7 @@ const addresses = routes
   .sort((a, b) => Number(a.includes("(tabs)")) - Number(b.includes("(tabs)")));
 
 test(
-  "opens every screen by its bare address",
+  "opens every screen by its bare address, with words in place of ids and under a finger that scrolls and swipes",
   async () => {
     const didomiConsentStore = JSON.stringify({ state: CONSENT, version: 0 });
     const favorites = JSON.stringify({ state: { favorites: [20_000] }, version: 0 });
@@ -33,7 +34,7 @@ test(
         router.navigate(address.replace("[slug]", "hotel-korianne-paris") as Href);
         await jest.advanceTimersByTimeAsync(1000);
       });
-      const found = [...findRawIds(), ...findUndrawnTexts()];
+      const found = [...findRawIds(), ...findUndrawnTexts(), ...findStuckPlaces(), ...findSwipesAround()];
       if (found.length > 0) faults[address] = found;
     }
     expect(faults).toEqual({});

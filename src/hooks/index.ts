@@ -42,6 +42,7 @@ export { useIsScreenFocused } from "./useIsScreenFocused";
 export { useIsScreenShown } from "./useIsScreenShown";
 export { useLastFailure } from "./useLastFailure";
 export { useNavigationApp } from "./useNavigationApp";
+export { useNoSwipeBack } from "./useNoSwipeBack";
 export { useOneAtATime } from "./useOneAtATime";
 export { useOnLayout } from "./useOnLayout";
 export { useOnNewDay } from "./useOnNewDay";

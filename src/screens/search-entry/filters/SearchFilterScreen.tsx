@@ -1,9 +1,8 @@
-import { useFocusEffect, useNavigation } from "expo-router";
-import { useCallback, useDeferredValue, useState } from "react";
+import { useDeferredValue, useState } from "react";
 import { Platform, ScrollView, StyleSheet } from "react-native";
 
 import { colors } from "@/design-system/theme/tokens";
-import { useScoring } from "@/hooks";
+import { useNoSwipeBack, useScoring } from "@/hooks";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { useAmenitiesAccessIncludedGroups } from "@/queries";
 import { getCurrentSearch, withOpenDay } from "@/services/search/currentSearch";
@@ -105,18 +104,6 @@ export function SearchFilterScreen() {
         <ApplyButton onPress={apply} />
       </KeyboardAvoidingView>
     </DraftContext>
-  );
-}
-
-/** A swipe over the price slider must not leave the screen, nor the stack that it stands in. */
-function useNoSwipeBack(): void {
-  const navigation = useNavigation();
-  useFocusEffect(
-    useCallback(() => {
-      const stack = navigation.getParent();
-      stack?.setOptions({ gestureEnabled: false });
-      return () => stack?.setOptions({ gestureEnabled: true });
-    }, [navigation]),
   );
 }
 

@@ -6,7 +6,7 @@ import { ParentOfferType } from "@/api/schemas/enums";
 import { getStanding, isAwaitingHotel } from "@/constants/bookingMarkings";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
-import { useDeviceBack, useIsScreenFocused, useLastFailure, useOnReturn } from "@/hooks";
+import { useDeviceBack, useIsScreenFocused, useLastFailure, useNoSwipeBack, useOnReturn } from "@/hooks";
 import { useTunnelBooking } from "@/queries";
 import { ScreenBoundary } from "@/screens/ScreenBoundary";
 import { findConfirmation } from "@/services/bookings/confirmations";
@@ -55,6 +55,7 @@ function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedB
   const { data: booking, error, isFetching, refetch } = useTunnelBooking({ bookingUUID: bookingUuid });
   const failure = useLastFailure(error);
   useDeviceBack(useLeaveToTabs());
+  useNoSwipeBack();
   useOnReturn(() => {
     // The hotel may have answered in the meantime.
     if (booking && isAwaitingHotel(booking)) void refetch();
