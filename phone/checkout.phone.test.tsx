@@ -12,7 +12,7 @@ test(
   async () => {
     const complaints = jest.spyOn(console, "error");
     const didomiConsentStore = JSON.stringify({ state: CONSENT, version: 0 });
-    await startApp({ hasDoneOnboarding: "true", didomiConsentStore }, "/favorites");
+    await startApp({ hasDoneOnboarding: "true", didomiConsentStore }, "zelmor://favorites");
     await screen.findByText("Favoris", {}, SOON);
     const press = async (element: Parameters<typeof fireEvent.press>[0]) => {
       // What opens can't be pressed before a guest has seen it.

@@ -21,7 +21,7 @@ test(
     const favorites = JSON.stringify({ state: { favorites: [20_000] }, version: 0 });
     await startApp(
       { hasDoneOnboarding: "true", didomiConsentStore, "favorite-storage": favorites },
-      "/favorites",
+      "zelmor://favorites",
     );
     await screen.findByText("Favoris", {}, SOON);
     await act(async () => router.navigate("/favorites"));

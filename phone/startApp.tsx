@@ -2,8 +2,10 @@ import path from "node:path";
 
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { configure, render, screen } from "@testing-library/react-native";
+import * as ExpoLinking from "expo-linking";
 import { ExpoRoot } from "expo-router";
 import requireContext from "expo-router/build/testing-library/require-context-ponyfill";
+import { Linking } from "react-native";
 
 import { connectBackend, getBackendTime } from "./backend";
 
@@ -15,10 +17,14 @@ export const PHONE_LIMIT = 600_000;
 
 export const routes = requireContext(path.resolve("app"));
 
-export const drawApp = (location = "/") => render(<ExpoRoot context={routes} location={location} />);
+/** The router asks the system by what the app was opened: handed a `location`, as in browsers, it would know at once. */
+export const drawApp = () => render(<ExpoRoot context={routes} />);
 
-/** Starts the app on a device that holds `stored`. Once for a test file: the app remembers that it has started. */
-export async function startApp(stored: Record<string, string>, location = "/"): Promise<void> {
+/**
+ * Starts the app on a device that holds `stored`, by a link where there is one. Once for a test file: the app remembers
+ * that it has started.
+ */
+export async function startApp(stored: Record<string, string>, link: string | null = null): Promise<void> {
   // On a phone, what lies over the screens leaves the view that hides them from screen readers; here it stays inside.
   configure({ defaultIncludeHiddenElements: true });
   jest.useFakeTimers({ now: getBackendTime(), doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
@@ -26,7 +32,9 @@ export async function startApp(stored: Record<string, string>, location = "/"): 
   process.env.EXPO_ROUTER_IMPORT_MODE = "sync";
   connectBackend();
   for (const [key, value] of Object.entries(stored)) await AsyncStorage.setItem(key, value);
-  await drawApp(location);
+  jest.spyOn(ExpoLinking, "getLinkingURL").mockReturnValue(link);
+  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(link);
+  await drawApp();
 }
 
 /** Ids that stand where words should be. */

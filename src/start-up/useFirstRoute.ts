@@ -54,7 +54,8 @@ export function useFirstRoute({ isReady, isFirstLaunch, isBlocked }: FirstRouteI
     const first = isFirstLaunch ? "(onboarding)" : "(tabs)";
     const isOfActivity = !hasLaunched && isInitialLiveActivityLaunch();
     hasLaunched = true;
-    const isLinkPending = !isAtRoot || isOfActivity || claimLinkAtRoot();
+    const isLaunchedAtRoot = isAtRoot && useDeeplinkStore.getState().launchPath === "";
+    const isLinkPending = !isLaunchedAtRoot || isOfActivity || claimLinkAtRoot();
     useFirstRouteStore.setState({ isChosen: true, group: isLinkPending ? undefined : first });
     if (!isLinkPending) router.replace(`/${first}`);
   }, [isReady, isFirstLaunch, isBlocked, isAtRoot, router]);

@@ -20,6 +20,8 @@ interface DeeplinkState {
   deeplink: Deeplink | null;
   /** Any link has reached the app since it started, be it one that the router opens by itself. */
   hasHadLink: boolean;
+  /** What the router opens first. On phones it can't say so itself before it has drawn that; "" is the root. */
+  launchPath: string;
   updateDeeplink: (deeplink: Deeplink) => void;
   resetDeeplink: () => void;
 }
@@ -27,6 +29,7 @@ interface DeeplinkState {
 export const useDeeplinkStore = create<DeeplinkState>((set) => ({
   deeplink: null,
   hasHadLink: false,
+  launchPath: "",
   updateDeeplink: (deeplink) => set({ deeplink, hasHadLink: true }),
   resetDeeplink: () => set({ deeplink: null }),
 }));

@@ -16,7 +16,13 @@ interface IncomingAddress {
 }
 
 /** The router asks for the path to open for every address that reaches the app from outside. */
-export async function redirectSystemPath({ path: incoming, initial }: IncomingAddress): Promise<string> {
+export async function redirectSystemPath(incoming: IncomingAddress): Promise<string> {
+  const opened = await redirect(incoming);
+  if (incoming.initial) useDeeplinkStore.setState({ launchPath: toDeeplink(opened).path });
+  return opened;
+}
+
+async function redirect({ path: incoming, initial }: IncomingAddress): Promise<string> {
   if (toDeeplink(incoming).path) useDeeplinkStore.setState({ hasHadLink: true });
   // An open checkout takes the return from a payment page itself.
   if (isPaymentReturn(incoming)) {
