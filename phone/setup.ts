@@ -1,8 +1,18 @@
 import { NativeModules, Platform } from "react-native";
 import "react-native-gesture-handler/jestSetup";
 
-/** The map's token goes to the native side without its kit. */
-NativeModules.RNMBXModule = { setAccessToken() {}, setTelemetryEnabled() {} };
+/**
+ * The map's token goes to the native side without its kit. On Android no map can be built without one, and telemetry is
+ * switched off by a whole map: there the app ends, here it throws.
+ */
+let mapToken = "";
+NativeModules.RNMBXModule = {
+  setAccessToken: async (token: string) => (mapToken = token),
+  setTelemetryEnabled: () => NativeModules.RNMBXModule.buildMap(),
+  buildMap() {
+    if (mapToken.trim() === "") throw new Error("A map needs a token");
+  },
+};
 
 /** In a development build this is the bundler's address, not the back end's. */
 Object.assign(globalThis, { location: new URL("http://bundler.test:8081") });
@@ -22,10 +32,9 @@ if (Platform.OS === "ios") {
   });
 }
 
-/** Every kit that needs a key has one, so that each of them is started. */
+/** Every kit that stays off without a key has one, so that each of them is started. */
 Object.assign(process.env, {
   EXPO_PUBLIC_SENTRY_DSN: "dsn",
-  EXPO_PUBLIC_MAP_TOKEN: "token",
   EXPO_PUBLIC_AMPLITUDE_API_KEY: "key",
   EXPO_PUBLIC_KAMELEOON_SITE_CODE: "code",
   EXPO_PUBLIC_APPSFLYER_DEV_KEY: "key",

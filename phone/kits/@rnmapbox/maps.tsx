@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, type ReactNode, type Ref } from "react";
-import { View, type ViewProps } from "react-native";
+import { NativeModules, View, type ViewProps } from "react-native";
 
 interface MapProps extends ViewProps {
   ref?: Ref<unknown>;
@@ -8,6 +8,7 @@ interface MapProps extends ViewProps {
 
 /** Loads at once and stays on Paris. */
 export function MapView({ ref, onDidFinishLoadingMap, children }: MapProps) {
+  NativeModules.RNMBXModule.buildMap();
   useImperativeHandle(ref, () => ({
     getVisibleBounds: async () => [
       [2.5, 49],

@@ -12,9 +12,10 @@ interface MapKit {
 }
 const kit = (): MapKit => NativeModules.RNMBXModule;
 
+/** Without any token Android's kit ends the app at its first map, and the switch for its telemetry builds one. */
+const NO_TOKEN = "none";
+
 export const mapToken: MapToken = {
-  apply() {
-    if (settings.mapToken) void safely("map token", () => kit().setAccessToken(settings.mapToken));
-  },
+  apply: () => void safely("map token", () => kit().setAccessToken(settings.mapToken || NO_TOKEN)),
   turnTelemetryOff: () => void safely("map telemetry", () => kit().setTelemetryEnabled(false)),
 };
