@@ -66,6 +66,18 @@ const scrollThrottle = {
   message: "Android then leaves out where the list comes to rest: 16 is the highest that doesn't.",
 };
 
+/** A choice's results, and what stands in for an absent value; also under a type assertion. */
+const choices = ["ConditionalExpression", "AssignmentPattern"];
+const chosen = [
+  ...choices,
+  ...choices.map((choice) => `${choice} > :matches(TSAsExpression, TSSatisfiesExpression)`),
+];
+const waitingChoice = {
+  selector: `:matches(${chosen.join(", ")}) > :matches(ObjectExpression, ArrayExpression) AwaitExpression`,
+  message:
+    "The phones' script engine makes an empty record of it, or a number: wait first, in a line of its own.",
+};
+
 module.exports = defineConfig([
   { ignores: ["dist/**", "node_modules/**", ".expo/**", "android/**", "ios/**"] },
   expo,
@@ -84,7 +96,7 @@ module.exports = defineConfig([
       ],
       // Modules that load only where they are needed, and kits that tests load anew.
       "@typescript-eslint/no-require-imports": "off",
-      "no-restricted-syntax": ["error", formState, scrollThrottle],
+      "no-restricted-syntax": ["error", formState, scrollThrottle, waitingChoice],
       ...importRule([], []),
     },
   },

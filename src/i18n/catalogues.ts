@@ -7,5 +7,7 @@ export type Catalogue = Readonly<Record<MessageId, string>>;
 /** The language's texts, laid over the English ones, so that an unfinished translation never shows a raw id. */
 export async function loadCatalogue(language: LanguageCode): Promise<Catalogue> {
   const { load }: Language = LANGUAGES[language];
-  return load ? { ...enMessages, ...(await load()) } : enMessages;
+  if (!load) return enMessages;
+  const texts = await load();
+  return { ...enMessages, ...texts };
 }
