@@ -8,5 +8,11 @@ if (typeof window !== "undefined" && !window.matchMedia) {
   });
 }
 
+globalThis.AbortSignal.timeout ??= (milliseconds) => {
+  const controller = new AbortController();
+  setTimeout(() => controller.abort(), milliseconds);
+  return controller.signal;
+};
+
 // A guest who lets app analytics collect, as most tests want to see what it is told.
 globalThis.localStorage?.setItem("app-analytics/collects", "yes");

@@ -19,7 +19,7 @@ export interface RequestDescriptor {
   data?: unknown;
   headers?: Record<string, string>;
   signal?: AbortSignal;
-  /** Milliseconds after which no answer counts as lost, in place of the client's own limit. */
+  /** Milliseconds after which no answer counts as lost, in place of the usual limits. */
   timeout?: number;
 }
 
@@ -35,6 +35,8 @@ export interface HttpFailure extends Error {
   /** The request as the operation described it: `method` in lower case, `url` still relative. */
   config?: { method?: string; url?: string; headers?: object };
   response?: { status: number; data?: unknown };
+  /** No answer came in all the time that the request had. */
+  isOverdue?: boolean;
 }
 
 export function isHttpFailure(value: unknown): value is HttpFailure {

@@ -2,7 +2,10 @@
 import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 
 import { getAddonList } from "./bookings/getAddonList";
+import { getBooking } from "./bookings/getBooking";
 import { initBaseClient, initSearchClient } from "./clients";
+import { createCustomerOrder } from "./orders/createCustomerOrder";
+import { pciBookingCheckout } from "./orders/pciBookingCheckout";
 import { getAroundMe } from "./search/getAroundMe";
 import { getAutocomplete } from "./search/getAutocomplete";
 import { listHotels } from "./search/listHotels";
@@ -32,6 +35,14 @@ test.each([
     await expect(loadUserBookings(input)).rejects.toBe(failure);
   },
 );
+
+test("a guest waits least for what is only read, and longest for a payment", async () => {
+  await getAutocomplete({ data: { searchQuery: "Paris" } });
+  await getBooking({ bookingUUID: "b" }).catch(() => undefined);
+  await createCustomerOrder({ data: {} as never, apiToken: "t" });
+  await pciBookingCheckout({ bookingUuid: "b", data: { pciToken: "t", cardType: null } });
+  expect(respond.mock.calls.map(([{ timeout }]) => timeout)).toEqual([20_000, 20_000, 60_000, 90_000]);
+});
 
 test("nothing typed asks for nothing", async () => {
   await expect(getAutocomplete({ data: { searchQuery: "" } })).resolves.toEqual({ hotels: [], other: [] });

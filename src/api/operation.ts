@@ -1,9 +1,9 @@
 /**
  * What every operation of both APIs is made of: it describes its request and sends exactly that.
- * Nothing is caught, retried or reported here; a failure reaches the caller as an `HttpFailure`, an answer that can't be
+ * Nothing is retried or reported here; a failure reaches the caller as an `HttpFailure`, an answer that can't be
  * read as a plain error.
  */
-import { getBaseClient, type HttpClient, type RequestDescriptor } from "./clients";
+import { getBaseClient, isHttpFailure, type HttpClient, type RequestDescriptor } from "./clients";
 import { soundAnswer } from "./soundAnswer";
 
 export type { RequestDescriptor } from "./clients";
@@ -13,10 +13,29 @@ export async function send<Body>(
   request: RequestDescriptor,
   getClient: () => HttpClient = getBaseClient,
 ): Promise<Body> {
-  const { data } = await getClient().request<Body>(request);
+  const { data } = await exchange<Body>(getClient(), request);
   if (typeof data === "string" && WEB_PAGE.test(data)) throw unreadable(request);
   return soundAnswer(data) as Body;
 }
+
+/** For what is only read: a guest looks at a skeleton meanwhile. What changes something has the client's own limit. */
+export const READING_TIME_LIMIT = 20_000;
+
+async function exchange<Body>(client: HttpClient, request: RequestDescriptor) {
+  const { timeout = request.method === "get" ? READING_TIME_LIMIT : client.defaults.timeout } = request;
+  const start = performance.now();
+  try {
+    return await client.request<Body>({ ...request, timeout });
+  } catch (error) {
+    if (isHttpFailure(error) && !error.response) {
+      error.isOverdue = hasTakenAll(performance.now() - start, timeout);
+    }
+    throw error;
+  }
+}
+
+/** By the clock, since Android tells a limit as any other lost line. After far longer the phone was asleep: nobody waited. */
+const hasTakenAll = (time: number, limit = Infinity): boolean => time >= limit && time < 2 * limit;
 
 /** The same for what is to be read: an answer that is neither record nor list is a failure. */
 export async function load<Body extends object>(

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
-import { act, render } from "@testing-library/react";
+import { render, waitFor } from "@testing-library/react";
 
 import { createQueryClient } from "@/queries/queryClient";
 
@@ -7,26 +7,36 @@ import { RemoteIcon } from "./RemoteIcon";
 
 const SPA = "/icons/spa.svg";
 const GONE = "/icons/gone.svg";
+const ON_A_DEAD_LINE = "/icons/dead.svg";
+
+afterEach(() => jest.useRealTimers());
 
 test("loads an icon once, and one that is missing again only when it is shown anew", async () => {
-  const load = jest.fn(async (address: string) => ({
-    ok: !address.endsWith(GONE),
-    status: 404,
-    text: async () => `<svg><path d="M0 0h1"/></svg>`,
-  }));
+  jest.useFakeTimers();
+  const load = jest.fn(async (address: string, request?: RequestInit) => {
+    if (address.endsWith(ON_A_DEAD_LINE))
+      await new Promise((_, reject) => request?.signal?.addEventListener("abort", reject));
+    return { ok: !address.endsWith(GONE), status: 404, text: async () => `<svg><path d="M0 0h1"/></svg>` };
+  });
   globalThis.fetch = load as never;
   const client = createQueryClient();
-  const show = async (...paths: (string | undefined)[]) => {
+  /** Until all that can be had are drawn, and nobody waits for the others. */
+  const show = async (paths: (string | undefined)[], drawn: number) => {
     const icons = paths.map((path, index) => <RemoteIcon key={index} path={path} width={18} />);
     const { container, unmount } = render(<QueryClientProvider client={client}>{icons}</QueryClientProvider>);
-    await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-    const count = container.querySelectorAll("path").length;
+    await waitFor(
+      () => expect([container.querySelectorAll("path").length, client.isFetching()]).toEqual([drawn, 0]),
+      { timeout: 30_000 },
+    );
     unmount();
-    return count;
   };
 
-  expect(await show(SPA, SPA, GONE, undefined)).toBe(2);
+  await show([SPA, SPA, GONE, undefined], 2);
   expect(load).toHaveBeenCalledTimes(2);
-  expect(await show(SPA, GONE)).toBe(1);
+  await show([SPA, GONE], 1);
   expect(load).toHaveBeenCalledTimes(3);
+  for (const calls of [4, 5]) {
+    await show([ON_A_DEAD_LINE], 0);
+    expect(load).toHaveBeenCalledTimes(calls);
+  }
 });

@@ -10,6 +10,8 @@ import {
 import { getFailureKind } from "@/errors/getFailureKind";
 import { languageOf, useUserStore } from "@/stores/useUserStore";
 
+import { tryAgain } from "./tryAgain";
+
 /** What a screen may set on a hook, over the hook's own settings. */
 export type HookOptions<Data> = Partial<Omit<UseQueryOptions<Data>, "queryKey" | "queryFn">>;
 
@@ -52,7 +54,8 @@ export const withOptions = <Own extends { meta: QueryMeta }, Given extends { met
  * seconds; with this it fails after one, and at once when it is refused.
  */
 export const failsSoon = {
-  retry: (failures: number, error: Error) => failures < 2 && getFailureKind(error) !== "refused",
+  retry: (failures: number, error: Error) =>
+    tryAgain(2)(failures, error) && getFailureKind(error) !== "refused",
   retryDelay: (failures: number) => 300 * 2 ** failures,
 } as const;
 

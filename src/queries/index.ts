@@ -28,3 +28,4 @@ export { useUserBookings, type UserBookings } from "./useUserBookings";
 export { failsSoon } from "./hookOptions";
 export { queryClient } from "./queryClient";
 export { reloadFailed } from "./reloadFailed";
+export { tryAgain } from "./tryAgain";

@@ -9,6 +9,7 @@ import type { SearchRequestDTO } from "@/api/schemas/search";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { useUserStore } from "@/stores/useUserStore";
 
+import { failsSoon } from "./hookOptions";
 import { nextPage } from "./nextPage";
 import { createQueryClient } from "./queryClient";
 import { useAddons } from "./useAddons";
@@ -67,6 +68,28 @@ test("a failure is reported once, under the text that its query names, and not w
     .build(client, { mutationFn: () => Promise.reject(failure), meta });
   await expect(mutation.execute(undefined)).rejects.toBe(failure);
   expect(captureSentryError).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ["that fails at once is made again", 300, 3],
+  ["that has taken all its time is the last", 20_000, 1],
+  ["that a sleeping phone has held up is made again", 3_600_000, 3],
+])("a try without an answer %s", async (_, milliseconds, times) => {
+  jest.useFakeTimers();
+  try {
+    // So Android tells every lost line.
+    const fail = jest.fn(async (config: InternalAxiosRequestConfig) => {
+      await new Promise((resolve) => setTimeout(resolve, milliseconds));
+      throw new AxiosError("Network Error", AxiosError.ERR_NETWORK, config);
+    });
+    initBaseClient("http://api", { adapter: fail });
+    const { result } = renderHook(() => useHotelReviews(12, failsSoon), { wrapper });
+    await act(() => jest.advanceTimersByTimeAsync(3 * milliseconds + 2000));
+    expect(result.current.isError).toBe(true);
+    expect(fail).toHaveBeenCalledTimes(times);
+  } finally {
+    jest.useRealTimers();
+  }
 });
 
 test("without network a query and a mutation fail at once; nothing waits to be sent later", async () => {

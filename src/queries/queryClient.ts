@@ -2,6 +2,8 @@ import { MutationCache, QueryCache, QueryClient, type QueryClientConfig } from "
 
 import { captureSentryError } from "@/errors/captureSentryError";
 
+import { tryAgain } from "./tryAgain";
+
 declare module "@tanstack/react-query" {
   interface Register {
     /** `isOfAccount`: loaded with the guest's credentials, so that signing out drops it. */
@@ -11,7 +13,7 @@ declare module "@tanstack/react-query" {
 }
 
 // A test that waits for a failure shouldn't sit through the retries.
-const retries = process.env.NODE_ENV === "test" ? { retry: false, retryDelay: 0 } : {};
+const retries = process.env.NODE_ENV === "test" ? { retry: false, retryDelay: 0 } : { retry: tryAgain(3) };
 
 const defaultOptions: QueryClientConfig["defaultOptions"] = {
   queries: {

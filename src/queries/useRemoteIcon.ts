@@ -1,5 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 
+import { READING_TIME_LIMIT } from "@/api/operation";
 import { readDrawing } from "@/design-system/icons/readDrawing";
 
 /** A vector icon of the static host, loaded once while the app runs. One that can't be had is tried again when shown anew. */
@@ -8,7 +9,8 @@ export function useRemoteIcon(address: string | undefined) {
     queryKey: ["remote-icon", address],
     enabled: !!address,
     queryFn: async () => {
-      const answer = await fetch(address!);
+      // Left to itself, it would wait on a dead line for as long as the app runs.
+      const answer = await fetch(address!, { signal: AbortSignal.timeout(READING_TIME_LIMIT) });
       if (!answer.ok) throw new Error(`Unable to load the icon "${address}": ${answer.status}`);
       return readDrawing(await answer.text());
     },

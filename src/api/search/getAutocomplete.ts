@@ -1,4 +1,4 @@
-import { load, type RequestDescriptor } from "../operation";
+import { load, READING_TIME_LIMIT, type RequestDescriptor } from "../operation";
 import type { GetAutocompleteOutput } from "../schemas/places";
 
 interface Input {
@@ -12,6 +12,7 @@ export const getAutocompleteRequest = ({ data, signal }: Input): RequestDescript
   url: "/autocomplete",
   data,
   signal,
+  timeout: READING_TIME_LIMIT,
 });
 
 /** Destinations and hotels that match what was typed; nothing typed matches nothing, without a request. */

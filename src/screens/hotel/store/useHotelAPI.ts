@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 
 import { useToday } from "@/design-system/calendars/useToday";
 import { useClockIn, useCurrency, useLanguage } from "@/hooks";
-import { useHotel, useHotelAddonCategories, useHotelCalendar } from "@/queries";
+import { tryAgain, useHotel, useHotelAddonCategories, useHotelCalendar } from "@/queries";
 
 import { useHotelStore } from "./HotelStoreProvider";
 import { toOpenDates } from "./openDates";
@@ -24,7 +24,7 @@ export function useHotelAPI(slug: string) {
   const setDefaultAvailabilities = useHotelStore((state) => state.setDefaultAvailabilities);
   const setAddons = useHotelStore((state) => state.setAddons);
 
-  const { data, error } = useHotel(slug, { retry: 2 }, lang, currency);
+  const { data, error } = useHotel(slug, { retry: tryAgain(2) }, lang, currency);
   const calendar = useHotelCalendar(data?.id, lang, currency, {
     meta: { errorMessage: "Error while fetching hotel availabilities" },
   });

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import { useCurrency, useFilterWithoutOnlinePayment, useLanguage, useLumivaleSuperFilter } from "@/hooks";
-import { useSearchSpecificHotel } from "@/queries";
+import { tryAgain, useSearchSpecificHotel } from "@/queries";
 import { abTestTaxesUsQueryParam } from "@/services/prices/allTaxes";
 import { useSearchHighlightStore } from "@/stores/useSearchHighlightStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
@@ -45,7 +45,7 @@ export function useHighlightedHotel(
     { id, params: {}, abtestTaxesAndFeesUS },
     {
       enabled: isActive && dated.isError,
-      retry: 1,
+      retry: tryAgain(1),
       meta: { errorMessage: "Error on useSearchSpecificHotel" },
     },
     lang,

@@ -120,8 +120,10 @@ test.each([
 test.each([
   [4, "fails", 500],
   [1, "is refused", 409],
+  [1, "gets no answer in all its time", undefined],
 ])("a preview is asked for %i times when it %s", async (times, _, status) => {
-  jest.mocked(getTemporaryOrder2).mockReset().mockRejectedValue(refusal(status, {}));
+  const failure = status ? refusal(status, {}) : Object.assign(new AxiosError(), { isOverdue: true });
+  jest.mocked(getTemporaryOrder2).mockReset().mockRejectedValue(failure);
   const { checkout } = open("A", signedOut);
   await waitFor(() => expect(getView(checkout.getState())).toBe("failure"));
   expect(getTemporaryOrder2).toHaveBeenCalledTimes(times);

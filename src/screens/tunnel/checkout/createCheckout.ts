@@ -11,7 +11,7 @@ import { RESERVATION_ORIGIN_MOBILE_API } from "@/constants/reservationOrigin";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { toISODate } from "@/i18n/dates";
-import { queryClient } from "@/queries";
+import { queryClient, tryAgain } from "@/queries";
 import { getTemporaryBookingQueryKey } from "@/queries/temporaryBookingKey";
 import { withdrawAbandonedCart } from "@/services/abandoned-cart/cartActivity";
 import { getOfferKey } from "@/services/abandoned-cart/storedActivity";
@@ -47,7 +47,7 @@ export interface Guest {
   customerUuid: string;
 }
 
-const PREVIEW_RETRIES = 3;
+const mayAskAgain = tryAgain(3);
 
 /** An answer without a booking is a failure, whatever its status says. */
 function assertBooking(answer: TunnelBookingDTO | null | undefined): TunnelBookingDTO {
@@ -92,7 +92,7 @@ export function createCheckout(context: TunnelContext) {
         queryKey: getTemporaryBookingQueryKey(context, checkinDate),
         queryFn: async () => assertBooking(await getTemporaryOrder2({ params: choice })),
         retry: (failures, error) =>
-          failures < PREVIEW_RETRIES && isAwaited(request) && getFailureKind(error) !== "refused",
+          mayAskAgain(failures, error) && isAwaited(request) && getFailureKind(error) !== "refused",
       });
       store.setState(receive(store.getState(), request, booking), true);
     } catch (error) {
