@@ -35,11 +35,14 @@ test("follows the notification that launched the app, and starts the service onl
   expect(isBrazeInitialized()).toBe(true);
 });
 
-test("follows an opened notification, once a second at most, and never one that has only arrived", async () => {
+test("follows an opened notification, once a second at most, and neither one that has only arrived nor to elsewhere", async () => {
   await jest.advanceTimersByTimeAsync(2000);
   renderHook(() => useBrazeService(false));
   notify({ url: "zelmor://gift-card", wasOpened: false });
   notify({ wasOpened: true });
+  for (const url of ["https://store.example/apps/details?id=app", "sms:+33199000100"]) {
+    notify({ url, wasOpened: true });
+  }
   expect(pending()).toBeUndefined();
   notify({ url: "https://www.zelmor.example/hotels/x?a=1", wasOpened: true });
   notify({ url: "zelmor://gift-card", wasOpened: true });

@@ -4,6 +4,7 @@ import { captureSentryError } from "@/errors/captureSentryError";
 import { engagement } from "@/platform/engagement";
 import type { PushNotification } from "@/platform/engagement/types";
 import { permissions } from "@/platform/permissions";
+import { isOwnLink } from "@/services/links/linkHosts";
 import { onceASecond } from "@/services/links/onceASecond";
 import { toDeeplink } from "@/services/links/toDeeplink";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
@@ -15,8 +16,9 @@ const LAUNCH_NOTIFICATION_DELAY_MS = 150;
 /** The notification that launches the app can arrive both ways. */
 const keepLink = onceASecond((url: string) => useDeeplinkStore.getState().updateDeeplink(toDeeplink(url)));
 
+/** A page of somebody else's, the store's for one, is opened by the service's kit. */
 function follow({ url }: PushNotification): void {
-  if (url) keepLink(url);
+  if (url && isOwnLink(url)) keepLink(url);
 }
 
 /** A guest who was never asked for notifications has nothing to register. */

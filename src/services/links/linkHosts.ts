@@ -12,5 +12,11 @@ const ATTRIBUTION_HOSTS = toHosts(settings.attributionLinkHosts);
 /** The brand's own web sites, whose pages the app shows itself. */
 export const isBrandHost = (host = ""): boolean => BRAND_HOSTS.includes(host.toLowerCase());
 
+/** On the app's scheme or on one of those sites. A link without a scheme is a path of the app. */
+export function isOwnLink(link: string): boolean {
+  const [, scheme = "zelmor", host] = /^([a-z][a-z\d+.-]*):(?:\/\/([^/?#]*))?/i.exec(link) ?? [];
+  return /^https?$/i.test(scheme) ? isBrandHost(host) : scheme.toLowerCase() === "zelmor";
+}
+
 /** Their links say nothing until the attribution service has resolved them. */
 export const isAttributionHost = (host = ""): boolean => ATTRIBUTION_HOSTS.includes(host.toLowerCase());

@@ -1,7 +1,7 @@
 import { closeLayers } from "@/design-system/modals/layerStack";
 import { handleLiveActivityDeepLink } from "@/services/abandoned-cart/liveActivityLink";
 import { isAppRoute } from "@/services/links/appRoutes";
-import { isBrandHost } from "@/services/links/linkHosts";
+import { isOwnLink } from "@/services/links/linkHosts";
 import { dropObjectNames } from "@/services/links/linkQuery";
 import { isPaymentReturn, keepLaunchReturn } from "@/services/links/paymentReturn";
 import { dropLanguage, toDeeplink } from "@/services/links/toDeeplink";
@@ -38,15 +38,10 @@ async function redirect({ path: incoming, initial }: IncomingAddress): Promise<s
   }
   // The router opens it by itself; every other link is opened once it is known where it leads.
   if (!initial && isAppRoute(toDeeplink(address).path)) closeLayers();
-  if (isOurs(address)) keepForNotFoundScreen(address, initial);
+  // Links of the other hosts, and with its kit those of the app's scheme, come from the attribution service.
+  const isResolvedThere = settings.appsflyerDevKey !== "" && !/^https?:/i.test(address);
+  if (isOwnLink(address) && !isResolvedThere) keepForNotFoundScreen(address, initial);
   return address;
-}
-
-/** Links of the other hosts, and with its kit those of the app's scheme, come from the attribution service. */
-function isOurs(address: string): boolean {
-  const [, scheme = "", host] = /^([a-z]+):\/\/([^/?#]*)/i.exec(address) ?? [];
-  if (/^https?$/i.test(scheme)) return isBrandHost(host);
-  return scheme.toLowerCase() === "zelmor" && settings.appsflyerDevKey === "";
 }
 
 function keepForNotFoundScreen(address: string, initial: boolean): void {
