@@ -42,6 +42,7 @@ function compiledAsShipped(platform) {
 }
 
 const common = {
+  setupFilesAfterEnv: ["<rootDir>/jest.waits.js"],
   testPathIgnorePatterns: ["/node_modules/", "/dist/", "/e2e/", "/android/", "/ios/"],
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${modernPackages.join("|")}))`],
   moduleNameMapper: {

@@ -131,11 +131,10 @@ test("work is done though its answer gets lost, or after a refusal; a browser ha
   await expect(lost.text()).rejects.toThrow("terminated");
   expect(await messages()).toBe(1);
 
-  await post("/_dev/switches", { path, effect: "fail", doneAfter: 50, times: 1 });
+  await post("/_dev/switches", { path, effect: "fail", doneAfter: 500, times: 1 });
   expect((await ask()).status).toBe(500);
   expect(await messages()).toBe(1);
-  await new Promise((resolve) => setTimeout(resolve, 150));
-  expect(await messages()).toBe(2);
+  while ((await messages()) < 2) await new Promise((resolve) => setTimeout(resolve, 10));
   expect(await (await fetch(`${address}/_dev/echo?path=${path}`)).json()).toHaveLength(2);
   await other.close();
 });

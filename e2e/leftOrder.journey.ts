@@ -4,7 +4,7 @@ import assert from "node:assert/strict";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
-import { chargesOf, goOn, openCheckout, reachConfirmation } from "./openPayment";
+import { chargesOf, goOn, isSent, openCheckout, reachConfirmation } from "./openPayment";
 import { expectOnePurchase, listPurchases } from "./purchases";
 import { setFlags } from "./setFlags";
 
@@ -56,7 +56,7 @@ for (const [way, go] of WAYS_OUT) {
     await openCheckout(it, PAID.slug);
     await switchOn({ path: PAY, effect: "slow", delay: SLOW, times: 1 });
     await payByCard(it);
-    await page.waitForTimeout(500);
+    await isSent(it, PAY);
     await go(it);
     await news(it).getByText(PAID.name).waitFor();
     await expectOnePurchase(it);
@@ -73,7 +73,7 @@ for (const [way, go] of WAYS_OUT) {
     await openCheckout(it, FREE.slug);
     await switchOn({ path: CONFIRM, effect: "slow", delay: SLOW, times: 1 });
     await goOn(page);
-    await page.waitForTimeout(500);
+    await isSent(it, CONFIRM);
     await go(it);
     await news(it).getByRole("button", { name: "View my reservation" }).click();
     await reachConfirmation(page);

@@ -4,6 +4,7 @@ import type { Page } from "playwright-core";
 
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
+import { pressAtOnce } from "./pressTwice";
 
 /** Three policies for each room; and day passes alone. */
 const ROOMS = "pomelo-inn-bercy-paris";
@@ -73,10 +74,7 @@ journey("A day without offers leads to other hotels on that day", async (it) => 
   });
   await open();
   await page.getByTestId("MAP_SEARCH_LIST_ITEM_NAME").first().click();
-  const next = inSight(page, NEXT_DAY);
-  await next.click();
-  await next.click();
-  await next.click();
+  await pressAtOnce(inSight(page, NEXT_DAY), 3);
   const daysAsked = async (path: string) =>
     new Set((await received(path)).map(({ query }) => String(query.checkinDate)));
   await eventually(async () => assert.equal((await daysAsked("*/rate-plans*")).size, 2));

@@ -1,8 +1,11 @@
+import assert from "node:assert/strict";
+
 import type { FrameLocator, Page } from "playwright-core";
 
 import type { Charge } from "../backend/orders/charges";
 import { SEED_PASSWORD } from "../backend/seed";
 
+import { eventually } from "./eventually";
 import type { Journey } from "./journey";
 import { logIn } from "./logIn";
 
@@ -35,6 +38,10 @@ export async function cardPage(page: Page): Promise<FrameLocator> {
   await page.getByRole("dialog").last().getByRole("button").first().click({ trial: true });
   return page.frameLocator("iframe").last();
 }
+
+/** The back end has the request, and is in no hurry to answer. */
+export const isSent = ({ received }: Journey, path: string): Promise<void> =>
+  eventually(async () => assert.notEqual((await received(path)).length, 0));
 
 /** The confirmation has replaced the checkout. */
 export async function reachConfirmation(page: Page): Promise<void> {

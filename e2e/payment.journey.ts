@@ -3,7 +3,16 @@ import assert from "node:assert/strict";
 
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
-import { cardPage, chargesOf, goOn, openCheckout, reachConfirmation, RESERVE, reserve } from "./openPayment";
+import {
+  cardPage,
+  chargesOf,
+  goOn,
+  isSent,
+  openCheckout,
+  reachConfirmation,
+  RESERVE,
+  reserve,
+} from "./openPayment";
 
 const UNCLEAR = "We can’t tell yet whether your payment went through";
 
@@ -117,7 +126,7 @@ journey("The page reloaded in the middle of a payment: what the server took stan
   await openCardForm(it, "good");
   await switchOn({ path: CARD_CALL, effect: "slow", delay: 1000, times: 1 });
   await button(it, "Pay now").click();
-  await page.waitForTimeout(300);
+  await isSent(it, CARD_CALL);
   await page.reload();
   await findNews(it);
   await button(it, "Close").click();

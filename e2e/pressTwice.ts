@@ -1,13 +1,14 @@
 import type { Locator } from "playwright-core";
 
-/** The second press comes before anything is drawn anew. */
-export async function pressTwice(button: Locator): Promise<void> {
+/** So quickly that nothing is drawn anew between the presses, however slow the machine. */
+export async function pressAtOnce(button: Locator, times: number): Promise<void> {
   await button.click({ trial: true });
-  await button.evaluate((element: HTMLElement) => {
-    element.click();
-    element.click();
-  });
+  await button.evaluate((element: HTMLElement, times) => {
+    for (let press = 0; press < times; press++) element.click();
+  }, times);
 }
+
+export const pressTwice = (button: Locator): Promise<void> => pressAtOnce(button, 2);
 
 /** The second press comes as soon as a list has opened, and lands on what lies there in the middle of the window. */
 export async function pressUntilOpen(button: Locator): Promise<void> {

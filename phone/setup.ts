@@ -2,8 +2,8 @@ import { NativeModules, Platform } from "react-native";
 import "react-native-gesture-handler/jestSetup";
 
 /**
- * The map's token goes to the native side without its kit. On Android no map can be built without one, and telemetry is
- * switched off by a whole map: there the app ends, here it throws.
+ * The map's token goes to the native side without its kit. Android builds no map without one, and builds a map to switch
+ * its telemetry off: there the app would end, here it throws.
  */
 let mapToken = "";
 NativeModules.RNMBXModule = {

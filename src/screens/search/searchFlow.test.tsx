@@ -83,10 +83,14 @@ async function openSearch() {
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
   const { result } = renderHook(useSearchFlow, { wrapper });
-  const settle = () =>
-    act(async () => {
-      await new Promise((resolve) => setTimeout(resolve, 20));
-    });
+  /** An answer is told a turn after it came, and may lead to another search. */
+  async function settle() {
+    let quietTurns = 0;
+    while (quietTurns < 2) {
+      await act(() => new Promise((resolve) => setTimeout(resolve)));
+      quietTurns = client.isFetching() > 0 ? 0 : quietTurns + 1;
+    }
+  }
   await settle();
   return { result, settle };
 }

@@ -18,7 +18,7 @@ jest.mock("@/api/orders/getTemporaryOrder2");
 const offer = (id: string) =>
   ({ hotel: { id }, ratePlan: { id }, checkinDate: new Date(2026, 5, 1) }) as unknown as TunnelContext;
 const booking = (bookingUuid: string) => ({ bookingUuid, offer: {} }) as TunnelBookingDTO;
-const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 const refusal = (status: number, data: object | null, headers = {}) => {
   const error = new AxiosError("Refused", undefined, { headers } as never);
