@@ -101,7 +101,13 @@ export function DSModal({ params, isOpen, onRequestClose }: DSModalProps) {
   return (
     <View style={[styles.card, { width, paddingTop: params.hideCloseIcon ? 0 : 20 }]}>
       {/* The open list of a dropdown hangs over the card's edge, where a scrolling view would cut it off. */}
-      {dropdown ? content : <ScrollView style={styles.scroll}>{content}</ScrollView>}
+      {dropdown ? (
+        content
+      ) : (
+        <ScrollView alwaysBounceVertical={false} style={styles.scroll}>
+          {content}
+        </ScrollView>
+      )}
       {!params.hideCloseIcon && (
         <Touchable
           aria-label={formatMessage({ id: "common.close" })}

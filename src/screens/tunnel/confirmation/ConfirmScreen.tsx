@@ -5,7 +5,6 @@ import { StyleSheet, View } from "react-native";
 import { ParentOfferType } from "@/api/schemas/enums";
 import { getStanding, isAwaitingHotel } from "@/constants/bookingMarkings";
 import { DotLoader } from "@/design-system/display/DotLoader";
-import { colors } from "@/design-system/theme/tokens";
 import { useDeviceBack, useIsScreenFocused, useLastFailure, useNoSwipeBack, useOnReturn } from "@/hooks";
 import { useTunnelBooking } from "@/queries";
 import { ScreenBoundary } from "@/screens/ScreenBoundary";
@@ -16,6 +15,7 @@ import { putInSight } from "../payment/record/screensInSight";
 import { BookingNotLoaded } from "./BookingNotLoaded";
 import { BookingUnclear } from "./BookingUnclear";
 import { Confirmation } from "./Confirmation";
+import { InsteadOfConfirmation } from "./InsteadOfConfirmation";
 import { useLeaveToTabs } from "./useLeaveToTabs";
 
 /** A type, since the router takes no interface. */
@@ -92,12 +92,14 @@ function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedB
   if (standing) return <BookingUnclear bookingUuid={bookingUuid} {...retry} />;
   if (failure || !bookingUuid) return notLoaded;
   return (
-    <View style={styles.loader}>
-      <DotLoader />
-    </View>
+    <InsteadOfConfirmation>
+      <View style={styles.loader}>
+        <DotLoader />
+      </View>
+    </InsteadOfConfirmation>
   );
 }
 
 const styles = StyleSheet.create({
-  loader: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: colors.pureCloud },
+  loader: { flex: 1, alignItems: "center", justifyContent: "center" },
 });

@@ -6,7 +6,7 @@ import { StatusBarGround } from "@/design-system/window/StatusBarGround";
 
 import { TunnelHeader } from "../TunnelHeader";
 
-/** The page on which a guest reads why there is no confirmation to see. */
+/** The page while there is no confirmation to see, or none any more; with the way out that every confirmation has. */
 export const InsteadOfConfirmation = ({ children }: { children: ReactNode }) => (
   <View style={styles.page}>
     <ScrollView contentContainerStyle={styles.content}>

@@ -60,7 +60,7 @@ export function DaypassNoRoomModal() {
       <Backdrop progress={progress} onPress={markNoRoomModalSeen} />
       <View style={[styles.place, { paddingTop: top + 16, paddingBottom: bottom + 16 }]}>
         <Animated.View testID="daypass-no-room-modal" style={[styles.card, appear]}>
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
             <View style={styles.head}>
               <DSText typo="title3" role="heading" style={styles.title}>
                 {formatMessage({ id: "tunnel.daypass.no-room.modal.title" })}
