@@ -11,12 +11,12 @@ export async function pressAtOnce(button: Locator, times: number): Promise<void>
 export const pressTwice = (button: Locator): Promise<void> => pressAtOnce(button, 2);
 
 /** The second press comes as soon as a list has opened, and lands on what lies there in the middle of the window. */
-export async function pressUntilOpen(button: Locator, opened = '[role="dialog"]'): Promise<void> {
-  await button.evaluate(async (element: HTMLElement, opened) => {
+export async function pressUntilOpen(button: Locator): Promise<void> {
+  await button.evaluate(async (element: HTMLElement) => {
     element.scrollIntoView({ block: "center" });
     const { x, y, width, height } = element.getBoundingClientRect();
     element.click();
-    while (!document.querySelector(opened)) await new Promise(requestAnimationFrame);
+    while (!document.querySelector('[role="dialog"]')) await new Promise(requestAnimationFrame);
     (document.elementFromPoint(x + width / 2, y + height / 2) as HTMLElement).click();
-  }, opened);
+  });
 }

@@ -9,7 +9,6 @@ import type { HotelCardDTO } from "../src/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "../src/api/schemas/search";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
-import { pressUntilOpen } from "./pressTwice";
 
 const SEARCH = "/search/hotels";
 const PARIS = "france/ile-de-france/paris";
@@ -89,10 +88,9 @@ const changeSearch = (page: Page, change: Record<string, unknown>) =>
   }, change);
 
 async function chooseFilter(page: Page, pill: string, option: string) {
-  const opened = page.getByTestId(`${OPTION}_${option}`);
-  await page.getByTestId(`MAP_SEARCH_TOP_FILTER_${pill}`).click({ trial: true });
-  await pressUntilOpen(page.getByTestId(`MAP_SEARCH_TOP_FILTER_${pill}`), `[data-testid^="${OPTION}_"]`);
-  await opened.click();
+  // The second tap of a double one lands on the ground behind the sheet, and doesn't close it.
+  await page.getByTestId(`MAP_SEARCH_TOP_FILTER_${pill}`).dblclick({ delay: 75 });
+  await page.getByTestId(`${OPTION}_${option}`).click();
   const save = page.getByTestId("MAP_SEARCH_TOP_FILTER_SAVE_BUTTON");
   await save.click({ trial: true });
   // What slides past under the finger does nothing more.
