@@ -27,7 +27,7 @@ interface Goal {
 }
 
 const NOT_KNOWN_YET = -1;
-/** Android ends a jump on its way when something above comes or goes. */
+/** Android ends a jump on its way when something above comes or goes, and also when another one takes its place. */
 const BREAKS_OFF = Platform.OS === "android";
 
 /**
@@ -47,6 +47,8 @@ export function usePageScroll() {
   const goal = useRef<Goal | null>(null);
   /** The goal's, for those who see the page move. */
   const target = useSharedValue<number | null>(null);
+  /** Without a finger. iPhones don't count jumps. */
+  const isGliding = useSharedValue(false);
   const setActiveSection = useHotelStore((state) => state.setActiveSection);
 
   const getTop = (section: Section): number | undefined => getSectionTops(heights.current)[section];
@@ -63,6 +65,12 @@ export function usePageScroll() {
     target.set(isThere ? null : y);
     scrollTo(y);
   }
+
+  /** A jump that takes another one's place has begun by the next frame, but the script may hear of the end before. */
+  const goOn = () =>
+    requestAnimationFrame(() => {
+      if (!isGliding.get()) headForGoal();
+    });
 
   /** It may be on its way to another place by then. */
   function forgetGoal(reached: number) {
@@ -89,12 +97,17 @@ export function usePageScroll() {
   const onScroll = useAnimatedScrollHandler({
     onBeginDrag: () => {
       wanted.set(null);
+      isGliding.set(false);
       endWay();
     },
     onScroll: follow,
+    onMomentumBegin: () => {
+      isGliding.set(true);
+    },
     onMomentumEnd: (event) => {
+      isGliding.set(false);
       follow(event);
-      if (BREAKS_OFF && target.get() !== null) scheduleOnRN(headForGoal);
+      if (BREAKS_OFF && target.get() !== null) scheduleOnRN(goOn);
     },
   });
   useAnimatedReaction(
