@@ -9,8 +9,11 @@ interface MeasuredView {
   props: { children: ReactElement<{ children: string }> };
 }
 
-test("the page follows offers that stay in sight when earlier ones are gone", async () => {
-  const scroll = { moveBy: jest.fn(), getSight: () => ({ top: 1000, bottom: 1700 }) };
+test.each([
+  ["the offers in sight", 900],
+  ["what follows the offers", 1950],
+])("the page follows %s when earlier offers are gone", async (_, edge) => {
+  const scroll = { moveBy: jest.fn(), getSight: () => ({ edge, top: edge + 100, bottom: edge + 800 }) };
   const draw = (ids: string) => (
     <HotelStoreProvider>
       <SteadyOffers scroll={scroll}>
@@ -26,7 +29,8 @@ test("the page follows offers that stay in sight when earlier ones are gone", as
   measureInWindow.mockImplementation(function (this: MeasuredView, tell: MeasureInWindowOnSuccessCallback) {
     const shown = screen.getAllByText(/./).map(({ children }) => children[0]);
     const index = shown.indexOf(this.props.children.props?.children);
-    tell(0, 400 * Math.max(0, index), 390, 400);
+    if (index < 0) tell(0, 0, 390, 400 * shown.length);
+    else tell(0, 400 * index, 390, 400);
   });
   const view = await render(draw("abcde"));
   await view.rerender(draw("cde"));

@@ -3,7 +3,7 @@ import { Platform, View, type StyleProp, type ViewStyle } from "react-native";
 
 import type { PageScroll } from "../page/usePageScroll";
 import { useHotelStore } from "../store/HotelStoreProvider";
-import { getOffersShift, type CardPlace } from "./offersShift";
+import { getOffersShift, type CardPlace, type OffersLayout } from "./offersShift";
 
 export type OffersScroll = Pick<PageScroll, "getSight" | "moveBy">;
 
@@ -65,25 +65,27 @@ class Keeper extends Component<SteadyOffersProps & { taxesAndFees: unknown }> {
   };
 
   /** Phones answer at once, and tell what is drawn next before anybody sees it. */
-  private measure(): CardPlace[] {
+  private measure(): OffersLayout {
     let start = 0;
-    this.frame.current?.measureInWindow((_x, y) => {
+    let end = 0;
+    this.frame.current?.measureInWindow((_x, y, _width, height) => {
       start = y;
+      end = height;
     });
-    const places: CardPlace[] = [];
+    const cards: CardPlace[] = [];
     for (const [id, card] of this.cards) {
       card.measureInWindow((_x, y, _width, height) => {
-        places.push({ id, top: y - start, bottom: y - start + height });
+        cards.push({ id, top: y - start, bottom: y - start + height });
       });
     }
-    return places.sort((one, other) => one.top - other.top);
+    return { cards: cards.sort((one, other) => one.top - other.top), end };
   }
 
-  getSnapshotBeforeUpdate(): CardPlace[] | null {
+  getSnapshotBeforeUpdate(): OffersLayout | null {
     return Platform.OS === "web" ? null : this.measure();
   }
 
-  componentDidUpdate(_props: unknown, _state: unknown, before: CardPlace[] | null) {
+  componentDidUpdate(_props: unknown, _state: unknown, before: OffersLayout | null) {
     if (!before) return;
     const { getSight, moveBy } = this.props.scroll;
     const shift = getOffersShift(before, this.measure(), getSight("OFFERS"));

@@ -7,24 +7,29 @@ export interface CardPlace {
   bottom: number;
 }
 
+export interface OffersLayout {
+  /** From top to bottom. */
+  cards: readonly CardPlace[];
+  /** Where the rest of the page begins. */
+  end: number;
+}
+
 /**
- * How far the page has to move for a guest to go on looking at the same offers after they have changed. A card in sight stays
- * where it was. In place of one that is gone comes the next one, or whatever is left.
+ * How far the page has to move for a guest to go on looking at the same thing after the offers have changed. A card in sight
+ * stays where it was. In place of one that is gone comes the next one, or whatever is left.
  * @param sight the part of the offers that the guest sees
  */
-export function getOffersShift(
-  before: readonly CardPlace[],
-  after: readonly CardPlace[],
-  sight: Sight,
-): number {
-  const index = before.findIndex(({ bottom }) => bottom > sight.top);
-  const first = before[index];
-  // Past the offers, the page keeps its place by itself; where they begin in sight, nothing has changed above.
-  if (!first || (index === 0 && first.top >= sight.top)) return 0;
+export function getOffersShift(before: OffersLayout, after: OffersLayout, sight: Sight): number {
+  // Where they begin in sight, nothing has changed above.
+  if ((before.cards[0]?.top ?? before.end) >= sight.top) return 0;
+  const index = before.cards.findIndex(({ bottom }) => bottom > sight.top);
+  const first = before.cards[index];
+  // What follows them. Once they have left the window, phones hold it by themselves.
+  if (!first) return before.end > sight.edge ? after.end - before.end : 0;
 
-  const find = ({ id }: CardPlace) => after.find((card) => card.id === id);
-  const next = before.slice(index).find(find);
+  const find = ({ id }: CardPlace) => after.cards.find((card) => card.id === id);
+  const next = before.cards.slice(index).find(find);
   if (next && next.top < sight.bottom) return find(next)!.top - next.top;
-  const heir = next ? find(next) : before.some(find) ? after.at(-1) : after[0];
-  return (heir ?? before[0]!).top - Math.max(first.top, sight.top);
+  const heir = next ? find(next) : before.cards.some(find) ? after.cards.at(-1) : after.cards[0];
+  return (heir ?? before.cards[0]!).top - Math.max(first.top, sight.top);
 }

@@ -6,6 +6,8 @@ export const ROOM_ABOVE = 68;
 
 /** The part of the page that lies open to the guest. */
 export interface Sight {
+  /** The window's, above what lies over the top of the page. */
+  edge: number;
   top: number;
   bottom: number;
 }

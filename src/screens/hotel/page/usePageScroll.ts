@@ -140,8 +140,8 @@ export function usePageScroll() {
     scrollTo,
     /** What the guest sees of the page, counted from a section's upper edge. */
     getSight(section: Section): Sight {
-      const top = scrollY.get() - (getTop(section) ?? 0);
-      return { top: top + topInset + ROOM_ABOVE, bottom: top + windowHeight };
+      const edge = scrollY.get() - (getTop(section) ?? 0);
+      return { edge, top: edge + topInset + ROOM_ABOVE, bottom: edge + windowHeight };
     },
     /** At once, without a way that the guest would see. A jump to a section goes on as it is. */
     moveBy(distance: number) {
