@@ -3,6 +3,7 @@ import { Platform, View, type StyleProp, type ViewStyle } from "react-native";
 
 import type { PageScroll } from "../page/usePageScroll";
 import { useHotelStore } from "../store/HotelStoreProvider";
+import { useTaxesAndFees } from "../store/useTaxesAndFees";
 import { getOffersShift, type CardPlace, type OffersLayout } from "./offersShift";
 
 export type OffersScroll = Pick<PageScroll, "getSight" | "moveBy">;
@@ -18,9 +19,10 @@ interface SteadyOffersProps {
  * scroll view's direct children alone, and all offers are in one. Each card stands in an `OfferPlace`.
  */
 export function SteadyOffers(props: SteadyOffersProps) {
-  // With them, cards grow by a line.
-  const taxesAndFees = useHotelStore((state) => state.taxesAndFees);
-  return <Keeper {...props} taxesAndFees={taxesAndFees} />;
+  // By a line each, cards grow with taxes on top and shrink when it gets too late to cancel.
+  const { areOnTop } = useTaxesAndFees();
+  const clock = useHotelStore((state) => state.clock);
+  return <Keeper {...props} causes={[areOnTop, clock]} />;
 }
 
 type Register = (id: string, card: View) => () => void;
@@ -55,7 +57,7 @@ export function OfferPlace({ id, ref, children }: OfferPlaceProps) {
 }
 
 /** A class, since only these are asked before what they draw changes. */
-class Keeper extends Component<SteadyOffersProps & { taxesAndFees: unknown }> {
+class Keeper extends Component<SteadyOffersProps & { causes: unknown[] }> {
   private readonly frame = createRef<View>();
   private readonly cards = new Map<string, View>();
 

@@ -22,7 +22,6 @@ test.each([
   ["there were none, and the guest reads what follows", "", "abc", 50, 1500],
   ["there were none, and the guest sees it", "", "abc", -200, 0],
 ])("When offers change, the page follows them: %s", (_, before, after, top, shift) => {
-  expect(getOffersShift(place(before), place(after), { edge: top - 100, top, bottom: top + 600 })).toBe(
-    shift,
-  );
+  const sight = { edge: top - 100, top, bottom: top + 600 };
+  expect(getOffersShift(place(before), place(after), sight)).toBe(shift);
 });
