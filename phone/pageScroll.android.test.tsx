@@ -79,7 +79,11 @@ function createScrollView(events: Record<string, (event: object) => void>) {
   }, FRAME_MS);
   return {
     at: () => y,
-    scrollTo: ({ y: to }: { y: number }) => void commands.push(to),
+    scrollTo({ y: to, animated }: { y: number; animated: boolean }) {
+      if (animated) commands.push(to);
+      else y = to;
+    },
+    tell,
     endJump,
     beginDrag() {
       tell("onBeginDrag");
@@ -99,6 +103,7 @@ async function openPage() {
     layOut(blocks: Block[], height: number) {
       for (const block of blocks) result.current.measure(block, height);
     },
+    moveBy: result.current.moveBy,
     goTo: (section: "FAQ" | "LOCATION") => result.current.goToSection(section, (top) => top - 100),
   };
   page.layOut(["header", "offers", "description", "faq", "location"], 1000);
@@ -146,4 +151,14 @@ test("a jump that the guest breaks off doesn't go on", async () => {
   page.layOut(["offers"], 3000);
   await page.wait(2 * JUMP_MS);
   expect(page.at()).toBe(stop);
+});
+
+test("the page follows its offers, but not while a finger's swing carries it on", async () => {
+  const page = await openPage();
+  page.tell("onMomentumBegin");
+  page.moveBy(300);
+  expect(page.at()).toBe(0);
+  page.tell("onMomentumEnd");
+  page.moveBy(300);
+  expect(page.at()).toBe(300);
 });

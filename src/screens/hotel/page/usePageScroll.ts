@@ -143,9 +143,10 @@ export function usePageScroll() {
       const edge = scrollY.get() - (getTop(section) ?? 0);
       return { edge, top: edge + topInset + ROOM_ABOVE, bottom: edge + windowHeight };
     },
-    /** At once, without a way that the guest would see. A jump to a section goes on as it is. */
+    /** At once, without a way that the guest would see. While the page moves nobody reads, and it would stop. */
     moveBy(distance: number) {
-      if (!goal.current) scrollRef.current?.scrollTo({ y: scrollY.get() + distance, animated: false });
+      if (goal.current || isGliding.get()) return;
+      scrollRef.current?.scrollTo({ y: scrollY.get() + distance, animated: false });
     },
     /**
      * Leads to a section, also to one that is still to be drawn or that moves meanwhile, unless the guest scrolls. At
