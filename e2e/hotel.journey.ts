@@ -72,6 +72,29 @@ journey("Tabs lead through the page and follow it", async (it) => {
   await eventually(async () => assert.equal(await active.textContent(), "Customer Reviews"));
 });
 
+for (const [what, stop] of [
+  ["finger", (page: Page) => page.mouse.down()],
+  ["wheel", (page: Page) => page.mouse.wheel(0, -40)],
+] as const) {
+  journey(`A ${what} stops the page on its way to a section for good`, async ({ page, open, switchOn }) => {
+    await switchOn({ path: "*/rate-plans*", effect: "slow" });
+    await open(`/hotel/${SHOWN.slug}`);
+    const title = page.getByText("About the hotel");
+    await title.waitFor();
+    await page.mouse.move(200, 500);
+    await page.getByRole("tab", { name: "FAQ" }).first().dispatchEvent("click");
+    while ((await scrollTop(inSight(page, PAGE))) < 300);
+    await stop(page);
+    await page.waitForTimeout(300);
+    const place = await title.boundingBox();
+
+    // The offers come, and push everything further down.
+    await inSight(page, "HOTEL_VIEW_NEXT_DAY_BUTTON").waitFor();
+    await page.waitForTimeout(500);
+    assert.ok(Math.abs((await title.boundingBox())!.y - place!.y) < 2);
+  });
+}
+
 journey("The gallery opens at the tapped photo, goes round and leaves the page as it was", async (it) => {
   const { page } = it;
   await openPage(it, SHOWN);

@@ -104,6 +104,7 @@ async function openPage() {
       for (const block of blocks) result.current.measure(block, height);
     },
     moveBy: result.current.moveBy,
+    letGo: result.current.letGo,
     goTo: (section: "FAQ" | "LOCATION") => result.current.goToSection(section, (top) => top - 100),
   };
   page.layOut(["header", "offers", "description", "faq", "location"], 1000);
@@ -142,11 +143,20 @@ test.each<[event: string, happen: (page: Page) => void, end: number]>([
   expect(page.at()).toBe(end);
 });
 
-test("a jump that the guest breaks off doesn't go on", async () => {
+test.each<[what: string, stop: (page: Page) => void]>([
+  ["drag", (page) => page.beginDrag()],
+  [
+    "touch",
+    (page) => {
+      page.letGo();
+      page.endJump();
+    },
+  ],
+])("a jump that the guest breaks off by a %s doesn't go on", async (_, stopPage) => {
   const page = await openPage();
   page.goTo("FAQ");
   await page.wait(JUMP_MS / 2);
-  page.beginDrag();
+  stopPage(page);
   const stop = page.at();
   page.layOut(["offers"], 3000);
   await page.wait(2 * JUMP_MS);

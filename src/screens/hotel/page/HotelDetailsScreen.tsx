@@ -1,5 +1,5 @@
 import { useDeferredValue, useEffect, useRef } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
@@ -131,9 +131,12 @@ export function HotelDetailsScreen({
       // Asked at every touch, before what is touched; the touch isn't taken.
       onStartShouldSetResponderCapture={() => {
         stopScroll();
+        scroll.letGo();
         store.getState().setInUse();
         return false;
       }}
+      // A wheel scrolls without a touch.
+      {...(Platform.OS === "web" && { onWheel: scroll.letGo })}
     >
       <Animated.ScrollView
         ref={scrollRef}

@@ -158,6 +158,12 @@ export function usePageScroll() {
       target.set(NOT_KNOWN_YET);
       headForGoal();
     },
+    /** For a touch, which stops the page also without a drag: nothing sends it on afterwards. */
+    letGo() {
+      goal.current = null;
+      target.set(null);
+      isGliding.set(false);
+    },
   };
 }
 
