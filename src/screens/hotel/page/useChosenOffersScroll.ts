@@ -22,7 +22,7 @@ const TAXES_WAIT_MS = 1000;
 export function useChosenOffersScroll(
   page: RefObject<View | null>,
   { timeslotIndex, experience }: Pick<HotelRouteParams, "timeslotIndex" | "experience">,
-  { getTop, scrollY, scrollTo }: Pick<PageScroll, "getTop" | "scrollY" | "scrollTo">,
+  { getTop, scrollY, goToSection }: Pick<PageScroll, "getTop" | "scrollY" | "goToSection">,
 ): { chosen: ChosenOffers | undefined; stop: () => void } {
   const { top: topInset } = useSafeAreaInsets();
   const view = useRef<View>(null);
@@ -36,11 +36,14 @@ export function useChosenOffersScroll(
     const offersTop = getTop("OFFERS");
     if (scrollY.get() > 0) return true;
     if (!view.current || offersTop === undefined) return false;
-    if (index === 0) scrollTo(getSectionOffset("OFFERS", offersTop, topInset));
+    if (index === 0) goToSection("OFFERS", (top) => getSectionOffset("OFFERS", top, topInset));
     else
       // Android leaves the status bar out of both.
       page.current?.measureInWindow((_pageX, pageY) =>
-        view.current?.measureInWindow((_x, y) => scrollTo(scrollY.get() + y - pageY - topInset - ROOM_ABOVE)),
+        view.current?.measureInWindow((_x, y) => {
+          const depth = scrollY.get() + y - pageY - offersTop;
+          goToSection("OFFERS", (top) => top + depth - topInset - ROOM_ABOVE);
+        }),
       );
     return true;
   });

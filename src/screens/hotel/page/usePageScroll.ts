@@ -52,7 +52,6 @@ export function usePageScroll() {
   const setActiveSection = useHotelStore((state) => state.setActiveSection);
 
   const getTop = (section: Section): number | undefined => getSectionTops(heights.current)[section];
-  const scrollTo = (y: number) => scrollSmoothly(scrollRef.current, { y: Math.max(0, y) });
 
   function headForGoal() {
     const top = goal.current && getTop(goal.current.section);
@@ -63,7 +62,7 @@ export function usePageScroll() {
     const isThere = Math.abs(scrollY.get() - reachable) < 1;
     goal.current = isThere ? null : { ...goal.current!, target: y };
     target.set(isThere ? null : y);
-    scrollTo(y);
+    scrollSmoothly(scrollRef.current, { y });
   }
 
   /** A jump that takes another one's place has begun by the next frame, but the script may hear of the end before. */
@@ -137,7 +136,6 @@ export function usePageScroll() {
       tops.set(getSectionTops(heights.current));
       headForGoal();
     },
-    scrollTo,
     /** What the guest sees of the page, counted from a section's upper edge. */
     getSight(section: Section): Sight {
       const edge = scrollY.get() - (getTop(section) ?? 0);
