@@ -367,3 +367,17 @@ journey("A time slot of a card opens its hotel with day and slot", async ({ page
   await settle(page);
   assert.deepEqual(await card.boundingBox(), place, "The list is where the guest left it");
 });
+
+journey("The sheet of a filter is pulled down by its title, however far its list is scrolled", async (it) => {
+  const { page, open } = it;
+  await open();
+  await page.getByTestId("MAP_SEARCH_TOP_FILTER_ARRIVAL").click();
+  const list = page.getByTestId(`${OPTION}_LIST`);
+  await settle(page);
+  await list.hover();
+  await page.mouse.wheel(0, 400);
+  await settle(page);
+  const { y } = (await list.boundingBox())!;
+  await drag(page, [195, y - 32], [0, 300]);
+  await list.waitFor({ state: "detached" });
+});

@@ -4,10 +4,11 @@ import {
   type BottomSheetScrollViewMethods,
 } from "@gorhom/bottom-sheet";
 import { useRef, useState } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { BottomSliderModal } from "@/components/BottomSliderModal";
+import { SheetGrip } from "@/components/SheetGrip";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
@@ -92,7 +93,7 @@ export function SearchTopFilterSelect<Value extends string | number>({
         enableDynamicSizing={false}
         onDismiss={dismiss}
       >
-        <View style={styles.header}>
+        <SheetGrip style={styles.header}>
           <Pressable
             role="button"
             aria-label={formatMessage({ id: "common.close" })}
@@ -109,7 +110,7 @@ export function SearchTopFilterSelect<Value extends string | number>({
               {formatMessage({ id: "common.clear" })}
             </DSText>
           </Pressable>
-        </View>
+        </SheetGrip>
         <BottomSheetScrollView
           ref={listRef}
           testID={optionList}
@@ -142,13 +143,13 @@ export function SearchTopFilterSelect<Value extends string | number>({
             );
           })}
         </BottomSheetScrollView>
-        <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+        <SheetGrip style={[styles.footer, { paddingBottom: bottom + 16 }]}>
           <DSButton
             testID={saveButton}
             label={formatMessage({ id: "common.save" })}
             onPress={() => finish(pending)}
           />
-        </View>
+        </SheetGrip>
       </BottomSliderModal>
     </>
   );
