@@ -35,7 +35,7 @@ export interface HttpFailure extends Error {
   /** The request as the operation described it: `method` in lower case, `url` still relative. */
   config?: { method?: string; url?: string; headers?: object };
   response?: { status: number; data?: unknown };
-  /** No answer came in all the time that the request had. */
+  /** No answer came in all the time that the request had, with the guest there. */
   isOverdue?: boolean;
 }
 

@@ -3,6 +3,8 @@
  * Nothing is retried or reported here; a failure reaches the caller as an `HttpFailure`, an answer that can't be
  * read as a plain error.
  */
+import { appState } from "@/platform/app-state";
+
 import { getBaseClient, isHttpFailure, type HttpClient, type RequestDescriptor } from "./clients";
 import { soundAnswer } from "./soundAnswer";
 
@@ -24,18 +26,29 @@ export const READING_TIME_LIMIT = 20_000;
 async function exchange<Body>(client: HttpClient, request: RequestDescriptor) {
   const { timeout = request.method === "get" ? READING_TIME_LIMIT : client.defaults.timeout } = request;
   const start = performance.now();
+  const absence = watchForAbsence();
   try {
     return await client.request<Body>({ ...request, timeout });
   } catch (error) {
     if (isHttpFailure(error) && !error.response) {
-      error.isOverdue = hasTakenAll(performance.now() - start, timeout);
+      // By the clock, since Android tells a limit as any other lost line.
+      const hasTakenAll = performance.now() - start >= (timeout ?? Infinity);
+      error.isOverdue = hasTakenAll && !absence.isNoted;
     }
     throw error;
+  } finally {
+    absence.stop();
   }
 }
 
-/** By the clock, since Android tells a limit as any other lost line. After far longer the phone was asleep: nobody waited. */
-const hasTakenAll = (time: number, limit = Infinity): boolean => time >= limit && time < 2 * limit;
+/** While the app is out of sight, phones cut off what is under way: that says nothing of the line, and nobody waited. */
+function watchForAbsence() {
+  const absence = { isNoted: appState.current() === "background", stop: () => {} };
+  absence.stop = appState.subscribe((state) => {
+    absence.isNoted ||= state === "background";
+  });
+  return absence;
+}
 
 /** The same for what is to be read: an answer that is neither record nor list is a failure. */
 export async function load<Body extends object>(

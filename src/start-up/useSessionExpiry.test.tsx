@@ -4,8 +4,6 @@ import { AxiosError, type AxiosAdapter } from "axios";
 import { initBaseClient } from "@/api/clients";
 import { listUserFavorites } from "@/api/users/listUserFavorites";
 import { useModalStack } from "@/design-system/modals/modalStack";
-import { appState } from "@/platform/app-state";
-import type { AppStateName } from "@/platform/app-state/types";
 import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 
 import { useSessionExpiry } from "./useSessionExpiry";
@@ -25,18 +23,12 @@ const adapter: AxiosAdapter = async (config) => {
 const request = (apiToken = "token") =>
   listUserFavorites({ apiToken, params: {} }).catch((error: AxiosError) => error.response?.status);
 const alerts = () => useModalStack.getState().entries.length;
-let changeState: (state: AppStateName) => void;
 let now: number;
 
 beforeEach(async () => {
   initBaseClient("http://localhost", { adapter });
   now = 1e12;
   jest.spyOn(Date, "now").mockImplementation(() => now);
-  jest.spyOn(appState, "current").mockReturnValue("active");
-  jest.spyOn(appState, "subscribe").mockImplementation((listener) => {
-    changeState = listener;
-    return () => {};
-  });
   await useAuthStore.whenLoaded;
   useAuthStore.setState({ isLoggedIn: true, data: { tokenBase64: "token", user: { id: 7 } } as AuthData });
   useModalStack.setState({ entries: [] });
@@ -67,7 +59,7 @@ test("reads the guest anew on returning to the app, at most once an hour, and ag
   renderHook(() => useSessionExpiry(true));
   const comeBack = async (minutes: number) => {
     now += minutes * 60_000;
-    await act(async () => changeState("active"));
+    await act(async () => document.dispatchEvent(new Event("visibilitychange")));
     return requests.length;
   };
   expect(requests).toEqual(["/users/7"]);
