@@ -73,7 +73,7 @@ export function setDefaultHeader(name: "X-Zelmor-Language" | "X-Zelmor-Currency"
 }
 
 /** As long as iPhones wait by themselves. Android has no limit of its own: on a dead line it would wait for ever. */
-const TIME_LIMIT = 60_000;
+export const TIME_LIMIT = 60_000;
 
 function createClient(baseURL: string, { headers, ...options }: CreateAxiosDefaults): HttpClient {
   const client = create({

@@ -3,6 +3,7 @@ import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 
 import { getAddonList } from "./bookings/getAddonList";
 import { getBooking } from "./bookings/getBooking";
+import { sendBookingConfirmationSMS } from "./bookings/sendBookingConfirmationSMS";
 import { initBaseClient, initSearchClient } from "./clients";
 import { createCustomerOrder } from "./orders/createCustomerOrder";
 import { pciBookingCheckout } from "./orders/pciBookingCheckout";
@@ -40,8 +41,11 @@ test("a guest waits least for what is only read, and longest for a payment", asy
   await getAutocomplete({ data: { searchQuery: "Paris" } });
   await getBooking({ bookingUUID: "b" }).catch(() => undefined);
   await createCustomerOrder({ data: {} as never, apiToken: "t" });
+  await sendBookingConfirmationSMS({ bookingUuid: "b" });
   await pciBookingCheckout({ bookingUuid: "b", data: { pciToken: "t", cardType: null } });
-  expect(respond.mock.calls.map(([{ timeout }]) => timeout)).toEqual([20_000, 20_000, 60_000, 90_000]);
+  expect(respond.mock.calls.map(([{ timeout }]) => timeout)).toEqual([
+    20_000, 20_000, 60_000, 60_000, 90_000,
+  ]);
 });
 
 test("nothing typed asks for nothing", async () => {

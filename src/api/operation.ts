@@ -8,7 +8,7 @@ import { appState } from "@/platform/app-state";
 import { getBaseClient, isHttpFailure, type HttpClient, type RequestDescriptor } from "./clients";
 import { soundAnswer } from "./soundAnswer";
 
-export type { RequestDescriptor } from "./clients";
+export { TIME_LIMIT, type RequestDescriptor } from "./clients";
 
 /** Sends a request, through the distribution API's client unless told otherwise, and gives the answer's body. */
 export async function send<Body>(
@@ -20,7 +20,7 @@ export async function send<Body>(
   return soundAnswer(data) as Body;
 }
 
-/** For what is only read: a guest looks at a skeleton meanwhile. What changes something has the client's own limit. */
+/** For what is only read: a guest looks at a skeleton meanwhile. What changes something has `TIME_LIMIT`, the client's own. */
 export const READING_TIME_LIMIT = 20_000;
 
 async function exchange<Body>(client: HttpClient, request: RequestDescriptor) {

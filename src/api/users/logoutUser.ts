@@ -1,4 +1,4 @@
-import { basicAuthorization, send, type RequestDescriptor } from "../operation";
+import { basicAuthorization, send, TIME_LIMIT, type RequestDescriptor } from "../operation";
 
 interface Input {
   apiToken: string;
@@ -8,6 +8,7 @@ export const logoutUserRequest = ({ apiToken }: Input): RequestDescriptor => ({
   method: "get",
   url: "/users/logout",
   headers: basicAuthorization(apiToken),
+  timeout: TIME_LIMIT,
 });
 
 export const logoutUser = (input: Input) => send<unknown>(logoutUserRequest(input));
