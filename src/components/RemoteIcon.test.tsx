@@ -7,16 +7,20 @@ import { RemoteIcon } from "./RemoteIcon";
 
 const SPA = "/icons/spa.svg";
 const GONE = "/icons/gone.svg";
-const ON_A_DEAD_LINE = "/icons/dead.svg";
+/** The line dies before the answer, or in the middle of it, which iPhones never tell. */
+const LOST = "/icons/lost.svg";
+const CUT = "/icons/cut.svg";
 
 afterEach(() => jest.useRealTimers());
 
 test("loads an icon once, and one that is missing again only when it is shown anew", async () => {
   jest.useFakeTimers();
   const load = jest.fn(async (address: string, request?: RequestInit) => {
-    if (address.endsWith(ON_A_DEAD_LINE))
+    if (address.endsWith(LOST))
       await new Promise((_, reject) => request?.signal?.addEventListener("abort", reject));
-    return { ok: !address.endsWith(GONE), status: 404, text: async () => `<svg><path d="M0 0h1"/></svg>` };
+    const text = async () =>
+      address.endsWith(CUT) ? new Promise(() => {}) : `<svg><path d="M0 0h1"/></svg>`;
+    return { ok: !address.endsWith(GONE), status: 404, text };
   });
   globalThis.fetch = load as never;
   const client = createQueryClient();
@@ -35,8 +39,8 @@ test("loads an icon once, and one that is missing again only when it is shown an
   expect(load).toHaveBeenCalledTimes(2);
   await show([SPA, GONE], 1);
   expect(load).toHaveBeenCalledTimes(3);
-  for (const calls of [4, 5]) {
-    await show([ON_A_DEAD_LINE], 0);
+  for (const calls of [5, 7]) {
+    await show([LOST, CUT], 0);
     expect(load).toHaveBeenCalledTimes(calls);
   }
 });

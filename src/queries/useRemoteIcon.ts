@@ -1,5 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 
+import { fetchInTime } from "@/api/fetchInTime";
 import { READING_TIME_LIMIT } from "@/api/operation";
 import { readDrawing } from "@/design-system/icons/readDrawing";
 
@@ -8,12 +9,12 @@ export function useRemoteIcon(address: string | undefined) {
   return useQuery({
     queryKey: ["remote-icon", address],
     enabled: !!address,
-    queryFn: async () => {
-      // Left to itself, it would wait on a dead line for as long as the app runs.
-      const answer = await fetch(address!, { signal: AbortSignal.timeout(READING_TIME_LIMIT) });
-      if (!answer.ok) throw new Error(`Unable to load the icon "${address}": ${answer.status}`);
-      return readDrawing(await answer.text());
-    },
+    // Left to itself, it would wait on a dead line for as long as the app runs.
+    queryFn: () =>
+      fetchInTime(address!, READING_TIME_LIMIT, async (answer) => {
+        if (!answer.ok) throw new Error(`Unable to load the icon "${address}": ${answer.status}`);
+        return readDrawing(await answer.text());
+      }),
     staleTime: Infinity,
     gcTime: Infinity,
     retry: false,

@@ -98,3 +98,15 @@ test("goes on to the other rules when a click-tracking link can't be resolved", 
     record(),
   );
 });
+
+test("a click-tracking link that nobody has answered in ten seconds leads nowhere any more", async () => {
+  jest.useFakeTimers();
+  globalThis.fetch = jest.fn(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 11_000));
+    return answer("https://www.zelmor.example/hotels/x");
+  });
+  const record = toLinkRecord(found({ host: "click.example", link: "https://click.example/abc" }));
+  await jest.advanceTimersByTimeAsync(11_000);
+  expect(await record).toBeUndefined();
+  jest.useRealTimers();
+});

@@ -1,4 +1,5 @@
 /** What the attribution service's answer to a link means for the app. */
+import { fetchInTime } from "@/api/fetchInTime";
 import type { AttributionLink } from "@/platform/attribution/types";
 import { hasLinkRule } from "@/services/links/findLinkTarget";
 import { isAttributionHost, isBrandHost } from "@/services/links/linkHosts";
@@ -19,13 +20,16 @@ function toRecord(link: string, flags: Flags = {}): Deeplink | undefined {
   };
 }
 
+/** Later, the guest has long gone on to something else. */
+const MOST_WAITING_MS = 10_000;
+
 /**
  * Where a click-tracking link leads: to the target that the address behind it names, else to that address itself, which
  * may be a page that only a browser can show.
  */
 async function followRedirect(link: string): Promise<Deeplink | undefined> {
   try {
-    const { url } = await fetch(link);
+    const url = await fetchInTime(link, MOST_WAITING_MS, (answer) => answer.url);
     const { host, searchParams } = new URL(url);
     const target = toRecord(searchParams.get("deep_link_value") ?? "");
     if (target) return target;

@@ -11,7 +11,7 @@ const review = {
   email: "ana+zelmor@mail.example",
   comment: "Lovely",
 };
-const answer = jest.fn<Promise<unknown>, [string, { signal: AbortSignal }]>();
+const answer = jest.fn<Promise<unknown>, [string]>();
 const track = jest.spyOn(productAnalytics, "track");
 
 beforeEach(() => {
@@ -58,11 +58,12 @@ test.each<[string, () => Promise<unknown>]>([
   expect(track).toHaveBeenCalledWith("trustpilot__comment_submit", { rating: 9, comment: "Lovely" });
 });
 
-test("waits three seconds for it", async () => {
+test.each<[string, () => Promise<unknown>]>([
+  ["an answer", () => new Promise(() => {})],
+  ["the rest of one, which iPhones never give up", async () => ({ json: () => new Promise(() => {}) })],
+])("waits three seconds for %s", async (_, respond) => {
   jest.useFakeTimers();
-  answer.mockImplementation(
-    (_, { signal }) => new Promise((_resolve, reject) => signal.addEventListener("abort", reject)),
-  );
+  answer.mockImplementation(respond);
   const invitation = getInvitation({ ...review, rating: 9 });
   await jest.advanceTimersByTimeAsync(3000);
   expect(await invitation).toBeUndefined();

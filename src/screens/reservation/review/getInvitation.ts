@@ -1,3 +1,4 @@
+import { fetchInTime } from "@/api/fetchInTime";
 import { locales } from "@/platform/locales";
 import { productAnalytics } from "@/platform/product-analytics";
 import { settings } from "@/settings";
@@ -36,8 +37,6 @@ export async function getInvitation(review: PublishedReview): Promise<string | u
 
 /** The service belongs to neither API and gets none of their headers. Whatever goes wrong, there is no invitation. */
 async function requestLink(host: string, { reviewUuid, name, email }: PublishedReview) {
-  const tooLate = new AbortController();
-  const timer = setTimeout(() => tooLate.abort(), MOST_WAITING_MS);
   try {
     const query = Object.entries({
       bookingRef: reviewUuid,
@@ -45,14 +44,14 @@ async function requestLink(host: string, { reviewUuid, name, email }: PublishedR
       email,
       locale: getEffectiveRemoteConfig().locale?.replace("_", "-") ?? "",
     }).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);
-    const answer = await fetch(`${host}/truspilot/invitation-links?${query.join("&")}`, {
-      signal: tooLate.signal,
-    });
-    const { ok, link }: { ok?: boolean; link?: unknown } = await answer.json();
+    const address = `${host}/truspilot/invitation-links?${query.join("&")}`;
+    const { ok, link }: { ok?: boolean; link?: unknown } = await fetchInTime(
+      address,
+      MOST_WAITING_MS,
+      (answer) => answer.json(),
+    );
     return ok && typeof link === "string" && WEB_ADDRESS.test(link) ? link : undefined;
   } catch {
     return undefined;
-  } finally {
-    clearTimeout(timer);
   }
 }
