@@ -17,14 +17,18 @@ export const PHONE_LIMIT = 600_000;
 
 export const routes = requireContext(path.resolve("app"));
 
-/** The router asks the system by what the app was opened: handed a `location`, as in browsers, it would know at once. */
-export const drawApp = () => render(<ExpoRoot context={routes} />);
-
 /**
- * Starts the app on a device that holds `stored`, by a link where there is one. Once for a test file: the app remembers
- * that it has started.
+ * Opened by a link where there is one. The router asks the system for it: handed a `location`, as in browsers, it would
+ * know at once.
  */
-export async function startApp(stored: Record<string, string>, link: string | null = null): Promise<void> {
+export function drawApp(link: string | null = null) {
+  jest.spyOn(ExpoLinking, "getLinkingURL").mockReturnValue(link);
+  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(link);
+  return render(<ExpoRoot context={routes} />);
+}
+
+/** Starts the app on a device that holds `stored`. Once for a test file: the app remembers that it has started. */
+export async function startApp(stored: Record<string, string>, link?: string): Promise<void> {
   // On a phone, what lies over the screens leaves the view that hides them from screen readers; here it stays inside.
   configure({ defaultIncludeHiddenElements: true });
   jest.useFakeTimers({ now: getBackendTime(), doNotFake: ["nextTick", "queueMicrotask", "setImmediate"] });
@@ -32,9 +36,7 @@ export async function startApp(stored: Record<string, string>, link: string | nu
   process.env.EXPO_ROUTER_IMPORT_MODE = "sync";
   connectBackend();
   for (const [key, value] of Object.entries(stored)) await AsyncStorage.setItem(key, value);
-  jest.spyOn(ExpoLinking, "getLinkingURL").mockReturnValue(link);
-  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(link);
-  await drawApp();
+  await drawApp(link);
 }
 
 /** Ids that stand where words should be. */

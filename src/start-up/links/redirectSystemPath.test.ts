@@ -31,6 +31,7 @@ test.each([
 test.each([
   ["zelmor://favorites?toString=1&a=1#b", "zelmor://favorites?a=1#b"],
   ["zelmor://favorites?valueOf", "zelmor://favorites"],
+  ["zelmor://?a=1&valueOf", "zelmor://?a=1"],
   ["zelmor://hotels/toString?a=toString&a=%zz", "zelmor://hotels/toString?a=toString&a=%zz"],
 ])("hands the router no parameter of %s that it would call", async (address, opened) => {
   expect((await receive(address))[0]).toBe(opened);
@@ -39,6 +40,7 @@ test.each([
 test("the router finds its own screens behind the web site's language, too", async () => {
   const address = "https://www.zelmor.example/";
   expect(await receive(`${address}en-us/favorites`)).toEqual([`${address}favorites`, null]);
+  expect(await receive(`${address}en-us`)).toEqual([address, null]);
 });
 
 test("leaves the app's scheme to the attribution service where there is one", async () => {

@@ -1,3 +1,5 @@
+import { extractExpoPathFromURL } from "expo-router/build/fork/extractPathFromURL";
+
 import { closeLayers } from "@/design-system/modals/layerStack";
 import { handleLiveActivityDeepLink } from "@/services/abandoned-cart/liveActivityLink";
 import { isAppRoute } from "@/services/links/appRoutes";
@@ -15,21 +17,28 @@ interface IncomingAddress {
   initial: boolean;
 }
 
+/**
+ * What the router makes of an address, by its own reading: "" is the root, also where the address names something else,
+ * as the one with which Expo's commands open a development build.
+ */
+const readPath = (address: string): string => toDeeplink(extractExpoPathFromURL([], address)).path;
+
 /** The router asks for the path to open for every address that reaches the app from outside. */
 export async function redirectSystemPath(incoming: IncomingAddress): Promise<string> {
   const opened = await redirect(incoming);
-  if (incoming.initial) useDeeplinkStore.setState({ launchPath: toDeeplink(opened).path });
+  if (incoming.initial) useDeeplinkStore.setState({ launchPath: readPath(opened) });
   return opened;
 }
 
 async function redirect({ path: incoming, initial }: IncomingAddress): Promise<string> {
-  if (toDeeplink(incoming).path) useDeeplinkStore.setState({ hasHadLink: true });
+  const address = dropLanguage(dropObjectNames(incoming));
+  if (readPath(address) === "") return address;
+  useDeeplinkStore.setState({ hasHadLink: true });
   // An open checkout takes the return from a payment page itself.
   if (isPaymentReturn(incoming)) {
     if (initial) keepLaunchReturn(incoming);
     return "";
   }
-  const address = dropLanguage(dropObjectNames(incoming));
   try {
     const path = await handleLiveActivityDeepLink(address, initial);
     if (path !== null) return path;
