@@ -3,8 +3,6 @@
  * Nothing is retried or reported here; a failure reaches the caller as an `HttpFailure`, an answer that can't be
  * read as a plain error.
  */
-import { appState } from "@/platform/app-state";
-
 import { getBaseClient, isHttpFailure, type HttpClient, type RequestDescriptor } from "./clients";
 import { soundAnswer } from "./soundAnswer";
 
@@ -43,6 +41,8 @@ async function exchange<Body>(client: HttpClient, request: RequestDescriptor) {
 
 /** While the app is out of sight, phones cut off what is under way: that says nothing of the line, and nobody waited. */
 function watchForAbsence() {
+  // Loaded by what is sent alone: the journeys describe requests without an app around them.
+  const { appState } = require("@/platform/app-state") as typeof import("@/platform/app-state");
   const absence = { isNoted: appState.current() === "background", stop: () => {} };
   absence.stop = appState.subscribe((state) => {
     absence.isNoted ||= state === "background";
