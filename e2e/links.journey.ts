@@ -201,6 +201,28 @@ journey("Closing what a link has opened leads to the tabs beneath it", async ({ 
   assert.equal(await page.getByRole("tab", { name: "Search", includeHidden: true }).count(), 1);
 });
 
+journey(
+  "A link to the app itself leaves guests where they are, and its target opens over that",
+  async (visit) => {
+    const { page, open } = visit;
+    const [hotel] = LINKS as [Entry];
+    await open();
+    await atHome(page);
+    await event(page, "app-link", `${SCHEME}gift-card`);
+    await page.waitForURL(/\/giftcard/);
+    await event(page, "app-link", SCHEME);
+    await page.waitForTimeout(1000);
+    assert.match(await shownAddress(page), /^\/giftcard/);
+    await event(page, "attribution-link", {
+      status: "FOUND",
+      data: { scheme: "zelmor", link: SCHEME, deep_link_value: `${SCHEME}${hotel.link}` },
+    });
+    await arrive(page, hotel);
+    await page.goBack();
+    await page.waitForURL(/\/giftcard/);
+  },
+);
+
 journey("The link that led to the installation takes the place of the onboarding", async (journey) => {
   const { page, open } = journey;
   const [hotel] = LINKS as [Entry];

@@ -57,6 +57,14 @@ test("routes no return from a payment page", async () => {
   expect(launchReturn.current?.redirectResult).toBe("a+b!");
 });
 
+test.each(["zelmor://?a=1", "zelmor://expo-development-client/?url=http%3A%2F%2F10.0.0.1%3A8081"])(
+  "%s leaves the guest of an open app where they are",
+  async (address) => {
+    expect(await receive(address)).toEqual([address, null]);
+    expect(await receive(address, false)).toEqual(["", null]);
+  },
+);
+
 test("keeps the link of an open app until the router has moved", async () => {
   expect(await receive("zelmor://hotels/x?a=1", false)).toEqual([expect.anything(), null]);
   await new Promise((resolve) => setTimeout(resolve, 1));

@@ -32,7 +32,8 @@ export async function redirectSystemPath(incoming: IncomingAddress): Promise<str
 
 async function redirect({ path: incoming, initial }: IncomingAddress): Promise<string> {
   const address = dropLanguage(dropObjectNames(incoming));
-  if (readPath(address) === "") return address;
+  // In the open app guests stay where they are: of the three screens at the root, the router takes the onboarding.
+  if (readPath(address) === "") return initial ? address : "";
   useDeeplinkStore.setState({ hasHadLink: true });
   // An open checkout takes the return from a payment page itself.
   if (isPaymentReturn(incoming)) {

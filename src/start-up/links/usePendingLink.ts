@@ -27,11 +27,16 @@ export function usePendingLink(isReady: boolean): void {
 
   useEffect(() => {
     if (!isReady) return;
+    const isLaunch = readyAt.current === undefined;
     readyAt.current ??= Date.now();
     // The screen for unknown addresses comes first, and may have taken it just now.
     if (!link || link !== useDeeplinkStore.getState().deeplink) return;
 
     if (link.needsRootNavigation) {
+      // Later it comes over what the guest is looking at, as any link.
+      if (!isLaunch) {
+        return useDeeplinkStore.getState().updateDeeplink({ ...link, needsRootNavigation: false });
+      }
       openDeeplink(link);
       return forget();
     }
