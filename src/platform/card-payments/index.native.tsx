@@ -12,11 +12,12 @@ import {
   retrievePaymentIntent,
   type StripeError,
 } from "@stripe/stripe-react-native";
-import { Linking, Platform } from "react-native";
+import { useEffect, useState } from "react";
+import { Linking, Platform, View } from "react-native";
 
 import { settings } from "@/settings";
 
-import type { Approval, CardPayments, Purchase } from "./types";
+import type { Approval, CardFieldProps, CardPayments, Purchase } from "./types";
 
 export type { Approval, CardPayments, Purchase } from "./types";
 
@@ -72,6 +73,41 @@ function listenForReturns(): void {
   });
 }
 
+const FIELD_SIZE = { height: 48 };
+
+/**
+ * The kit reads one field for the whole app. On Android that is the last one made, until any is dropped; and React Native
+ * makes new views before it drops the old ones, so a field waits until those have gone. An iPhone turns each dropped field
+ * into the next one, and reads that: the first to be shown is dropped at once, for the one that stays.
+ */
+function LastCardField({ placeholder, isDisabled, onChange }: CardFieldProps) {
+  const isLast = useSecondFrame();
+  if (!isLast && Platform.OS === "android") return <View style={FIELD_SIZE} />;
+  return (
+    <CardField
+      key={isLast ? "last" : "first"}
+      postalCodeEnabled={false}
+      disabled={isDisabled}
+      placeholders={{ number: placeholder }}
+      cardStyle={{ textColor: "#000000", borderRadius: 24, borderWidth: 1, borderColor: "#CCCCCC" }}
+      style={FIELD_SIZE}
+      onCardChange={({ complete }) => onChange(complete)}
+    />
+  );
+}
+
+/** What was drawn together with this component is on the screen then. The first frame may have begun before. */
+function useSecondFrame(): boolean {
+  const [hasCome, setCome] = useState(false);
+  useEffect(() => {
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => setCome(true));
+    });
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return hasCome;
+}
+
 export const cardPayments: CardPayments = {
   async start(publishableKey) {
     listenForReturns();
@@ -101,16 +137,7 @@ export const cardPayments: CardPayments = {
     return THROUGH.includes(paymentIntent.status) ? paymentIntent.id : undefined;
   },
 
-  CardField: ({ placeholder, isDisabled, onChange }) => (
-    <CardField
-      postalCodeEnabled={false}
-      disabled={isDisabled}
-      placeholders={{ number: placeholder }}
-      cardStyle={{ textColor: "#000000", borderRadius: 24, borderWidth: 1, borderColor: "#CCCCCC" }}
-      style={{ height: 48 }}
-      onCardChange={({ complete }) => onChange(complete)}
-    />
-  ),
+  CardField: LastCardField,
 
   WalletButton: ({ isDisabled, onPress }) => (
     <PlatformPayButton disabled={isDisabled} onPress={onPress} borderRadius={24} style={{ height: 48 }} />
