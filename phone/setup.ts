@@ -14,6 +14,8 @@ NativeModules.RNMBXModule = {
   },
 };
 
+NativeModules.RNCWebViewModule = { shouldStartLoadWithLockIdentifier: () => undefined };
+
 /** In a development build this is the bundler's address, not the back end's. */
 Object.assign(globalThis, { location: new URL("http://bundler.test:8081") });
 

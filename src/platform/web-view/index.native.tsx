@@ -4,17 +4,34 @@ import { KeyboardAvoidingView } from "react-native-keyboard-controller";
 import { WebView as SystemWebView } from "react-native-webview";
 
 import { originsOf, takesPart } from "./origin";
+import { openOtherApp } from "./otherApps";
+import { isFrameInPage, isTapped, type PageRequest } from "./requests";
 import type { PageBridge, WebViewProps } from "./types";
 
 export type { PageBridge, WebViewHandle, WebViewProps } from "./types";
 
+/** What a view loads itself: web pages, and what they write. */
+const INSIDE = /^(https?|about|blob|data):/i;
+
+/** As in browsers. */
+const TOUCH_COUNTS_MS = 5000;
+
 export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadError }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
+  const touchedAt = useRef(0);
   /** Android's view is of no more use once the system has ended its process: the next load takes a new one. */
   const isSpent = useRef(false);
   const [count, setCount] = useState(0);
+
+  const load = (next: string) =>
+    view.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`);
+  async function leaveTo(next: string): Promise<void> {
+    const instead = await openOtherApp(next);
+    if (instead) load(instead);
+  }
+
   useImperativeHandle(ref, () => ({
-    load: (next) => view.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`),
+    load,
     reload() {
       if (isSpent.current) setCount((current) => current + 1);
       else view.current?.reload();
@@ -22,11 +39,23 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
     },
   }));
 
+  function follow(request: PageRequest): boolean {
+    const { url } = request;
+    const isInFrame = isFrameInPage(request);
+    if (INSIDE.test(url)) return isInFrame || (shouldLoad?.(url) ?? true);
+    const isGuests = isTapped(request) || Date.now() - touchedAt.current < TOUCH_COUNTS_MS;
+    // An advertisement opens no app by itself. Android doesn't tell which are frames.
+    if (!isInFrame || isGuests) void leaveTo(url);
+    return false;
+  }
+
   const page = (
     <SystemWebView
       key={count}
       ref={view}
       source={{ uri: address }}
+      // The kit would refuse what isn't named here before anybody is asked.
+      originWhitelist={["*"]}
       // A page that asks for a window of its own gets this one.
       setSupportMultipleWindows={false}
       injectedJavaScriptBeforeContentLoaded={onPagesOf(bridge, bridge?.scriptBeforeContent)}
@@ -38,9 +67,8 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
           if (takesPart(bridge, nativeEvent.url)) bridge.onMessage?.(nativeEvent.data);
         })
       }
-      onShouldStartLoadWithRequest={(request) =>
-        isFrameInPage(request) || (shouldLoad?.(request.url) ?? true)
-      }
+      onTouchEnd={() => void (touchedAt.current = Date.now())}
+      onShouldStartLoadWithRequest={follow}
       onLoadEnd={onLoadEnd}
       onError={(event) => {
         // The kit would draw a page of error codes.
@@ -74,7 +102,3 @@ function onPagesOf(bridge: PageBridge | undefined, script: string | undefined): 
   if (!bridge || !script) return undefined;
   return `if (${JSON.stringify(originsOf(bridge))}.includes(location.origin)) {\n${script}\n}\ntrue;`;
 }
-
-/** iOS reports those too, Android neither them nor the two fields. */
-const isFrameInPage = (request: { isTopFrame?: boolean; hasTargetFrame?: boolean }): boolean =>
-  request.isTopFrame === false && request.hasTargetFrame !== false;

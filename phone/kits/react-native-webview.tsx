@@ -1,1 +1,0 @@
-export { View as WebView } from "react-native";

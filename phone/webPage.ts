@@ -1,0 +1,39 @@
+/** A page inside the app. What happens in it reaches the kit's own script as the phones' views tell it. */
+import { act, screen } from "@testing-library/react-native";
+import { NativeModules, Platform } from "react-native";
+
+interface Step {
+  /** In a frame of the page. */
+  isInFrame?: boolean;
+  /** By a link; otherwise by a script, a redirect, or as the page was written. */
+  isLink?: boolean;
+}
+
+export const getView = () => screen.root!.queryAll(({ type }) => type === "RNCWebView")[0]!;
+
+export async function tell(event: string, nativeEvent = {}): Promise<void> {
+  let isPrevented = false;
+  const answers = {
+    persist: () => undefined,
+    preventDefault: () => (isPrevented = true),
+    isDefaultPrevented: () => isPrevented,
+  };
+  await act(async () => getView().props[event]({ nativeEvent, ...answers }));
+}
+
+/** Whether the view loads it. Android asks neither about forms nor about web pages in frames, and tells the address alone. */
+export async function openInPage(url: string, { isInFrame = false, isLink = false }: Step = {}) {
+  const isIPhone = Platform.OS === "ios";
+  if (!isIPhone && isInFrame && /^(https?|about):/.test(url)) return true;
+  const answer = jest.spyOn(NativeModules.RNCWebViewModule, "shouldStartLoadWithLockIdentifier");
+  await tell("onShouldStartLoadWithRequest", {
+    url,
+    lockIdentifier: 1,
+    ...(isIPhone && {
+      isTopFrame: !isInFrame,
+      hasTargetFrame: true,
+      navigationType: isLink ? "click" : "other",
+    }),
+  });
+  return answer.mock.lastCall![0] as boolean;
+}

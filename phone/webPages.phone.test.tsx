@@ -1,0 +1,61 @@
+import { act, fireEvent, render } from "@testing-library/react-native";
+import { Platform } from "react-native";
+import { Commands } from "react-native-webview/lib/RNCWebViewNativeComponent";
+
+import { WebPage } from "@/components/pages/WebPage";
+import { linking } from "@/platform/linking";
+
+import { getView, openInPage } from "./webPage";
+
+const PAGE = "https://cards.example/entry";
+const isAndroid = Platform.OS === "android";
+
+const open = jest.spyOn(linking, "open");
+const inject = jest.spyOn(Commands, "injectJavaScript");
+beforeEach(() => {
+  open.mockReset().mockResolvedValue();
+  inject.mockReset().mockReturnValue();
+});
+
+const intent = (fields: string) => `intent://pay?id=1#Intent;${fields};end`;
+
+test.each([
+  ["the next page", "https://bank.example/", {}, true, []],
+  ["a frame that the page writes", "about:srcdoc", { isInFrame: true }, true, []],
+  ["a frame of its own data", "blob:https://cards.example/1", { isInFrame: true }, true, []],
+  ["a frame with an address", "https://bank.example/check", { isInFrame: true }, true, []],
+  ["the bank's redirect", "bankapp://pay?id=1", {}, false, ["bankapp://pay?id=1"]],
+  ["a tap in the bank's frame", "bankapp://1", { isInFrame: true, isLink: true }, false, ["bankapp://1"]],
+  ["a frame by itself", "bankapp://1", { isInFrame: true }, false, isAndroid ? ["bankapp://1"] : []],
+  ["a phone number", "tel:+33102030405", { isLink: true }, false, ["tel:+33102030405"]],
+  ["a link for Android", intent("scheme=bankapp;package=a.b"), {}, false, ["bankapp://pay?id=1"]],
+  ["a part of an app", intent("scheme=bankapp;component=a.b/.Keys"), {}, false, []],
+  ["a script for Android", intent("scheme=javascript"), {}, false, []],
+  ["a script", "javascript:alert(1)", {}, false, []],
+  ["a file", "file:///data/keys", {}, false, []],
+  ["another app's files", "content://contacts/people", {}, false, []],
+  ["the end of a payment", "zelmor://adyen?redirectResult=paid", { isLink: true }, false, []],
+  ["the same for the vendor's kit", "ADYENCHECKOUT://example.zelmor.app", {}, false, []],
+  ["this app by its identifier", "example.zelmor.app://account", {}, false, []],
+])("a page inside the app opens %s", async (_, address, step, isLoaded, opened) => {
+  await render(<WebPage address={PAGE} />);
+  expect(await openInPage(address, step)).toBe(isLoaded);
+  expect(open.mock.calls.flat()).toEqual(opened);
+});
+
+test("a button in a frame opens an app by a script, soon after the guest's touch", async () => {
+  await render(<WebPage address={PAGE} />);
+  await act(async () => fireEvent(getView(), "touchEnd"));
+  await openInPage("bankapp://1", { isInFrame: true });
+  expect(open).toHaveBeenCalledWith("bankapp://1");
+});
+
+test.each([
+  ["no app takes it", "scheme=bankapp"],
+  ["none may", "scheme=bankapp;component=a.b/.Keys"],
+])("the page shows what a link for Android names instead: %s", async (_, fields) => {
+  open.mockRejectedValue(new Error("No app"));
+  await render(<WebPage address={PAGE} />);
+  await openInPage(intent(`${fields};S.browser_fallback_url=https%3A%2F%2Fbank.example%2F%3Fa%3Db`));
+  expect(inject.mock.lastCall?.[1]).toContain('location.assign("https://bank.example/?a=b")');
+});
