@@ -1,25 +1,16 @@
-import { act, render } from "@testing-library/react";
-import { createRef } from "react";
+import { render } from "@testing-library/react";
 import type { WebViewProps as SystemWebViewProps } from "react-native-webview";
 
 import { WebView } from "./index.native";
-import type { WebViewHandle, WebViewProps } from "./types";
+import type { WebViewProps } from "./types";
 
 let kit: SystemWebViewProps;
-let view: object;
-const mockReload = jest.fn();
-jest.mock("react-native-webview", () => {
-  const { Component } = jest.requireActual<typeof import("react")>("react");
-  class SystemWebView extends Component<SystemWebViewProps> {
-    reload = mockReload;
-    render() {
-      kit = this.props;
-      view = this;
-      return null;
-    }
-  }
-  return { WebView: SystemWebView };
-});
+jest.mock("react-native-webview", () => ({
+  WebView: (props: SystemWebViewProps) => {
+    kit = props;
+    return null;
+  },
+}));
 jest.mock("react-native-keyboard-controller", () => ({}));
 
 const PAGE = "https://ai.zelmor.example/?source=mobile_app";
@@ -71,23 +62,4 @@ test.each([
 ])("%s: a refusal counts, except for frames", async (_, request, isLoaded) => {
   await show({ shouldLoad: () => false });
   expect(kit.onShouldStartLoadWithRequest?.({ url: PAGE, ...request } as never)).toBe(isLoaded);
-});
-
-beforeEach(() => mockReload.mockClear());
-
-test.each([
-  ["iOS", "onContentProcessDidTerminate", true],
-  ["Android, whose view can't load any more", "onRenderProcessGone", false],
-] as const)("a page thrown away by the system can be loaded again: %s", async (_, event, keepsView) => {
-  const handle = createRef<WebViewHandle>();
-  const onLoadError = jest.fn();
-  await show({ ref: handle, onLoadError });
-  const first = view;
-
-  await act(() => kit[event]?.({} as never));
-  expect(onLoadError).toHaveBeenCalledTimes(1);
-  await act(() => handle.current?.reload());
-  expect([view === first, mockReload.mock.calls.length]).toEqual([keepsView, keepsView ? 1 : 0]);
-  await act(() => handle.current?.reload());
-  expect(mockReload).toHaveBeenCalledTimes(keepsView ? 2 : 1);
 });

@@ -1,9 +1,9 @@
-import { useImperativeHandle, useRef, useState } from "react";
+import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { Platform } from "react-native";
 import { KeyboardAvoidingView } from "react-native-keyboard-controller";
 import { WebView as SystemWebView } from "react-native-webview";
 
-import { originsOf, takesPart } from "./origin";
+import { originOf, originsOf, takesPart } from "./origin";
 import { openOtherApp } from "./otherApps";
 import { isFrameInPage, isTapped, type PageRequest } from "./requests";
 import type { PageBridge, WebViewProps } from "./types";
@@ -19,9 +19,11 @@ const TOUCH_COUNTS_MS = 5000;
 export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadError }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
   const touchedAt = useRef(0);
-  /** Android's view is of no more use once the system has ended its process: the next load takes a new one. */
-  const isSpent = useRef(false);
-  const [count, setCount] = useState(0);
+  const [start, setStart] = useState({ source: address, address, count: 0 });
+  if (start.source !== address) setStart({ ...start, source: address, address });
+  /** The last page that is there for whoever asks, unlike one that a form has opened. */
+  const lastPage = useRef(address);
+  useEffect(() => void (lastPage.current = address), [address]);
 
   const load = (next: string) =>
     view.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`);
@@ -33,16 +35,21 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
   useImperativeHandle(ref, () => ({
     load,
     reload() {
-      if (isSpent.current) setCount((current) => current + 1);
-      else view.current?.reload();
-      isSpent.current = false;
+      // Android's view sends no form again and loads nothing then, nor anything once the system has ended its process.
+      if (Platform.OS === "android") {
+        setStart({ ...start, address: lastPage.current, count: start.count + 1 });
+      } else view.current?.reload();
     },
   }));
 
   function follow(request: PageRequest): boolean {
     const { url } = request;
     const isInFrame = isFrameInPage(request);
-    if (INSIDE.test(url)) return isInFrame || (shouldLoad?.(url) ?? true);
+    if (INSIDE.test(url)) {
+      const isLoaded = isInFrame || (shouldLoad?.(url) ?? true);
+      if (isLoaded && !isInFrame && originOf(url)) lastPage.current = url;
+      return isLoaded;
+    }
     const isGuests = isTapped(request) || Date.now() - touchedAt.current < TOUCH_COUNTS_MS;
     // An advertisement opens no app by itself. Android doesn't tell which are frames.
     if (!isInFrame || isGuests) void leaveTo(url);
@@ -51,9 +58,9 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
 
   const page = (
     <SystemWebView
-      key={count}
+      key={start.count}
       ref={view}
-      source={{ uri: address }}
+      source={{ uri: start.address }}
       // The kit would refuse what isn't named here before anybody is asked.
       originWhitelist={["*"]}
       // A page that asks for a window of its own gets this one.
@@ -77,10 +84,7 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
       }}
       // The system ends the page's process when memory is short, mostly while the guest is in another app.
       onContentProcessDidTerminate={onLoadError}
-      onRenderProcessGone={() => {
-        isSpent.current = true;
-        onLoadError?.();
-      }}
+      onRenderProcessGone={onLoadError}
     />
   );
   // iPhones' view makes room for the keyboard by itself.
