@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 
 import type { Page } from "playwright-core";
 
+import { eventually } from "./eventually";
 import { journey } from "./journey";
 import { logIn } from "./logIn";
 
@@ -34,10 +35,11 @@ journey(
       await page.waitForURL(/\/ai-assistant$/);
     }
     await pageIn(page).getByText("Start again").click();
-    await pageIn(page)
-      .locator("html")
-      .evaluate(() => location.search)
-      .then((query) => assert.equal(query, "?again"));
+    const readQuery = () =>
+      pageIn(page)
+        .locator("html")
+        .evaluate(() => location.search);
+    await eventually(async () => assert.equal(await readQuery(), "?again"));
     assert.deepEqual(await contextIn(page), known, "told again at every page load");
 
     await switchOn({ path: "/users/orders*", effect: "slow", delay: 8000 });
@@ -72,6 +74,18 @@ journey(
     assert.match(page.url(), /\/ai-assistant$/);
   },
   ON_SITE,
+);
+
+journey(
+  "A phone number that the assistant opens in a new window is called",
+  async ({ page, open, journal }) => {
+    await open("/ai-assistant");
+    await pageIn(page).getByText("Call somebody").click();
+    await eventually(async () => {
+      const [opened] = await journal("linking");
+      assert.deepEqual(opened?.payload, { address: "tel:+33102030405" });
+    });
+  },
 );
 
 journey("A gift card is bought without leaving its page", async ({ page, open }) => {

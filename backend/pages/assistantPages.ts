@@ -62,6 +62,7 @@ const assistant = (elsewhere: string) => `${STYLE}
   <button onclick="window.open('${BRAND}/hotels/${SOME_HOTEL.slug}')">The same, in a new window</button>
   <a target="_blank" href="${BRAND}/search/${SOME_HOTEL.city.slug}?page=2">Other hotels there</a>
   <a target="_blank" href="${BRAND}/account/favorites">My favourites</a>
+  <a target="_blank" href="tel:+33102030405">Call somebody</a>
 </div>
 <div class="said">I also know other places on the web, which open here.</div>
 <div class="answers">

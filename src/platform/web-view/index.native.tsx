@@ -25,8 +25,10 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
   const lastPage = useRef(address);
   useEffect(() => void (lastPage.current = address), [address]);
 
-  const load = (next: string) =>
-    view.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`);
+  function load(next: string): void {
+    if (originOf(next)) view.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`);
+    else void leaveTo(next);
+  }
   async function leaveTo(next: string): Promise<void> {
     const instead = await openOtherApp(next);
     if (instead) load(instead);

@@ -5,6 +5,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from "react";
 
 import { originOf, takesPart } from "./origin";
+import { openOtherApp } from "./otherApps";
 import type { WebViewProps } from "./types";
 
 export type { PageBridge, WebViewHandle, WebViewProps } from "./types";
@@ -16,10 +17,11 @@ const POST_MESSAGE = `window.ReactNativeWebView = { postMessage: (text) => paren
 
 export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd }: WebViewProps) {
   const [visit, setVisit] = useState({ source: address, address, count: 0 });
-  const load = (next: string) =>
+  const show = (next: string) =>
     setVisit(({ count }) => ({ source: address, address: next, count: count + 1 }));
-  if (visit.source !== address) load(address);
-  useImperativeHandle(ref, () => ({ load, reload: () => load(visit.address) }));
+  if (visit.source !== address) show(address);
+  const load = (next: string) => (originOf(next) ? show(next) : void openOtherApp(next));
+  useImperativeHandle(ref, () => ({ load, reload: () => show(visit.address) }));
 
   return (
     <PageFrame

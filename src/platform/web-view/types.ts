@@ -18,7 +18,7 @@ export interface PageBridge {
 }
 
 export interface WebViewHandle {
-  /** Opens an address in the place of the page shown. */
+  /** Opens a web page in the place of the one shown, and a link to another app in that app. */
   load(address: string): void;
   reload(): void;
 }

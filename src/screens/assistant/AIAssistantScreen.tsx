@@ -3,7 +3,6 @@ import { useRef } from "react";
 import { WebPage } from "@/components/pages/WebPage";
 import { useCurrency, useDeviceBack, useLanguage } from "@/hooks";
 import type { WebViewHandle } from "@/platform/web-view";
-import { originOf } from "@/platform/web-view/origin";
 import { closeScreen } from "@/services/navigation/closeScreen";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
@@ -30,7 +29,7 @@ export function AIAssistantScreen() {
 
   function follow(message: string) {
     const asked = readNavigateMessage(message);
-    if (asked && !openLink(asked) && originOf(asked)) page.current?.load(asked);
+    if (asked && !openLink(asked)) page.current?.load(asked);
   }
 
   return (
