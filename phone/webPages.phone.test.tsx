@@ -4,6 +4,7 @@ import { Platform } from "react-native";
 import { Commands } from "react-native-webview/lib/RNCWebViewNativeComponent";
 
 import { WebPage } from "@/components/pages/WebPage";
+import { HtmlView } from "@/platform/html-view";
 import { linking } from "@/platform/linking";
 import type { WebViewHandle } from "@/platform/web-view";
 
@@ -86,4 +87,12 @@ test.each([
     expect(getView() === view).toBe(!isAndroid);
     expect(getView().props.source.uri).toBe(isAndroid ? "https://cards.example/step-2" : PAGE);
   }
+});
+
+test("a legal text leaves the app by a tapped link alone, not by its frames", async () => {
+  await render(<HtmlView html="<p>Terms</p>" />);
+  expect(await openInPage("https://cookies.example/", { isInFrame: true })).toBe(true);
+  expect(open).not.toHaveBeenCalled();
+  expect(await openInPage("https://cookies.example/", { isLink: true })).toBe(false);
+  expect(open).toHaveBeenCalledWith("https://cookies.example/");
 });
