@@ -36,6 +36,18 @@ const hasFirebase = existsSync(googleServices.android) && existsSync(googleServi
 /** Both systems tell an app only of these kinds of links whether the phone can open them. */
 const ASKED_SCHEMES = ["tel", "mailto"];
 
+/** What an iPhone says when it asks for a permission. One without its text ends the app instead. */
+const usageTexts = (texts: typeof permissionTexts.en) => ({
+  NSLocationWhenInUseUsageDescription: texts.location,
+  NSCalendarsUsageDescription: texts.calendar,
+  NSCalendarsFullAccessUsageDescription: texts.calendar,
+  // The checkout vendor's payment codes, and pictures of web pages.
+  NSPhotoLibraryAddUsageDescription: texts.savedPictures,
+  // Wherever a web page wants a file, iPhones offer to take a photo or a video.
+  NSCameraUsageDescription: texts.camera,
+  NSMicrophoneUsageDescription: texts.microphone,
+});
+
 const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
   ["expo-secure-store", { faceIDPermission: false, configureAndroidBackup: false }],
   "./plugins/withBackupRules",
@@ -43,13 +55,12 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
   [
     "expo-location",
     {
-      locationWhenInUsePermission: permissionTexts.en.location,
       locationAlwaysAndWhenInUsePermission: false,
       locationAlwaysPermission: false,
       motionUsagePermission: false,
     },
   ],
-  ["expo-calendar", { calendarPermission: permissionTexts.en.calendar, remindersPermission: false }],
+  ["expo-calendar", { remindersPermission: false }],
   ["./plugins/withPushService", { isForStore: Boolean(buildNumber) }],
   ["expo-notifications", { icon: `${IMAGES}/notification-icon.png` }],
   // The countdown on an iPhone's lock screen; its app group takes the app's identifier.
@@ -109,20 +120,11 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
 ];
 
 /**
- * What an iPhone says when it asks for a permission. By these it also knows the app's languages, in which it then draws
- * its own buttons and those of the payment kits. English stands among them, or it would count as the last choice.
+ * By these an iPhone also knows the app's languages, in which it then draws its own buttons and those of the payment
+ * kits. English stands among them, or it would count as the last choice.
  */
 const locales = Object.fromEntries(
-  Object.entries(permissionTexts).map(([language, { location, calendar }]) => [
-    language,
-    {
-      ios: {
-        NSLocationWhenInUseUsageDescription: location,
-        NSCalendarsUsageDescription: calendar,
-        NSCalendarsFullAccessUsageDescription: calendar,
-      },
-    },
-  ]),
+  Object.entries(permissionTexts).map(([language, texts]) => [language, { ios: usageTexts(texts) }]),
 );
 
 const SPLASH = { image: `${IMAGES}/splash.png`, imageWidth: 120, backgroundColor: "#FFFFFF" };
@@ -170,6 +172,7 @@ const config: ExpoConfig = {
     // Encryption is the system's own, which Apple asks no papers for.
     config: { usesNonExemptEncryption: false },
     infoPlist: {
+      ...usageTexts(permissionTexts.en),
       // Banks come back to the checkout vendor's kit with the last one; on Android the kit brings its own. Written here,
       // the list replaces the one that the app's own scheme would give.
       CFBundleURLTypes: [{ CFBundleURLSchemes: [SCHEME, bundleIdentifier, "adyencheckout"] }],

@@ -24,6 +24,8 @@ const EXPECTED = {
   "ios/Zelmor/Info.plist": [
     `<string>${BUILD_NUMBER}</string>`,
     "<key>LSApplicationQueriesSchemes</key>\n    <array>\n      <string>tel</string>",
+    // Without them the app ends where a guest saves a payment code or takes a photo for a web page.
+    ...["PhotoLibraryAdd", "Camera", "Microphone"].map((what) => `<key>NS${what}UsageDescription</key>`),
   ],
   "ios/Zelmor/Zelmor.entitlements": ["<key>aps-environment</key>\n    <string>production</string>"],
 };
@@ -39,6 +41,13 @@ export function checkNativeProjects(folder) {
   // Apple's reviewers would look for the question, which the app doesn't ask.
   if (read("ios/Zelmor/Info.plist").includes("NSUserTracking")) {
     complaints.push("ios/Zelmor/Info.plist declares tracking");
+  }
+  const usageTexts = read("ios/Zelmor/Info.plist").match(/NS\w+UsageDescription/g) ?? [];
+  for (const entry of readdirSync(path.join(folder, "ios/Zelmor/Supporting"))) {
+    if (!entry.endsWith(".lproj")) continue;
+    const file = `ios/Zelmor/Supporting/${entry}/InfoPlist.strings`;
+    const missing = usageTexts.filter((name) => !read(file).includes(`${name} = `));
+    complaints.push(...missing.map((name) => `${file} lacks ${name}`));
   }
   const staticPods = JSON.parse(JSON.parse(read("ios/Podfile.properties.json"))["ios.forceStaticLinking"]);
   const pods = findPods();
