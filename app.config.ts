@@ -197,13 +197,11 @@ const config: ExpoConfig = {
       ),
       ...attributionLinkHosts.map((host) => opensApp([{ scheme: "https", host }])),
     ],
-    // Project template and kits ask for these in case an app needs them.
-    blockedPermissions: [
-      "READ_EXTERNAL_STORAGE",
-      "WRITE_EXTERNAL_STORAGE",
-      "READ_MEDIA_IMAGES",
-      "SYSTEM_ALERT_WINDOW",
-    ].map((name) => `android.permission.${name}`),
+    // Project template and kits ask for these in case an app needs them. WRITE_EXTERNAL_STORAGE isn't among them: up to
+    // Android 9 nothing can be saved without it, neither a payment code nor a file of a web page.
+    blockedPermissions: ["READ_EXTERNAL_STORAGE", "READ_MEDIA_IMAGES", "SYSTEM_ALERT_WINDOW"].map(
+      (name) => `android.permission.${name}`,
+    ),
     adaptiveIcon: { foregroundImage: `${IMAGES}/adaptive-icon.png`, backgroundColor: "#FE7335" },
     ...(hasFirebase && { googleServicesFile: googleServices.android }),
   },

@@ -11,6 +11,8 @@ const EXPECTED = {
   "android/app/src/main/AndroidManifest.xml": [
     // The attribution kit's library has rules of its own, and two pairs can't be merged.
     'tools:replace="android:fullBackupContent,android:dataExtractionRules"',
+    // For what guests save on old phones; newer ones need no permission for it.
+    '"android.permission.WRITE_EXTERNAL_STORAGE" android:maxSdkVersion=',
     '<data android:scheme="tel"/>',
     '<data android:scheme="mailto"/>',
     '"expo.modules.notifications.default_notification_icon" android:resource="@drawable/notification_icon"',
