@@ -115,6 +115,7 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
   ],
   "./plugins/withFirebaseAsPods",
   "./plugins/withLinksOnce",
+  "./plugins/withPaymentReturns",
   "./plugins/withLightFromStart",
   "./plugins/withBuildMemory",
 ];

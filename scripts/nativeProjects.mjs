@@ -29,6 +29,9 @@ const EXPECTED = {
     // Without them the app ends where a guest saves a payment code or takes a photo for a web page.
     ...["PhotoLibraryAdd", "Camera", "Microphone"].map((what) => `<key>NS${what}UsageDescription</key>`),
   ],
+  "ios/Zelmor/AppDelegate.swift": [
+    'address.hasPrefix("adyencheckout://") {\n      RedirectComponent.applicationDidOpen(from: url)\n    }\n    return super',
+  ],
   "ios/Zelmor/Zelmor.entitlements": ["<key>aps-environment</key>\n    <string>production</string>"],
 };
 
@@ -43,6 +46,10 @@ export function checkNativeProjects(folder) {
   // Apple's reviewers would look for the question, which the app doesn't ask.
   if (read("ios/Zelmor/Info.plist").includes("NSUserTracking")) {
     complaints.push("ios/Zelmor/Info.plist declares tracking");
+  }
+  // The vendor's own plugin would write two calls, each of which takes a link from the app.
+  if (read("ios/Zelmor/AppDelegate.swift").split("RedirectComponent").length > 2) {
+    complaints.push("ios/Zelmor/AppDelegate.swift tells the checkout vendor's kit of every link");
   }
   const usageTexts = read("ios/Zelmor/Info.plist").match(/NS\w+UsageDescription/g) ?? [];
   for (const entry of readdirSync(path.join(folder, "ios/Zelmor/Supporting"))) {
