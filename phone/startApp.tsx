@@ -5,9 +5,9 @@ import { configure, render, screen } from "@testing-library/react-native";
 import * as ExpoLinking from "expo-linking";
 import { ExpoRoot } from "expo-router";
 import requireContext from "expo-router/build/testing-library/require-context-ponyfill";
-import { Linking } from "react-native";
 
 import { connectBackend, getBackendTime } from "./backend";
+import { setLaunchLink } from "./mainThread";
 
 /** Generous, since the back end answers in real time; the app's own waiting takes none. */
 export const SOON = { timeout: 30_000 };
@@ -23,7 +23,7 @@ export const routes = requireContext(path.resolve("app"));
  */
 export function drawApp(link: string | null = null) {
   jest.spyOn(ExpoLinking, "getLinkingURL").mockReturnValue(link);
-  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(link);
+  setLaunchLink(link);
   return render(<ExpoRoot context={routes} />);
 }
 

@@ -1,6 +1,8 @@
 import { useLayoutEffect, useRef } from "react";
 import { Platform, TextInput, View } from "react-native";
 
+import { mainThread } from "../../mainThread";
+
 /** Ready at once; no wallet, and nothing to pay with. */
 export const initStripe = async () => undefined;
 export const isPlatformPaySupported = async () => false;
@@ -11,46 +13,68 @@ export const confirmPayment = noAnswer;
 export const confirmPlatformPayPayment = noAnswer;
 export const retrievePaymentIntent = noAnswer;
 
-interface Field {
+/** A field's native view, and what is typed into it. */
+interface FieldView {
   number?: string;
 }
 
-/** The kit reads one field for the whole app. */
-let inUse: Field | undefined;
+interface Field {
+  view?: FieldView;
+}
 
-const FIELDS = {
-  /** The last one made, until any is dropped; and of one drawing, new views are made before the old ones are dropped. */
-  android: {
-    make: (): Field => (inUse = {}),
-    drop: () => void requestAnimationFrame(() => (inUse = undefined)),
-  },
-  /** A dropped view is kept for the next field, and gets its new inside at once, which counts as the last one made. */
-  ios: {
-    spare: [] as Field[],
-    make: (): Field => FIELDS.ios.spare.pop() ?? (inUse = {}),
-    drop: () => void FIELDS.ios.spare.push((inUse = {})),
-  },
-};
-const { make, drop } = Platform.OS === "ios" ? FIELDS.ios : FIELDS.android;
+/** The kit reads one view for the whole app. */
+let inUse: FieldView | undefined;
+
+const spare: FieldView[] = [];
+
+const isIPhone = Platform.OS === "ios";
+const [makeView, dropView] = isIPhone
+  ? // A dropped view is kept for the next field, and gets its new inside at once, which counts as the last one made.
+    [() => spare.pop() ?? (inUse = {}), () => void spare.push((inUse = {}))]
+  : // The last one made, until any is dropped.
+    [() => (inUse = {}), () => void (inUse = undefined)];
+
+let drawn: Field[] = [];
+let shown: Field[] = [];
+
+/** Only the newest drawing counts: what came and went while the main thread was busy never gets a view. */
+function showDrawing(): void {
+  const old = shown.filter((field) => !drawn.includes(field));
+  shown = drawn;
+  // Android makes the new views first.
+  if (isIPhone) old.forEach(dropView);
+  for (const field of shown) field.view ??= makeView();
+  if (!isIPhone) old.forEach(dropView);
+}
+
+/** A drawing is sent off at the end of the script's turn. */
+const sendDrawing = () => void setTimeout(() => mainThread.run(showDrawing), 0);
 
 const isWhole = (number = "") => number.length === 16;
 
 interface CardFieldProps {
   placeholders: { number: string };
+  disabled: boolean;
   onCardChange: (card: { complete: boolean }) => void;
 }
 
-export function CardField({ placeholders, onCardChange }: CardFieldProps) {
+export function CardField({ placeholders, disabled, onCardChange }: CardFieldProps) {
   const field = useRef<Field>({});
   useLayoutEffect(() => {
-    field.current = make();
-    return drop;
+    const own = field.current;
+    drawn = [...drawn, own];
+    sendDrawing();
+    return () => {
+      drawn = drawn.filter((other) => other !== own);
+      sendDrawing();
+    };
   }, []);
   return (
     <TextInput
       accessibilityLabel={placeholders.number}
+      editable={!disabled}
       onChangeText={(number) => {
-        field.current.number = number;
+        if (field.current.view) field.current.view.number = number;
         onCardChange({ complete: isWhole(number) });
       }}
     />

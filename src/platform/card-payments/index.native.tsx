@@ -81,13 +81,13 @@ const FIELD_SIZE = { height: 48 };
  * into the next one, and reads that: the first to be shown is dropped at once, for the one that stays.
  */
 function LastCardField({ placeholder, isDisabled, onChange }: CardFieldProps) {
-  const isLast = useSecondFrame();
+  const isLast = useIsShown();
   if (!isLast && Platform.OS === "android") return <View style={FIELD_SIZE} />;
   return (
     <CardField
       key={isLast ? "last" : "first"}
       postalCodeEnabled={false}
-      disabled={isDisabled}
+      disabled={isDisabled || !isLast}
       placeholders={{ number: placeholder }}
       cardStyle={{ textColor: "#000000", borderRadius: 24, borderWidth: 1, borderColor: "#CCCCCC" }}
       style={FIELD_SIZE}
@@ -96,17 +96,29 @@ function LastCardField({ placeholder, isDisabled, onChange }: CardFieldProps) {
   );
 }
 
-/** What was drawn together with this component is on the screen then. The first frame may have begun before. */
-function useSecondFrame(): boolean {
-  const [hasCome, setCome] = useState(false);
+/** Whether there are views for what was drawn together with this component. */
+function useIsShown(): boolean {
+  const [isShown, setShown] = useState(false);
   useEffect(() => {
-    let frame = requestAnimationFrame(() => {
-      frame = requestAnimationFrame(() => setCome(true));
-    });
-    return () => cancelAnimationFrame(frame);
+    let isOpen = true;
+    const wait = Platform.OS === "ios" ? waitForMainThread : waitForFrame;
+    // The first wait may have begun before the drawing was sent off, which happens at the end of the script's turn.
+    void wait()
+      .then(wait)
+      .then(() => isOpen && setShown(true));
+    return () => void (isOpen = false);
   }, []);
-  return hasCome;
+  return isShown;
 }
+
+/** Android's frames come once the views of earlier drawings are made. */
+const waitForFrame = () => new Promise<unknown>((resolve) => requestAnimationFrame(resolve));
+
+/**
+ * Frames say nothing of an iPhone's views: its main thread makes those when it has time, and then of the newest drawing
+ * alone. It takes this question in the same queue; the answer doesn't matter.
+ */
+const waitForMainThread = (): Promise<unknown> => Linking.getInitialURL();
 
 export const cardPayments: CardPayments = {
   async start(publishableKey) {
