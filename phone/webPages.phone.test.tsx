@@ -8,7 +8,7 @@ import { HtmlView } from "@/platform/html-view";
 import { linking } from "@/platform/linking";
 import type { WebViewHandle } from "@/platform/web-view";
 
-import { getView, openInPage, tell } from "./webPage";
+import { getView, openInPage, tell, touch } from "./webPage";
 
 const PAGE = "https://cards.example/entry";
 const isAndroid = Platform.OS === "android";
@@ -46,11 +46,15 @@ test.each([
   expect(open.mock.calls.flat()).toEqual(opened);
 });
 
-test("a button in a frame opens an app by a script, soon after the guest's touch", async () => {
+test.each([
+  ["a tap, which may move a little", 3, true],
+  // Android doesn't tell which requests are those of a frame.
+  ["a scroll", 300, isAndroid],
+])("whether a frame's script opens an app soon after %s", async (_, way, isOpened) => {
   await render(<WebPage address={PAGE} />);
-  await act(async () => fireEvent(getView(), "touchEnd"));
+  await touch(way);
   await openInPage("bankapp://1", { isInFrame: true });
-  expect(open).toHaveBeenCalledWith("bankapp://1");
+  expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0);
 });
 
 test("what a page wants a new window for opens in the app that it is for", async () => {

@@ -6,6 +6,7 @@ import { WebView as SystemWebView } from "react-native-webview";
 import { originOf, originsOf, takesPart } from "./origin";
 import { openOtherApp } from "./otherApps";
 import { isFrameInPage, isTapped, type PageRequest } from "./requests";
+import { createTaps } from "./taps";
 import type { PageBridge, WebViewProps } from "./types";
 
 export type { PageBridge, WebViewHandle, WebViewProps } from "./types";
@@ -13,12 +14,9 @@ export type { PageBridge, WebViewHandle, WebViewProps } from "./types";
 /** What a view loads itself: web pages, and what they write. */
 const INSIDE = /^(https?|about|blob|data):/i;
 
-/** As in browsers. */
-const TOUCH_COUNTS_MS = 5000;
-
 export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadError }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
-  const touchedAt = useRef(0);
+  const [taps] = useState(createTaps);
   const [start, setStart] = useState({ source: address, address, count: 0 });
   if (start.source !== address) setStart({ ...start, source: address, address });
   /** The last page that is there for whoever asks, unlike one that a form has opened. */
@@ -52,7 +50,7 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
       if (isLoaded && !isInFrame && originOf(url)) lastPage.current = url;
       return isLoaded;
     }
-    const isGuests = isTapped(request) || Date.now() - touchedAt.current < TOUCH_COUNTS_MS;
+    const isGuests = isTapped(request) || taps.areRecent();
     // An advertisement opens no app by itself. Android doesn't tell which are frames.
     if (!isInFrame || isGuests) void leaveTo(url);
     return false;
@@ -76,7 +74,8 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
           if (takesPart(bridge, nativeEvent.url)) bridge.onMessage?.(nativeEvent.data);
         })
       }
-      onTouchEnd={() => void (touchedAt.current = Date.now())}
+      onTouchStart={taps.start}
+      onTouchEnd={taps.end}
       onShouldStartLoadWithRequest={follow}
       onLoadEnd={onLoadEnd}
       onError={(event) => {
