@@ -11,14 +11,18 @@ interface Step {
 
 export const getView = () => screen.root!.queryAll(({ type }) => type === "RNCWebView")[0]!;
 
-export async function tell(event: string, nativeEvent = {}): Promise<void> {
+/** Of several events each comes before the app has done anything about the last. */
+export async function tell(event: string, ...nativeEvents: object[]): Promise<void> {
   let isPrevented = false;
   const answers = {
     persist: () => undefined,
     preventDefault: () => (isPrevented = true),
     isDefaultPrevented: () => isPrevented,
   };
-  await act(async () => getView().props[event]({ nativeEvent, ...answers }));
+  await act(async () => {
+    for (const nativeEvent of nativeEvents) getView().props[event]({ nativeEvent, ...answers });
+    await jest.advanceTimersByTimeAsync(200);
+  });
 }
 
 /** The end comes after a scroll, too. */
@@ -28,7 +32,7 @@ export async function touch(way = 0): Promise<void> {
   await act(async () => fireEvent(getView(), "touchEnd", { nativeEvent: { ...at, pageY: 400 - way } }));
 }
 
-/** Whether the view loads it. Android asks neither about forms nor about web pages in frames, and tells the address alone. */
+/** Whether the view loads it. What it doesn't load has been opened elsewhere by then, if at all. Android asks neither about forms nor about web pages in frames, and tells the address alone. */
 export async function openInPage(url: string, { isInFrame = false, isLink = false }: Step = {}) {
   const isIPhone = Platform.OS === "ios";
   if (!isIPhone && isInFrame && /^(https?|about):/.test(url)) return true;

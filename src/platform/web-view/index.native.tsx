@@ -3,10 +3,10 @@ import { Platform } from "react-native";
 import { KeyboardAvoidingView } from "react-native-keyboard-controller";
 import { WebView as SystemWebView } from "react-native-webview";
 
+import { createLeave } from "./leave";
 import { originOf, originsOf, takesPart } from "./origin";
 import { openOtherApp } from "./otherApps";
-import { isFrameInPage, isTapped, type PageRequest } from "./requests";
-import { createTaps } from "./taps";
+import { isFrameInPage, type PageRequest } from "./requests";
 import type { PageBridge, WebViewProps } from "./types";
 
 export type { PageBridge, WebViewHandle, WebViewProps } from "./types";
@@ -16,7 +16,7 @@ const INSIDE = /^(https?|about|blob|data):/i;
 
 export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadError }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
-  const [taps] = useState(createTaps);
+  const [leave] = useState(createLeave);
   const [start, setStart] = useState({ source: address, address, count: 0 });
   if (start.source !== address) setStart({ ...start, source: address, address });
   /** The last page that is there for whoever asks, unlike one that a form has opened. */
@@ -25,11 +25,14 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
 
   function load(next: string): void {
     if (originOf(next)) view.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`);
-    else void leaveTo(next);
+    else void leaveTo({ url: next, isTopFrame: true });
   }
-  async function leaveTo(next: string): Promise<void> {
-    const instead = await openOtherApp(next);
-    if (instead) load(instead);
+  async function leaveTo(request: PageRequest): Promise<void> {
+    const { toOpenApp, toReplacePage } = await leave.take(request);
+    const { isOpened, page } = await openOtherApp(request.url, toOpenApp);
+    if (isOpened) return;
+    if (toOpenApp) leave.giveBack();
+    if (page && toReplacePage) load(page);
   }
 
   useImperativeHandle(ref, () => ({
@@ -50,9 +53,7 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
       if (isLoaded && !isInFrame && originOf(url)) lastPage.current = url;
       return isLoaded;
     }
-    const isGuests = isTapped(request) || taps.areRecent();
-    // An advertisement opens no app by itself. Android doesn't tell which are frames.
-    if (!isInFrame || isGuests) void leaveTo(url);
+    void leaveTo(request);
     return false;
   }
 
@@ -74,8 +75,8 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
           if (takesPart(bridge, nativeEvent.url)) bridge.onMessage?.(nativeEvent.data);
         })
       }
-      onTouchStart={taps.start}
-      onTouchEnd={taps.end}
+      onTouchStart={leave.startTouch}
+      onTouchEnd={leave.endTouch}
       onShouldStartLoadWithRequest={follow}
       onLoadEnd={onLoadEnd}
       onError={(event) => {

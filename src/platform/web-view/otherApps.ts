@@ -10,21 +10,21 @@ import { originOf } from "./origin";
 const CLOSED =
   /^(https?|about|blob|data|javascript|file|filesystem|content|intent|adyencheckout|(.+[.+])?zelmor(\..+)?)$/i;
 
-/**
- * Opens a page's link in the app that it is for. Resolves to the web page to show instead, if the link names one and no app
- * takes it; otherwise nothing happens then, as in a browser.
- */
-export async function openOtherApp(address: string): Promise<string | undefined> {
+interface Outcome {
+  isOpened: boolean;
+  /** The web page to show instead, if the link names one; otherwise nothing happens, as in a browser. */
+  page?: string;
+}
+
+/** Opens a page's link in the app that it is for. */
+export async function openOtherApp(address: string, isAllowed = true): Promise<Outcome> {
   const { link, page } = /^intent:/i.test(address) ? readIntent(address) : { link: address };
   const scheme = /^[a-z][a-z\d+.-]*(?=:)/i.exec(link)?.[0];
-  if (scheme && !CLOSED.test(scheme)) {
-    const isTaken = await linking.open(link).then(
-      () => true,
-      () => false,
-    );
-    if (isTaken) return undefined;
-  }
-  return page;
+  if (!isAllowed || !scheme || CLOSED.test(scheme)) return { isOpened: false, page };
+  return linking.open(link).then(
+    () => ({ isOpened: true }),
+    () => ({ isOpened: false, page }),
+  );
 }
 
 /** As pages write links for Android: "intent://pay?id=1#Intent;scheme=bank;S.browser_fallback_url=https%3A%2F%2F…;end". */
