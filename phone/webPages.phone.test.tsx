@@ -14,7 +14,11 @@ const PAGE = "https://cards.example/entry";
 const isAndroid = Platform.OS === "android";
 
 const open = jest.spyOn(linking, "open");
-const command = { inject: jest.spyOn(Commands, "injectJavaScript"), reload: jest.spyOn(Commands, "reload") };
+const command = {
+  inject: jest.spyOn(Commands, "injectJavaScript"),
+  reload: jest.spyOn(Commands, "reload"),
+  goBack: jest.spyOn(Commands, "goBack"),
+};
 beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => {
   open.mockReset().mockResolvedValue();
@@ -110,21 +114,52 @@ test.each([
 });
 
 test.each([
-  ["whose form found no connection", "onLoadingError"],
-  ["that the system threw away", isAndroid ? "onRenderProcessGone" : "onContentProcessDidTerminate"],
-])("a page %s can be tried again", async (_, event) => {
+  ["that found no connection", "onLoadingError", false],
+  ["whose form found no connection", "onLoadingError", isAndroid],
+  // Android's view is of no more use then.
+  [
+    "that the system threw away",
+    isAndroid ? "onRenderProcessGone" : "onContentProcessDidTerminate",
+    isAndroid,
+  ],
+])("a page %s can be tried again", async (name, event, isNewView) => {
+  const next = "https://cards.example/step-2";
   await render(<WebPage address={PAGE} />);
-  await openInPage("https://cards.example/step-2");
+  await openInPage(next);
+  if (name !== "that found no connection") await tell("onLoadingStart", { url: next });
   for (const count of [1, 2]) {
     const view = getView();
-    await tell(event, {});
+    await tell(event, { url: next });
+    // Android's page of error codes.
+    await tell("onLoadingStart", { url: next });
     await act(async () => fireEvent.press(screen.getByRole("button")));
-    // Android's own way loads nothing: it sends no form again, and a view without its process is of no more use.
-    expect(command.reload).toHaveBeenCalledTimes(isAndroid ? 0 : count);
-    expect(getView() === view).toBe(!isAndroid);
-    expect(getView().props.source.uri).toBe(isAndroid ? "https://cards.example/step-2" : PAGE);
+    if (!isNewView) {
+      expect(command.reload).toHaveBeenCalledTimes(count);
+      expect(getView()).toBe(view);
+    } else if (count === 1) {
+      // Android sends no form again, and says nothing.
+      expect(command.reload).not.toHaveBeenCalled();
+      expect(getView()).not.toBe(view);
+      expect(getView().props.source.uri).toBe(next);
+    }
   }
 });
+
+if (isAndroid) {
+  test.each([[true], [false]])(
+    "the page comes back that Android left for a bank's app, with an earlier one: %s",
+    async (canGoBack) => {
+      await render(<WebPage address={PAGE} />);
+      const view = getView();
+      const failure = { url: "bankapp://1", canGoBack };
+      await tell("onLoadingError", failure);
+      await tell("onLoadingStart", failure);
+      expect(screen.queryByRole("button")).toBeNull();
+      expect(command.goBack).toHaveBeenCalledTimes(canGoBack ? 1 : 0);
+      expect(getView() === view).toBe(canGoBack);
+    },
+  );
+}
 
 test("a legal text leaves the app by a tapped link alone, not by its frames", async () => {
   await render(<HtmlView html="<p>Terms</p>" />);

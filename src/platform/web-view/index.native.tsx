@@ -14,6 +14,9 @@ export type { PageBridge, WebViewHandle, WebViewProps } from "./types";
 /** What a view loads itself: web pages, and what they write. */
 const INSIDE = /^(https?|about|blob|data):/i;
 
+/** Android's view tries to load these, too, when our answer is late. */
+const isForOtherApp = (url: string): boolean => url !== "" && !INSIDE.test(url);
+
 export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadError }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
   const [leave] = useState(createLeave);
@@ -21,7 +24,14 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
   if (start.source !== address) setStart({ ...start, source: address, address });
   /** The last page that is there for whoever asks, unlike one that a form has opened. */
   const lastPage = useRef(address);
-  useEffect(() => void (lastPage.current = address), [address]);
+  /** Whether the view has asked about the page that is on its way. Android's doesn't ask about a form's. */
+  const isAskedFor = useRef(true);
+  /** Whether Android's view can't load again what has failed: it sends no form again, and nothing without its process. */
+  const isSpent = useRef(false);
+  useEffect(() => {
+    lastPage.current = address;
+    isAskedFor.current = true;
+  }, [address]);
 
   function load(next: string): void {
     if (originOf(next)) view.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`);
@@ -35,13 +45,19 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
     if (page && toReplacePage) load(page);
   }
 
+  /** What the page keeps for this visit is lost with the old view. */
+  function startAnew(): void {
+    isAskedFor.current = true;
+    isSpent.current = false;
+    setStart({ ...start, address: lastPage.current, count: start.count + 1 });
+  }
+
   useImperativeHandle(ref, () => ({
     load,
     reload() {
-      // Android's view sends no form again and loads nothing then, nor anything once the system has ended its process.
-      if (Platform.OS === "android") {
-        setStart({ ...start, address: lastPage.current, count: start.count + 1 });
-      } else view.current?.reload();
+      if (isSpent.current) return startAnew();
+      isAskedFor.current = true;
+      view.current?.reload();
     },
   }));
 
@@ -50,7 +66,10 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
     const isInFrame = isFrameInPage(request);
     if (INSIDE.test(url)) {
       const isLoaded = isInFrame || (shouldLoad?.(url) ?? true);
-      if (isLoaded && !isInFrame && originOf(url)) lastPage.current = url;
+      if (isLoaded && !isInFrame && originOf(url)) {
+        lastPage.current = url;
+        isAskedFor.current = true;
+      }
       return isLoaded;
     }
     void leaveTo(request);
@@ -78,15 +97,27 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
       onTouchStart={leave.startTouch}
       onTouchEnd={leave.endTouch}
       onShouldStartLoadWithRequest={follow}
+      onLoadStart={({ nativeEvent }) => {
+        isAskedFor.current = false;
+        if (!isForOtherApp(nativeEvent.url)) return;
+        // Android's page of error codes has taken the place of the one with the link.
+        if (nativeEvent.canGoBack) view.current?.goBack();
+        else startAnew();
+      }}
       onLoadEnd={onLoadEnd}
       onError={(event) => {
         // The kit would draw a page of error codes.
         event.preventDefault();
+        if (isForOtherApp(event.nativeEvent.url)) return;
+        isSpent.current = Platform.OS === "android" && !isAskedFor.current;
         onLoadError?.();
       }}
       // The system ends the page's process when memory is short, mostly while the guest is in another app.
       onContentProcessDidTerminate={onLoadError}
-      onRenderProcessGone={onLoadError}
+      onRenderProcessGone={() => {
+        isSpent.current = true;
+        onLoadError?.();
+      }}
     />
   );
   // iPhones' view makes room for the keyboard by itself.
