@@ -42,7 +42,11 @@ test.each([
   ["a file", "file:///data/keys", {}, false, []],
   ["another app's files", "content://contacts/people", {}, false, []],
   ["the end of a payment", "zelmor://adyen?redirectResult=paid", { isLink: true }, false, []],
+  ["the end of a card payment", "zelmor://safepay?a=1", { isLink: true }, false, []],
   ["the same for the vendor's kit", "ADYENCHECKOUT://example.zelmor.app", {}, false, []],
+  ["the same for the card kit", "stripesdk://payment_return_url/example.zelmor.app", {}, false, []],
+  ["the same in a link for Android", "intent://safepay#Intent;scheme=zelmor;end", {}, false, []],
+  ["a hotel in this app", "zelmor://hotels/x", { isLink: true }, false, ["zelmor://hotels/x"]],
   ["this app by its identifier", "example.zelmor.app://account", {}, false, []],
 ])("a page inside the app opens %s", async (_, address, step, isLoaded, opened) => {
   await render(<WebPage address={PAGE} />);

@@ -1,14 +1,18 @@
 /** The ways out of a page inside the app: to the bank's app, the phone, the mail. */
 import { linking } from "../linking";
+import { isPaymentReturn } from "../paymentReturn";
 
 import { originOf } from "./origin";
 
 /**
- * What no page opens outside: other web pages, which stay inside; scripts and files; and what leads back into this app, where
- * it could end a payment that the guest doesn't see.
+ * What no page opens outside: other web pages, which stay inside; scripts and files; and the payment kits' own addresses and
+ * those by the app's identifier, which could end a payment or a login that the guest doesn't see. Its other links come back
+ * to the app from the system, as from everywhere.
  */
 const CLOSED =
-  /^(https?|about|blob|data|javascript|file|filesystem|content|intent|adyencheckout|(.+[.+])?zelmor(\..+)?)$/i;
+  /^(https?|about|blob|data|javascript|file|filesystem|content|intent|adyencheckout|stripe.*|.+[.+]zelmor(\..+)?)$/i;
+
+const isClosed = (link: string, scheme: string): boolean => CLOSED.test(scheme) || isPaymentReturn(link);
 
 interface Outcome {
   isOpened: boolean;
@@ -20,7 +24,7 @@ interface Outcome {
 export async function openOtherApp(address: string, isAllowed = true): Promise<Outcome> {
   const { link, page } = /^intent:/i.test(address) ? readIntent(address) : { link: address };
   const scheme = /^[a-z][a-z\d+.-]*(?=:)/i.exec(link)?.[0];
-  if (!isAllowed || !scheme || CLOSED.test(scheme)) return { isOpened: false, page };
+  if (!isAllowed || !scheme || isClosed(link, scheme)) return { isOpened: false, page };
   return linking.open(link).then(
     () => ({ isOpened: true }),
     () => ({ isOpened: false, page }),

@@ -1,14 +1,9 @@
 import { readQueryFields } from "./linkQuery";
 
+export { isPaymentReturn } from "@/platform/paymentReturn";
+
 /** Where the checkout vendor sends the guest back after a page of its own. */
 export const ADYEN_RETURN_URL = "zelmor://adyen";
-
-/**
- * An address with which a bank or a wallet comes back to the app. It belongs to a vendor's kit: it is no link to a screen,
- * and may hold what opens the payment.
- */
-export const isPaymentReturn = (url: string): boolean =>
-  /^(zelmor:\/\/(adyen|safepay)(?![^/?#])|adyencheckout:\/\/)/i.test(url);
 
 /**
  * What the checkout vendor's page gave to the link that started the app: its kit wasn't there to hear it. In memory alone,
