@@ -1,6 +1,8 @@
 import { NativeModules, Platform } from "react-native";
 import "react-native-gesture-handler/jestSetup";
 
+import "./checkoutVendor";
+
 /**
  * The map's token goes to the native side without its kit. Android builds no map without one, and builds a map to switch
  * its telemetry off: there the app would end, here it throws.
@@ -43,6 +45,7 @@ Object.assign(process.env, {
   EXPO_PUBLIC_APPSFLYER_APP_ID: "id",
   EXPO_PUBLIC_BRAZE_API_KEY: "key",
   EXPO_PUBLIC_BRAZE_ENDPOINT: "endpoint",
+  EXPO_PUBLIC_CHECKOUT_APPLE_MERCHANT_ID: "merchant",
 });
 
 /** Nothing is laid out here: the list is as large as the window, and its rows are as high as a card. */

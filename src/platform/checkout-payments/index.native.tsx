@@ -1,17 +1,21 @@
 import {
+  AdyenApplePay,
   AdyenCheckout,
+  AdyenDropIn,
+  AdyenGooglePay,
+  AdyenInstant,
   ErrorCode,
   useAdyenCheckout,
   type AdyenActionComponent,
   type AdyenComponent,
   type Configuration,
 } from "@adyen/react-native";
-import type { ReactNode } from "react";
+import { useId, type ReactNode } from "react";
 import { Platform } from "react-native";
 
 import { settings } from "@/settings";
 
-import type { CheckoutConfig, CheckoutVendorProps, PaymentAction, VendorSheet } from "./types";
+import type { CheckoutConfig, CheckoutVendorProps, OpenMethod, VendorSheet } from "./types";
 
 export type * from "./types";
 
@@ -42,10 +46,37 @@ const toKitConfig = ({ environment, ...config }: CheckoutConfig): Configuration 
   },
 });
 
-const toSheet = (component: AdyenComponent | AdyenActionComponent): VendorSheet => ({
-  handle: (action: PaymentAction) => (component as AdyenActionComponent).handle(action as never),
-  hide: (isPaid) => component.hide(isPaid),
+/** The part of the kit that takes a method. */
+const PARTS: Partial<Record<string, AdyenComponent>> = {
+  scheme: AdyenDropIn,
+  googlepay: AdyenGooglePay,
+  applepay: AdyenApplePay,
+};
+
+const toSheet = (part: AdyenComponent): VendorSheet => ({
+  handle: async (action) => (part as AdyenActionComponent).handle(action as never),
+  hide: (isPaid) => part.hide(isPaid),
 });
+
+/** What was opened last, by whichever form. */
+let opened: { form: string; part: AdyenComponent } | undefined;
+
+async function openMethod(form: string, type: string, start: (type: string) => void): Promise<VendorSheet> {
+  const part = PARTS[type] ?? AdyenInstant;
+  opened = { form, part };
+  start(type);
+  return toSheet(part);
+}
+
+/**
+ * React Native has one channel for all events, and the kit listens to it once for every part that was ever opened: the event
+ * comes from the one that was opened last.
+ */
+const fromOpened =
+  <Data,>(form: string, take: (data: Data, sheet: VendorSheet) => void) =>
+  (data: Data, part: AdyenComponent): void => {
+    if (opened?.form === form && opened.part === part) take(data, toSheet(part));
+  };
 
 export function CheckoutVendor({
   config,
@@ -55,19 +86,26 @@ export function CheckoutVendor({
   onError,
   children,
 }: CheckoutVendorProps) {
+  const form = useId();
   return (
     <AdyenCheckout
       config={toKitConfig(config)}
       paymentMethods={{ paymentMethods: methods as never }}
-      onSubmit={(data, component) => onSubmit({ ...data }, toSheet(component))}
-      onAdditionalDetails={(data, component) => onAdditionalDetails(data, toSheet(component))}
-      onError={(error, component) => onError(error, toSheet(component))}
+      onSubmit={fromOpened(form, (data, sheet) => onSubmit({ ...data }, sheet))}
+      onAdditionalDetails={fromOpened(form, onAdditionalDetails)}
+      onError={fromOpened(form, onError)}
     >
-      <Start>{children}</Start>
+      <Methods form={form}>{children}</Methods>
     </AdyenCheckout>
   );
 }
 
-function Start({ children }: { children: (start: (type: string) => void) => ReactNode }) {
-  return children(useAdyenCheckout().start);
+interface MethodsProps {
+  form: string;
+  children: (open: OpenMethod) => ReactNode;
+}
+
+function Methods({ form, children }: MethodsProps) {
+  const { start } = useAdyenCheckout();
+  return children((type) => openMethod(form, type, start));
 }

@@ -5,7 +5,7 @@
 import { useEffect } from "react";
 
 import { systemAlert } from "../system-alert";
-import type { CheckoutVendorProps, PaymentAction, VendorEvents, VendorSheet } from "./types";
+import type { CheckoutVendorProps, OpenMethod, PaymentAction, VendorEvents, VendorSheet } from "./types";
 
 export type * from "./types";
 
@@ -30,9 +30,9 @@ const STEPS: Partial<Record<string, string>> = {
   await: "Approve in your bank's app",
 };
 
-function playVendor({ onSubmit, onAdditionalDetails, onError }: VendorEvents) {
+function playVendor({ onSubmit, onAdditionalDetails, onError }: VendorEvents): OpenMethod {
   const sheet: VendorSheet = {
-    handle(action: PaymentAction) {
+    async handle(action: PaymentAction) {
       const finish = (result: string) =>
         soon(() =>
           onAdditionalDetails({ details: { redirectResult: `${result}-${Date.now().toString(36)}` } }, sheet),
@@ -53,13 +53,16 @@ function playVendor({ onSubmit, onAdditionalDetails, onError }: VendorEvents) {
       onSubmit({ paymentMethod: { type, holderName }, browserInfo: { userAgent: "browser" } }, sheet),
     );
 
-  return (type: string) => {
-    if (type !== "scheme" && type !== WALLET_METHOD) return submit(type)();
-    show(type === "scheme" ? "Your card" : "Your wallet", "", [
-      ["Pay", submit(type)],
-      ["Use a card that is refused", submit(type, "declined")],
-      ["Cancel", soon(cancel)],
-    ]);
+  return async (type) => {
+    if (type !== "scheme" && type !== WALLET_METHOD) submit(type)();
+    else {
+      show(type === "scheme" ? "Your card" : "Your wallet", "", [
+        ["Pay", submit(type)],
+        ["Use a card that is refused", submit(type, "declined")],
+        ["Cancel", soon(cancel)],
+      ]);
+    }
+    return sheet;
   };
 }
 

@@ -16,8 +16,8 @@ export type VendorData = Record<string, unknown>;
 
 /** The vendor's page or sheet that belongs to an event. */
 export interface VendorSheet {
-  /** Shows the step that the server asks for. Throws when it can't. */
-  handle(action: PaymentAction): void;
+  /** Shows the step that the server asks for. Rejects when it can't. */
+  handle(action: PaymentAction): Promise<void>;
   hide(isPaid: boolean): void;
 }
 
@@ -43,9 +43,11 @@ export interface VendorEvents {
   onError: (error: VendorError, sheet: VendorSheet) => void;
 }
 
+/** Opens a method by its type. Rejects when it can't. */
+export type OpenMethod = (type: string) => Promise<VendorSheet>;
+
 export interface CheckoutVendorProps extends VendorEvents {
   config: CheckoutConfig;
   methods: readonly PaymentMethod[];
-  /** `start` opens a method by its type, and throws when it can't. */
-  children: (start: (type: string) => void) => ReactNode;
+  children: (open: OpenMethod) => ReactNode;
 }

@@ -56,13 +56,18 @@ function start(answers: { submit?: Answer[]; details?: Answer[] }) {
     },
     onCode: ({ errorTag }, isAlert) => void (isAlert && alerts.push(errorTag.additionalData.errorCode)),
   });
-  const sheet = { handle: jest.fn(), hide: jest.fn() };
+  const sheet = { handle: jest.fn(async () => undefined), hide: jest.fn() };
+  /** A method that the vendor opens and submits at once. */
+  const submitAtOnce = async () => {
+    void payment.onSubmit({}, sheet);
+    return sheet;
+  };
   const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
   const look = () => {
     const { booked, failure, waitsFor } = payments.getPayment("b");
     return { isBooked: !!booked, text: getFailureText(failure)?.slice(0, 17), waitsFor };
   };
-  return { payment, payments, server, checkout, sendDetails, steps, alerts, sheet, pass, look };
+  return { payment, payments, server, checkout, sendDetails, steps, alerts, sheet, submitAtOnce, pass, look };
 }
 
 const PROCESSING = "An error occurred";
@@ -110,7 +115,7 @@ test("the vendor's page is told of the payment, though its confirmation was open
 });
 
 async function leaveForBank(it: ReturnType<typeof start>) {
-  await it.payment.start("ideal", () => void it.payment.onSubmit({}, it.sheet));
+  await it.payment.start("ideal", it.submitAtOnce);
   await it.pass(10);
   void it.payment.onAppState("background");
   expect(it.look().waitsFor).toBe("ideal");
@@ -148,7 +153,7 @@ test.each([
 
 test("a method of which nobody hears is freed after 30 seconds, a running call is waited for", async () => {
   const it = start({});
-  await it.payment.start("alipay", () => undefined);
+  await it.payment.start("alipay", async () => it.sheet);
   await it.pass(29_000);
   it.payment.watch();
   expect(it.look().waitsFor).toBe("alipay");
@@ -158,7 +163,7 @@ test("a method of which nobody hears is freed after 30 seconds, a running call i
   expect(it.steps).toEqual(["pendingMethod.stuck"]);
 
   it.checkout.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(PAID), 60_000)));
-  await it.payment.start("alipay", () => void it.payment.onSubmit({}, it.sheet));
+  await it.payment.start("alipay", it.submitAtOnce);
   await it.pass(45_000);
   it.payment.watch();
   expect(it.look().waitsFor).toBe("alipay");
@@ -176,7 +181,7 @@ test("a cancel says nothing, and the list can be used again", async () => {
 
 test("the error by which the vendor tells that its page was closed is none", async () => {
   const it = start({ submit: [REFUSED] });
-  await it.payment.start("scheme", () => undefined);
+  await it.payment.start("scheme", async () => it.sheet);
   void it.payment.onSubmit({}, it.sheet);
   await it.pass(2500);
   const told = it.look();
@@ -185,15 +190,16 @@ test("the error by which the vendor tells that its page was closed is none", asy
   await it.pass(2500);
   expect([it.look(), it.steps]).toEqual([told, ["onSubmit.declinedStatus"]]);
 
-  await it.payment.start("scheme", () => void it.payment.onError(error, it.sheet));
+  await it.payment.start("scheme", async () => {
+    void it.payment.onError(error, it.sheet);
+    return it.sheet;
+  });
   expect(it.steps).toContain("onError");
 });
 
 test("a method that can't be opened is told, whichever it is", async () => {
   const it = start({});
-  await it.payment.start("scheme", () => {
-    throw new Error("no such method");
-  });
+  await it.payment.start("scheme", () => Promise.reject(new Error("no such method")));
   expect(it.look().text).toBe(PROCESSING);
   expect(it.steps).toEqual(["start.openComponent"]);
 });

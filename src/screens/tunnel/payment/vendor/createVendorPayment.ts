@@ -7,6 +7,7 @@ import { getZelmorErrorCode, type ZelmorErrorCode } from "@/errors/getZelmorErro
 import type { AppStateName } from "@/platform/app-state/types";
 import {
   CANCELED,
+  type OpenMethod,
   type PaymentAction,
   type VendorData,
   type VendorError,
@@ -133,7 +134,7 @@ export function createVendorPayment({
     sheet: VendorSheet,
   ): Promise<AttemptEnd> {
     try {
-      sheet.handle(action);
+      await sheet.handle(action);
       isLaunched = true;
       lastAction = action.type;
       return "closed";
@@ -163,7 +164,7 @@ export function createVendorPayment({
 
   return {
     /** A tap on a method. What became of earlier payments is found out before the vendor opens it. */
-    async start(type: string, open: (type: string) => void): Promise<void> {
+    async start(type: string, open: OpenMethod): Promise<void> {
       if (getPending() || isPaying()) return;
       chosen = type;
       lastAction = null;
@@ -175,7 +176,7 @@ export function createVendorPayment({
       if (!(await payments.check(order))) return reset();
       touch();
       try {
-        open(type);
+        await open(type);
       } catch (error) {
         reset();
         report.error("start.openComponent", chosen, error);
