@@ -11,7 +11,7 @@ import {
   type Configuration,
 } from "@adyen/react-native";
 import { useId, type ReactNode } from "react";
-import { Platform } from "react-native";
+import { AppRegistry, Platform } from "react-native";
 
 import { settings } from "@/settings";
 
@@ -45,6 +45,12 @@ const toKitConfig = ({ environment, ...config }: CheckoutConfig): Configuration 
     allowedAuthMethods: ["PAN_ONLY", "CRYPTOGRAM_3DS"],
   },
 });
+
+/**
+ * Android's card form is an activity of its own, under which React Native runs timers only for the sake of a task. The kit
+ * starts this one with the form and ends it with `hide`, but leaves it to the app to have it.
+ */
+AppRegistry.registerHeadlessTask("ADYEN_DROPIN_TASK", () => () => new Promise(() => undefined));
 
 /** The part of the kit that takes a method. */
 const PARTS: Partial<Record<string, AdyenComponent>> = {
