@@ -15,6 +15,7 @@ import { AppRegistry, Platform } from "react-native";
 
 import { settings } from "@/settings";
 
+import { appState } from "../app-state";
 import type { CheckoutConfig, CheckoutVendorProps, OpenMethod, VendorSheet } from "./types";
 
 export type * from "./types";
@@ -22,9 +23,10 @@ export type * from "./types";
 /** The error of a guest who closed the vendor's page. */
 export const CANCELED: string = ErrorCode.canceled;
 
+const IS_ANDROID = Platform.OS === "android";
+
 /** Each system has its own. iPhones have none for an app without a merchant's id. */
-export const WALLET_METHOD =
-  Platform.OS === "android" ? "googlepay" : settings.checkoutAppleMerchantId && "applepay";
+export const WALLET_METHOD = IS_ANDROID ? "googlepay" : settings.checkoutAppleMerchantId && "applepay";
 
 /** Of the kit's numbers for Google's environments. */
 const PRODUCTION = 1;
@@ -59,15 +61,35 @@ const PARTS: Partial<Record<string, AdyenComponent>> = {
   applepay: AdyenApplePay,
 };
 
-const toSheet = (part: AdyenComponent): VendorSheet => ({
-  handle: async (action) => (part as AdyenActionComponent).handle(action as never),
-  hide: (isPaid) => part.hide(isPaid),
-});
+/**
+ * Android's sheets belong to the app's own activity. One that is opened or closed while that is out of sight ends the app,
+ * and a step that is handed to one gets lost.
+ */
+function whenInSight(): Promise<void> {
+  if (!IS_ANDROID || appState.current() !== "background") return Promise.resolve();
+  return new Promise((resolve) => {
+    const stopWatching = appState.subscribe((state) => {
+      if (state !== "active") return;
+      stopWatching();
+      resolve();
+    });
+  });
+}
+
+function toSheet(part: AdyenComponent): VendorSheet {
+  // The card form waits by itself; the app counts as out of sight as long as it is open.
+  const whenReady = part === AdyenDropIn ? () => Promise.resolve() : whenInSight;
+  return {
+    handle: (action) => whenReady().then(() => (part as AdyenActionComponent).handle(action as never)),
+    hide: (isPaid) => void whenReady().then(() => part.hide(isPaid)),
+  };
+}
 
 /** What was opened last, by whichever form. */
 let opened: { form: string; part: AdyenComponent } | undefined;
 
 async function openMethod(form: string, type: string, start: (type: string) => void): Promise<VendorSheet> {
+  await whenInSight();
   const part = PARTS[type] ?? AdyenInstant;
   opened = { form, part };
   start(type);

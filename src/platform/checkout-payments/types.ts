@@ -16,7 +16,7 @@ export type VendorData = Record<string, unknown>;
 
 /** The vendor's page or sheet that belongs to an event. */
 export interface VendorSheet {
-  /** Shows the step that the server asks for. Rejects when it can't. */
+  /** Shows the step that the server asks for, once the guest is there to see it. Rejects when it can't. */
   handle(action: PaymentAction): Promise<void>;
   hide(isPaid: boolean): void;
 }
@@ -43,7 +43,7 @@ export interface VendorEvents {
   onError: (error: VendorError, sheet: VendorSheet) => void;
 }
 
-/** Opens a method by its type. Rejects when it can't. */
+/** Opens a method by its type, once the guest is there to see it. Rejects when it can't. */
 export type OpenMethod = (type: string) => Promise<VendorSheet>;
 
 export interface CheckoutVendorProps extends VendorEvents {

@@ -80,6 +80,8 @@ export function createVendorPayment({
   let wentAway = false;
   /** We have closed the vendor's page: on Android it tells of that as of an error. */
   let isHidden = false;
+  /** It opens once the guest is there to see it. */
+  let isOpening = false;
   /** The failed step after which the booking was given time to turn out paid. */
   let nettedStep: string | undefined;
 
@@ -165,7 +167,7 @@ export function createVendorPayment({
   return {
     /** A tap on a method. What became of earlier payments is found out before the vendor opens it. */
     async start(type: string, open: OpenMethod): Promise<void> {
-      if (getPending() || isPaying()) return;
+      if (getPending() || isPaying() || isOpening) return;
       chosen = type;
       lastAction = null;
       isLaunched = false;
@@ -174,13 +176,16 @@ export function createVendorPayment({
       if (isRedirectMethod(type)) payments.waitFor(bookingUuid, type);
       touch();
       if (!(await payments.check(order))) return reset();
-      touch();
+      isOpening = true;
       try {
         await open(type);
+        touch();
       } catch (error) {
         reset();
         report.error("start.openComponent", chosen, error);
         payments.fail(order, new PaymentRefusal());
+      } finally {
+        isOpening = false;
       }
     },
 
@@ -227,7 +232,8 @@ export function createVendorPayment({
     /** Once a second: frees a method of which nobody hears any more. A running call is waited for. */
     watch(): void {
       const pending = getPending();
-      if (!pending || isLaunched || isPaying() || Date.now() - lastEventAt < PENDING_LIMIT) return;
+      if (!pending || isLaunched || isPaying() || isOpening || Date.now() - lastEventAt < PENDING_LIMIT)
+        return;
       const error = new Error(`No Adyen callback nor API response for "${pending}"`);
       report.error("pendingMethod.stuck", chosen, error);
       reset();
