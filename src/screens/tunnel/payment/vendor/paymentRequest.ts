@@ -7,14 +7,17 @@ import { isRedirectMethod } from "./methods";
 
 const ACCEPT = "text/html,application/xhtml+xml,application/xml;q=0.9,image/webp,image/apng,*/*;q=0.8";
 
+/** The vendor's own address leads to its card form, which on Android isn't a part of the app's page as all other sheets. */
+const leadsToApp = (type: unknown): boolean =>
+  typeof type === "string" && (isRedirectMethod(type) || type === "googlepay");
+
 /** The vendor's data, with what its server asks of apps. */
 export function toPaymentRequest(data: VendorData, telephoneNumber: string | null | undefined) {
   const { type } = Object(data.paymentMethod) as { type?: unknown };
-  const isRedirect = typeof type === "string" && isRedirectMethod(type);
   return {
     data: {
       ...data,
-      ...(isRedirect && { returnUrl: ADYEN_RETURN_URL }),
+      ...(leadsToApp(type) && { returnUrl: ADYEN_RETURN_URL }),
       channel: Platform.OS,
       ...(telephoneNumber && { telephoneNumber }),
       origin: "zelmor://",
