@@ -3,12 +3,13 @@ import { useEffect } from "react";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { appState } from "@/platform/app-state";
 import { listUntold } from "@/services/bookings/confirmations";
+import { vendorReturns } from "@/services/links/vendorReturns";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useOpenOrdersStore } from "@/stores/useOpenOrdersStore";
 
 /**
  * Tells guests what became of an order that they left, and the services of purchases whose confirmation never came: at the
- * start, whenever the guest comes back, and when they sign in.
+ * start, whenever the guest comes back, also from a bank whose page was given up, and when they sign in.
  */
 export function useMissedPurchases(isReady: boolean): void {
   useEffect(() => {
@@ -20,11 +21,22 @@ export function useMissedPurchases(isReady: boolean): void {
     const stopListening = useAuthStore.subscribe(({ data }, before) => {
       if (data && data.user.uuid !== before.data?.user.uuid) void tell();
     });
+    const stopFinishing = vendorReturns.onLeft(() => void finish());
     return () => {
       stopWatching();
       stopListening();
+      stopFinishing();
     };
   }, [isReady]);
+}
+
+async function finish(): Promise<void> {
+  try {
+    const { finishReturned } = await import("@/screens/tunnel/payment/record/payments");
+    await finishReturned();
+  } catch (error) {
+    captureSentryError(error, "Finishing a payment after its bank's page");
+  }
 }
 
 async function tell(): Promise<void> {

@@ -1,4 +1,4 @@
-import { launchReturn } from "@/services/links/paymentReturn";
+import { vendorReturns } from "@/services/links/vendorReturns";
 import { settings } from "@/settings";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 
@@ -49,12 +49,17 @@ test("leaves the app's scheme to the attribution service where there is one", as
   expect(await receive("https://www.zelmor.example/hotels/x?a=1")).toEqual([expect.anything(), HOTEL]);
 });
 
-test("routes no return from a payment page", async () => {
-  expect(await receive("ZELMOR://ADYEN?redirectResult=open", false)).toEqual(["", null]);
-  expect(launchReturn.current).toBeUndefined();
-  // Only the one that starts the app has nobody else to hear it.
+test("routes no return from a payment page, and keeps each result until it is taken, whichever comes first", async () => {
+  const listResults = () => vendorReturns.list().map(({ redirectResult }) => redirectResult);
   expect(await receive("zelmor://adyen/?redirectResult=a%2Bb%21")).toEqual(["", null]);
-  expect(launchReturn.current?.redirectResult).toBe("a+b!");
+  expect(await receive("ZELMOR://ADYEN?redirectResult=open", false)).toEqual(["", null]);
+  expect(await receive("zelmor://safepay?payment_intent=pi", false)).toEqual(["", null]);
+  expect(listResults()).toEqual(["open", "a+b!"]);
+
+  for (const result of ["open", "early"]) vendorReturns.take(result);
+  await receive("zelmor://adyen?redirectResult=open", false);
+  await receive("zelmor://adyen?redirectResult=early", false);
+  expect(listResults()).toEqual(["a+b!"]);
 });
 
 test.each(["zelmor://?a=1", "zelmor://expo-development-client/?url=http%3A%2F%2F10.0.0.1%3A8081"])(

@@ -5,8 +5,9 @@ import { handleLiveActivityDeepLink } from "@/services/abandoned-cart/liveActivi
 import { isAppRoute } from "@/services/links/appRoutes";
 import { isOwnLink } from "@/services/links/linkHosts";
 import { dropObjectNames } from "@/services/links/linkQuery";
-import { isPaymentReturn, keepLaunchReturn } from "@/services/links/paymentReturn";
+import { isPaymentReturn } from "@/services/links/paymentReturn";
 import { dropLanguage, toDeeplink } from "@/services/links/toDeeplink";
+import { vendorReturns } from "@/services/links/vendorReturns";
 import { settings } from "@/settings";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 
@@ -31,15 +32,16 @@ export async function redirectSystemPath(incoming: IncomingAddress): Promise<str
 }
 
 async function redirect({ path: incoming, initial }: IncomingAddress): Promise<string> {
+  // No link to a screen: the order's checkout finishes its payment, or whoever looks up what became of the order.
+  if (isPaymentReturn(incoming)) {
+    useDeeplinkStore.setState({ hasHadLink: true });
+    vendorReturns.keep(incoming);
+    return "";
+  }
   const address = dropLanguage(dropObjectNames(incoming));
   // In the open app guests stay where they are: of the three screens at the root, the router takes the onboarding.
   if (readPath(address) === "") return initial ? address : "";
   useDeeplinkStore.setState({ hasHadLink: true });
-  // An open checkout takes the return from a payment page itself.
-  if (isPaymentReturn(incoming)) {
-    if (initial) keepLaunchReturn(incoming);
-    return "";
-  }
   try {
     const path = await handleLiveActivityDeepLink(address, initial);
     if (path !== null) return path;

@@ -1,15 +1,15 @@
 /**
  * What a vendor has approved of an order that reads unpaid, while the server may not have heard of it: the system ends apps
- * that wait behind a bank's page. The order itself names its payment, so nothing of that is kept on the device.
+ * that wait behind a bank's page, and guests leave a checkout before they pay in their bank's app. The order itself names
+ * its payment, so nothing of that is kept on the device.
  */
 import { getBooking } from "@/api/bookings/getBooking";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { loadLate } from "@/components/loadLate";
 import { getFailureKind } from "@/errors/getFailureKind";
-import { launchReturn } from "@/services/links/paymentReturn";
+import { vendorReturns, type VendorReturn } from "@/services/links/vendorReturns";
 
 import type { Send } from "./createPayments";
-import { openOrders } from "./openOrders";
 
 /** Rejects while the vendor can't be asked. */
 export async function findUnsent(booking: TunnelBookingDTO): Promise<Send | undefined> {
@@ -19,16 +19,18 @@ export async function findUnsent(booking: TunnelBookingDTO): Promise<Send | unde
     const { findApprovedCard } = await loadLate(() => import("../card/findApprovedCard"));
     return findApprovedCard(booking, clientSecret);
   }
-  if (type !== "adyen" || !launchReturn.current || !(await isOfReturn(booking))) return undefined;
-  const { finishReturn } = await loadLate(() => import("../vendor/finishReturn"));
-  const { redirectResult } = launchReturn.current;
-  launchReturn.current = undefined;
-  return finishReturn(booking, redirectResult);
+  if (type !== "adyen") return undefined;
+  for (const kept of vendorReturns.list()) {
+    if (!(await isOfReturn(booking, kept))) continue;
+    const { finishReturn } = await loadLate(() => import("../vendor/finishReturn"));
+    return finishReturn(booking, kept.redirectResult);
+  }
+  return undefined;
 }
 
-/** A return doesn't name its order: it belongs to the last that was sent off to this vendor before the app was started. */
-async function isOfReturn({ bookingUuid }: TunnelBookingDTO): Promise<boolean> {
-  const before = openOrders.list().filter(({ since }) => since < launchReturn.current!.at);
+/** A return doesn't name its order: it belongs to the last that was sent off to this vendor before it came. */
+async function isOfReturn({ bookingUuid }: TunnelBookingDTO, { orders }: VendorReturn): Promise<boolean> {
+  const before = await orders;
   const own = before.find((order) => order.bookingUuid === bookingUuid);
   if (!own) return false;
   const later = await Promise.all(before.filter(({ since }) => since > own.since).map(readType));

@@ -58,6 +58,16 @@ export async function lookUpOrders(): Promise<void> {
   await Promise.all(openOrders.list().filter(isWanted).map(lookUp));
 }
 
+/**
+ * After a bank's result that its vendor's page hasn't taken, since it was closed. An order whose checkout is in sight is told
+ * there.
+ */
+export async function finishReturned(): Promise<void> {
+  const inSight = openOrders.list().filter(({ bookingUuid }) => isInSight(bookingUuid));
+  await Promise.all(inSight.map((order) => payments.check(order)));
+  await lookUpOrders();
+}
+
 /** The screen that follows may be the confirmation. */
 const NEXT_SCREEN_MS = 500;
 

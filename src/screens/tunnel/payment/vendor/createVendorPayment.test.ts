@@ -1,6 +1,7 @@
 import { ParentOfferType } from "@/api/schemas/enums";
 import type { AdyenCheckoutResult } from "@/api/schemas/payments";
 import { CANCELED } from "@/platform/checkout-payments";
+import { vendorReturns } from "@/services/links/vendorReturns";
 import { useOpenOrdersStore } from "@/stores/useOpenOrdersStore";
 
 import { getFailureText } from "../failureText";
@@ -149,6 +150,17 @@ test.each([
   void it.payment.onAdditionalDetails({}, it.sheet);
   await it.pass(10);
   expect(it.look().isBooked).toBe(true);
+});
+
+test("a result of which the vendor tells is left to no other order, whichever way it comes first", async () => {
+  const it = start({});
+  const keep = (result: string) => vendorReturns.keep(`zelmor://adyen?redirectResult=${result}`);
+  keep("link-first");
+  for (const redirectResult of ["link-first", "vendor-first"]) {
+    void it.payment.onAdditionalDetails({ details: { redirectResult } }, it.sheet);
+  }
+  keep("vendor-first");
+  expect(vendorReturns.list()).toEqual([]);
 });
 
 test("a method of which nobody hears is freed after 30 seconds, a running call is waited for", async () => {

@@ -13,6 +13,7 @@ import {
   type VendorError,
   type VendorSheet,
 } from "@/platform/checkout-payments";
+import { vendorReturns } from "@/services/links/vendorReturns";
 
 import type { AttemptEnd, Order, Outcome, Payments } from "../record/createPayments";
 import { isRefusal, PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
@@ -60,6 +61,9 @@ interface Surroundings {
   /** The server gave a business code. `isAlert`: its text is to be shown in an alert. */
   onCode: (refusal: ZelmorErrorCode, isAlert: boolean) => void;
 }
+
+/** What a way back from the bank's page gave, in the vendor's own form. */
+const readResult = (details: unknown): unknown => Object(Object(details).details).redirectResult;
 
 const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
@@ -200,6 +204,8 @@ export function createVendorPayment({
 
     async onAdditionalDetails(details: unknown, sheet: VendorSheet): Promise<void> {
       touch();
+      const result = readResult(details);
+      if (typeof result === "string") vendorReturns.take(result);
       isLaunched = false;
       const outcome = await payments.finish(order, () =>
         send("onAdditionalDetails", () => sendDetails(details), sheet),

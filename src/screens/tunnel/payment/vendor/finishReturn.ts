@@ -1,8 +1,9 @@
 import { adyenBookingPaymentDetails } from "@/api/orders/adyenBookingPaymentDetails";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { vendorReturns } from "@/services/links/vendorReturns";
 
 import type { Send } from "../record/createPayments";
-import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
+import { isRefusal, PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
 import { captureAdyenError } from "./reports";
 
 /** Goes on with a payment as its form would, had it heard of the return from the bank's page. */
@@ -18,8 +19,10 @@ export function finishReturn(
       answer = await adyenBookingPaymentDetails({ bookingUuid, paymentRequest });
     } catch (error) {
       captureAdyenError("onAdditionalDetails.apiError", context, error);
+      if (isRefusal(error)) vendorReturns.take(redirectResult);
       throw error;
     }
+    vendorReturns.take(redirectResult);
     if (answer.status === "received") return "paid";
     const failure = new Error(`Payment declined with status: ${answer.status}`);
     captureAdyenError("onAdditionalDetails.declinedStatus", context, failure, answer);
