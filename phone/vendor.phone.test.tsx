@@ -29,3 +29,47 @@ test("a checkout that lies under another one hears nothing of its payment", asyn
   await pass(5000);
   expect(listReturnUrls()).toHaveLength(1);
 });
+
+test.each(["Credit card", WALLET, "PayNow"])(
+  "%s opens once, however often the guest taps",
+  async (method) => {
+    await drawForm();
+    await press(method);
+    await press(method);
+    expect(phone.openings).toHaveLength(1);
+    await happens(phone.close);
+    await press(method);
+    expect(phone.openings).toHaveLength(2);
+  },
+);
+
+test("no page stays over the screen that follows the checkout", async () => {
+  const { leave } = await drawForm();
+  await press("PayNow");
+  await leave();
+  await pass(100);
+  expect(phone.page).toBeUndefined();
+});
+
+test("what a left payment leads to does nothing to the page of the next one", async () => {
+  const { leave } = await drawForm();
+  await press("iDEAL");
+  await asks(phone.submit, REFUSED);
+  await leave();
+  await drawForm();
+  await press("PayNow");
+  await pass(5000);
+  expect(phone.page).toEqual({ part: "AdyenInstant", method: "paynow" });
+});
+
+test("an empty sheet is closed after a bank's page that came to nothing, an open page stays", async () => {
+  await drawForm();
+  await press("iDEAL");
+  await asks(phone.submit, REDIRECT);
+  await happens(phone.leave);
+  await happens(phone.comeBack);
+  await pass(2500);
+  expect(phone.page?.step).toBe(IS_ANDROID ? undefined : "redirect");
+  await press("PayNow");
+  expect(phone.openings).toHaveLength(2);
+});

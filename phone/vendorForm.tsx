@@ -36,10 +36,11 @@ export const REDIRECT: AdyenCheckoutResult = { action: { type: "redirect" } };
 export const LOST = Object.assign(new Error("Network Error"), { isAxiosError: true });
 type Answer = AdyenCheckoutResult | Error;
 
+beforeEach(() => void jest.useFakeTimers());
+
 let lastBooking = 0;
 
 export async function drawForm() {
-  jest.useFakeTimers();
   useOpenOrdersStore.setState({ payments: [] });
   phone.startAnew();
   const bookingUuid = `booking-${++lastBooking}`;

@@ -10,7 +10,7 @@ import {
   type AdyenComponent,
   type Configuration,
 } from "@adyen/react-native";
-import { useId, type ReactNode } from "react";
+import { useEffect, useId, type ReactNode } from "react";
 import { AppRegistry, Platform } from "react-native";
 
 import { settings } from "@/settings";
@@ -76,24 +76,43 @@ function whenInSight(): Promise<void> {
   });
 }
 
-function toSheet(part: AdyenComponent): VendorSheet {
+/** A method's page, of whichever form. */
+interface Page {
+  form: string;
+  part: AdyenComponent;
+}
+
+/** What was opened last, and hasn't been closed. */
+let opened: Page | undefined;
+
+function toSheet(page: Page): VendorSheet {
+  const { part } = page;
   // The card form waits by itself; the app counts as out of sight as long as it is open.
   const whenReady = part === AdyenDropIn ? () => Promise.resolve() : whenInSight;
+  /** The kit would do it to the page of another order that has been opened since. */
+  const whileOpen = async (act: () => void) => {
+    await whenReady();
+    if (opened === page) act();
+  };
+  const hide = (isPaid: boolean) =>
+    void whileOpen(() => {
+      opened = undefined;
+      part.hide(isPaid);
+    });
   return {
-    handle: (action) => whenReady().then(() => (part as AdyenActionComponent).handle(action as never)),
-    hide: (isPaid) => void whenReady().then(() => part.hide(isPaid)),
+    handle: (action) => whileOpen(() => (part as AdyenActionComponent).handle(action as never)),
+    hide,
+    // On an iPhone the bank's page may be this one, and still be open.
+    clearAway: IS_ANDROID ? () => hide(false) : () => undefined,
   };
 }
 
-/** What was opened last, by whichever form. */
-let opened: { form: string; part: AdyenComponent } | undefined;
-
 async function openMethod(form: string, type: string, start: (type: string) => void): Promise<VendorSheet> {
   await whenInSight();
-  const part = PARTS[type] ?? AdyenInstant;
-  opened = { form, part };
+  const page = { form, part: PARTS[type] ?? AdyenInstant };
+  opened = page;
   start(type);
-  return toSheet(part);
+  return toSheet(page);
 }
 
 /**
@@ -103,8 +122,18 @@ async function openMethod(form: string, type: string, start: (type: string) => v
 const fromOpened =
   <Data,>(form: string, take: (data: Data, sheet: VendorSheet) => void) =>
   (data: Data, part: AdyenComponent): void => {
-    if (opened?.form === form && opened.part === part) take(data, toSheet(part));
+    if (opened?.form === form && opened.part === part) take(data, toSheet(opened));
   };
+
+/** The kit does it on iPhones alone: Android's sheet would lie over the next screen, and nobody hear its buttons. */
+function useCloseOnLeave(form: string): void {
+  useEffect(
+    () => () => {
+      if (IS_ANDROID && opened?.form === form) toSheet(opened).hide(true);
+    },
+    [form],
+  );
+}
 
 export function CheckoutVendor({
   config,
@@ -115,6 +144,7 @@ export function CheckoutVendor({
   children,
 }: CheckoutVendorProps) {
   const form = useId();
+  useCloseOnLeave(form);
   return (
     <AdyenCheckout
       config={toKitConfig(config)}

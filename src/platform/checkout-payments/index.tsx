@@ -46,6 +46,7 @@ function playVendor({ onSubmit, onAdditionalDetails, onError }: VendorEvents): O
       ]);
     },
     hide: () => undefined,
+    clearAway: () => undefined,
   };
   const cancel = () => onError({ errorCode: CANCELED, message: "Canceled" }, sheet);
   const submit = (type: string, holderName = "Good card") =>

@@ -19,6 +19,8 @@ export interface VendorSheet {
   /** Shows the step that the server asks for, once the guest is there to see it. Rejects when it can't. */
   handle(action: PaymentAction): Promise<void>;
   hide(isPaid: boolean): void;
+  /** Closes what a bank's page has left behind that came to nothing. */
+  clearAway(): void;
 }
 
 export interface VendorError {

@@ -57,6 +57,7 @@ function Form({ booking, offerType }: PaymentFormProps) {
   useLoadFailure(booking, "paymentMethods.loadError", methods.error, onCode);
   useLoadFailure(booking, "adyenConfig.loadError", config.error);
 
+  useEffect(() => payment.enter(), [payment]);
   useEffect(() => appState.subscribe((state) => void payment.onAppState(state)), [payment]);
   useEffect(() => {
     if (!waitsFor) return;

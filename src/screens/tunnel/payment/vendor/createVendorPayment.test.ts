@@ -57,7 +57,7 @@ function start(answers: { submit?: Answer[]; details?: Answer[] }) {
     },
     onCode: ({ errorTag }, isAlert) => void (isAlert && alerts.push(errorTag.additionalData.errorCode)),
   });
-  const sheet = { handle: jest.fn(async () => undefined), hide: jest.fn() };
+  const sheet = { handle: jest.fn(async () => undefined), hide: jest.fn(), clearAway: jest.fn() };
   /** A method that the vendor opens and submits at once. */
   const submitAtOnce = async () => {
     void payment.onSubmit({}, sheet);
@@ -137,19 +137,29 @@ test("details after a bank's page are sent until the server has answered them", 
 });
 
 test.each([
-  ["bank's page", REDIRECT, undefined],
-  ["QR code", QR, "ideal"],
-])("who comes back from a %s without a result", async (_, answer, waitsFor) => {
+  ["bank's page", REDIRECT, undefined, 1],
+  ["QR code", QR, "ideal", 0],
+])("who comes back from a %s without a result", async (_, answer, waitsFor, clearings) => {
   const it = start({ submit: [answer] });
   await leaveForBank(it);
   void it.payment.onAppState("active");
   await it.pass(2500);
   expect(it.look()).toEqual({ isBooked: false, text: undefined, waitsFor });
+  expect(it.sheet.clearAway).toHaveBeenCalledTimes(clearings);
 
   // The result that comes late still counts.
   void it.payment.onAdditionalDetails({}, it.sheet);
   await it.pass(10);
   expect(it.look().isBooked).toBe(true);
+});
+
+test("the vendor's page stays for who comes back by the bank's link, whose result only the vendor can read", async () => {
+  const it = start({ submit: [REDIRECT] });
+  await leaveForBank(it);
+  vendorReturns.keep("zelmor://adyen?code=1");
+  void it.payment.onAppState("active");
+  await it.pass(2500);
+  expect(it.sheet.clearAway).not.toHaveBeenCalled();
 });
 
 test("a result of which the vendor tells is left to no other order, whichever way it comes first", async () => {
@@ -214,4 +224,15 @@ test("a method that can't be opened is told, whichever it is", async () => {
   await it.payment.start("scheme", () => Promise.reject(new Error("no such method")));
   expect(it.look().text).toBe(PROCESSING);
   expect(it.steps).toEqual(["start.openComponent"]);
+});
+
+test("no page opens for a guest who has left while earlier payments were looked up", async () => {
+  const it = start({});
+  const leave = it.payment.enter();
+  const open = jest.fn(async () => it.sheet);
+  const opening = it.payment.start("ideal", open);
+  leave();
+  await opening;
+  expect(open).not.toHaveBeenCalled();
+  expect(it.look().waitsFor).toBeUndefined();
 });

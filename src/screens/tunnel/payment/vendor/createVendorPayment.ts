@@ -24,6 +24,8 @@ export const SAFETY_NET_DELAY = 2000;
 export const WATCHDOG_PERIOD = 1000;
 const PENDING_LIMIT = 30_000;
 const RETURN_WAIT = 2000;
+/** The vendor's page takes a moment to cover the methods, and a second tap would open it twice. */
+const COVERED_AFTER = 2000;
 
 /** These go on while the guest is away from the bank. */
 const IN_APP_ACTIONS: readonly string[] = ["qrCode", "await"];
@@ -81,11 +83,13 @@ export function createVendorPayment({
   /** The server's further step was handed to the vendor. */
   let isLaunched = false;
   let lastAction: string | null = null;
-  let wentAway = false;
+  let leftAt: number | undefined;
   /** We have closed the vendor's page: on Android it tells of that as of an error. */
   let isHidden = false;
   /** It opens once the guest is there to see it. */
   let isOpening = false;
+  let opened: { sheet: VendorSheet; at: number } | undefined;
+  let isLeft = false;
   /** The failed step after which the booking was given time to turn out paid. */
   let nettedStep: string | undefined;
 
@@ -100,6 +104,7 @@ export function createVendorPayment({
 
   function hide(sheet: VendorSheet, isPaid: boolean): void {
     isHidden = true;
+    opened = undefined;
     sheet.hide(isPaid);
   }
 
@@ -169,20 +174,27 @@ export function createVendorPayment({
   }
 
   return {
+    /** The form is there, until the returned function is called: from then on no page opens any more. */
+    enter(): () => void {
+      isLeft = false;
+      return () => void (isLeft = true);
+    },
+
     /** A tap on a method. What became of earlier payments is found out before the vendor opens it. */
     async start(type: string, open: OpenMethod): Promise<void> {
-      if (getPending() || isPaying() || isOpening) return;
+      const isComing = isOpening || (opened && Date.now() - opened.at < COVERED_AFTER);
+      if (getPending() || isPaying() || isComing) return;
       chosen = type;
       lastAction = null;
       isLaunched = false;
-      wentAway = false;
+      leftAt = undefined;
       isHidden = false;
       if (isRedirectMethod(type)) payments.waitFor(bookingUuid, type);
       touch();
-      if (!(await payments.check(order))) return reset();
+      if (!(await payments.check(order)) || isLeft) return reset();
       isOpening = true;
       try {
-        await open(type);
+        opened = { sheet: await open(type), at: Date.now() };
         touch();
       } catch (error) {
         reset();
@@ -249,19 +261,22 @@ export function createVendorPayment({
     /** A guest who comes back from the bank without a result has changed their mind. */
     async onAppState(state: AppStateName): Promise<void> {
       if (!getPending()) return;
-      if (state === "background") wentAway = true;
-      if (state !== "active" || !wentAway) return;
-      wentAway = false;
+      if (state === "background") leftAt = Date.now();
+      if (state !== "active" || leftAt === undefined) return;
+      const awaySince = leftAt;
+      leftAt = undefined;
       if (!isLaunched || IN_APP_ACTIONS.includes(lastAction ?? "")) return;
       const returnedAt = Date.now();
       const msSinceLastAdyenEvent = returnedAt - lastEventAt;
       await wait(RETURN_WAIT);
-      if (!getPending() || lastEventAt > returnedAt || isPaying()) return;
+      if (!getPending() || !isLaunched || lastEventAt > returnedAt) return;
       report.exit("redirect.returnedWithoutResult", chosen, {
         redirectLaunched: true,
         msSinceLastAdyenEvent,
       });
       reset();
+      // Who came by the bank's link may have brought what only the vendor can read, and is about to tell.
+      if (!vendorReturns.hasComeSince(awaySince)) opened?.sheet.clearAway();
     },
   };
 }
