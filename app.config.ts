@@ -91,8 +91,9 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
     "@stripe/stripe-react-native",
     { merchantIdentifier: process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID ?? "", enableGooglePay: true },
   ],
+  // Brings the checkout vendor's own plugin.
   [
-    "@adyen/react-native",
+    "./plugins/withCheckoutVendor",
     { merchantIdentifier: process.env.EXPO_PUBLIC_CHECKOUT_APPLE_MERCHANT_ID, useFrameworks: true },
   ],
   ...(process.env.SENTRY_ORG ? ["@sentry/react-native"] : []),
@@ -115,7 +116,6 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
   ],
   "./plugins/withFirebaseAsPods",
   "./plugins/withLinksOnce",
-  "./plugins/withPaymentReturns",
   "./plugins/withLightFromStart",
   "./plugins/withBuildMemory",
 ];

@@ -7,6 +7,9 @@ import { root, StepFailed } from "./steps.mjs";
 /** Of the build that is generated for the check. */
 export const BUILD_NUMBER = "812";
 
+const MAIN_ACTIVITY = "android/app/src/main/java/example/zelmor/app/MainActivity.kt";
+const APP_DELEGATE = "ios/Zelmor/AppDelegate.swift";
+
 const EXPECTED = {
   "android/app/src/main/AndroidManifest.xml": [
     // The attribution kit's library has rules of its own, and two pairs can't be merged.
@@ -21,6 +24,9 @@ const EXPECTED = {
   "android/app/src/main/res/xml/data_extraction_rules.xml": ["appsflyer-data"],
   "android/app/src/main/res/values/braze.xml": ["@drawable/notification_icon"],
   "android/app/src/main/java/example/zelmor/app/MainApplication.kt": ["AppCompatDelegate.MODE_NIGHT_NO"],
+  [MAIN_ACTIVITY]: [
+    'startsWith("zelmor://adyen", ignoreCase = true))\n      AdyenCheckout.handleIntent(intent)\n',
+  ],
   "android/gradle.properties": ["org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m"],
   "android/app/build.gradle": [`versionCode ${BUILD_NUMBER}\n`],
   "ios/Zelmor/Info.plist": [
@@ -29,7 +35,7 @@ const EXPECTED = {
     // Without them the app ends where a guest saves a payment code or takes a photo for a web page.
     ...["PhotoLibraryAdd", "Camera", "Microphone"].map((what) => `<key>NS${what}UsageDescription</key>`),
   ],
-  "ios/Zelmor/AppDelegate.swift": [
+  [APP_DELEGATE]: [
     'address.hasPrefix("adyencheckout://") {\n      RedirectComponent.applicationDidOpen(from: url)\n    }\n    return super',
   ],
   "ios/Zelmor/Zelmor.entitlements": ["<key>aps-environment</key>\n    <string>production</string>"],
@@ -47,9 +53,14 @@ export function checkNativeProjects(folder) {
   if (read("ios/Zelmor/Info.plist").includes("NSUserTracking")) {
     complaints.push("ios/Zelmor/Info.plist declares tracking");
   }
-  // The vendor's own plugin would write two calls, each of which takes a link from the app.
-  if (read("ios/Zelmor/AppDelegate.swift").split("RedirectComponent").length > 2) {
-    complaints.push("ios/Zelmor/AppDelegate.swift tells the checkout vendor's kit of every link");
+  // The vendor's own plugin writes calls without a condition.
+  for (const [file, call] of [
+    [MAIN_ACTIVITY, "AdyenCheckout.handleIntent"],
+    [APP_DELEGATE, "RedirectComponent"],
+  ]) {
+    if (read(file).split(call).length > 2) {
+      complaints.push(`${file} tells the checkout vendor's kit of every link`);
+    }
   }
   const usageTexts = read("ios/Zelmor/Info.plist").match(/NS\w+UsageDescription/g) ?? [];
   for (const entry of readdirSync(path.join(folder, "ios/Zelmor/Supporting"))) {
