@@ -27,6 +27,8 @@ let lastTask = 0;
 let isElsewhere = false;
 /** What the kit closes when its provider goes. */
 let current: Part | undefined;
+/** An iPhone's part for all methods without one of their own takes steps until its own `hide`, whatever was closed before. */
+let instant: Page | undefined;
 
 export const phone = {
   /** What the vendor has open. */
@@ -105,16 +107,20 @@ const buildPart = (part: Part) => ({
       tasks.add(++lastTask);
       (AppRegistry as unknown as TaskRunner).startHeadlessTask(lastTask, "ADYEN_DROPIN_TASK", {});
     }
-    change(() => (phone.page = { part, method }));
+    const page = { part, method };
+    if (part === "AdyenInstant") instant = page;
+    change(() => (phone.page = page));
   },
 
   handle(action: { type: string }) {
-    if (phone.page?.part !== part || (!isActivity(part) && isOutOfSight())) return;
-    phone.page = { ...phone.page, step: action.type };
+    const page = IS_ANDROID || part !== "AdyenInstant" ? phone.page : instant;
+    if (page?.part !== part || (!isActivity(part) && isOutOfSight())) return;
+    phone.page = { ...page, step: action.type };
   },
 
   hide(isPaid: boolean) {
     current = undefined;
+    if (part === "AdyenInstant") instant = undefined;
     if (isActivity(part)) tasks.clear();
     if (phone.page?.part !== part || !survives(part, "closed")) return;
     change(() => (phone.page = undefined));

@@ -51,6 +51,15 @@ test("no page stays over the screen that follows the checkout", async () => {
   expect(phone.page).toBeUndefined();
 });
 
+test("a step that the server asks for after the guest has left opens nothing", async () => {
+  const { leave } = await drawForm();
+  await press("iDEAL");
+  await asks(phone.submit, new Promise((resolve) => setTimeout(() => resolve(REDIRECT), 1000)));
+  await leave();
+  await pass(1500);
+  expect(phone.page).toBeUndefined();
+});
+
 test("what a left payment leads to does nothing to the page of the next one", async () => {
   const { leave } = await drawForm();
   await press("iDEAL");

@@ -34,7 +34,7 @@ export const PAID: AdyenCheckoutResult = { status: "received" };
 export const REFUSED: AdyenCheckoutResult = { status: "refused" };
 export const REDIRECT: AdyenCheckoutResult = { action: { type: "redirect" } };
 export const LOST = Object.assign(new Error("Network Error"), { isAxiosError: true });
-type Answer = AdyenCheckoutResult | Error;
+type Answer = AdyenCheckoutResult | Error | Promise<AdyenCheckoutResult>;
 
 beforeEach(() => void jest.useFakeTimers());
 

@@ -125,11 +125,14 @@ const fromOpened =
     if (opened?.form === form && opened.part === part) take(data, toSheet(opened));
   };
 
-/** The kit does it on iPhones alone: Android's sheet would lie over the next screen, and nobody hear its buttons. */
+/**
+ * Android's sheet would lie over the next screen, and nobody hear its buttons. The kit closes an iPhone's, but would still
+ * open there what the server asks for later.
+ */
 function useCloseOnLeave(form: string): void {
   useEffect(
     () => () => {
-      if (IS_ANDROID && opened?.form === form) toSheet(opened).hide(true);
+      if (opened?.form === form) toSheet(opened).hide(true);
     },
     [form],
   );
