@@ -2,7 +2,7 @@
  * The native side of the checkout vendor's kit, whose own script runs in these tests, and what a phone makes of it. As the
  * kit's `android/` and `ios/` have it: every part sends by one channel, without saying which it is. On Android the card form
  * is an activity of its own, under which the app's timers run only for a task. All other sheets belong to the app's own
- * activity: one that opens or closes while that is out of sight ends the app, and a step for it gets lost.
+ * activity: one that opens or closes while that is out of sight ends the app. A step that comes then gets lost on both phones.
  */
 import { AppRegistry, DeviceEventEmitter, NativeModules, Platform } from "react-native";
 

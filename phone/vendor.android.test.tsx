@@ -14,8 +14,6 @@ import {
   REFUSED,
 } from "./vendorForm";
 
-afterEach(() => expect(phone.crashes).toEqual([]));
-
 test.each([
   ["is refused", REFUSED, /^The card has been declined/],
   ["gets no answer", LOST, /^We can’t tell yet/],
@@ -30,33 +28,6 @@ test.each([
   // Nothing goes on behind a locked phone.
   await happens(phone.leave);
   expect(phone.runsTimers()).toBe(false);
-});
-
-test.each([
-  ["accepts a payment", PAID, undefined],
-  ["refuses one", REFUSED, undefined],
-  ["asks for a step", REDIRECT, "redirect"],
-])("the server %s while the phone is locked", async (_, answer, step) => {
-  const { leave } = await drawForm();
-  await press("Google Pay");
-  await happens(phone.leave);
-  await asks(phone.submit, answer);
-  // Its confirmation takes the checkout's place at once.
-  if (answer === PAID) await leave();
-  await happens(phone.comeBack);
-  await pass(3000);
-  expect(phone.page?.step).toBe(step);
-  expect(phone.page === undefined).toBe(step === undefined);
-});
-
-test("a method that was tapped before the phone was locked opens afterwards", async () => {
-  await drawForm();
-  const pressed = press("PayNow");
-  phone.leave();
-  await pressed;
-  expect(phone.openings).toEqual([]);
-  await happens(phone.comeBack);
-  expect(phone.openings).toEqual(["AdyenInstant paynow"]);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 
 import { phone } from "./checkoutVendor";
-import { asks, drawForm, happens, listReturnUrls, pass, press, REDIRECT, REFUSED } from "./vendorForm";
+import { asks, drawForm, happens, listReturnUrls, PAID, pass, press, REDIRECT, REFUSED } from "./vendorForm";
 
 const IS_ANDROID = Platform.OS === "android";
 const WALLET = IS_ANDROID ? "Google Pay" : "Apple Pay";
@@ -58,6 +58,33 @@ test("a step that the server asks for after the guest has left opens nothing", a
   await leave();
   await pass(1500);
   expect(phone.page).toBeUndefined();
+});
+
+test.each([
+  ["accepts a payment", PAID, undefined],
+  ["refuses one", REFUSED, undefined],
+  ["asks for a step", REDIRECT, "redirect"],
+])("the server %s while the phone is locked", async (_, answer, step) => {
+  const { leave } = await drawForm();
+  await press("GrabPay");
+  await happens(phone.leave);
+  await asks(phone.submit, answer);
+  // Its confirmation takes the checkout's place at once.
+  if (answer === PAID) await leave();
+  await happens(phone.comeBack);
+  await pass(3000);
+  expect(phone.page?.step).toBe(step);
+  expect(phone.page === undefined).toBe(step === undefined);
+});
+
+test("a method that was tapped before the phone was locked opens afterwards", async () => {
+  await drawForm();
+  const pressed = press("PayNow");
+  phone.leave();
+  await pressed;
+  expect(phone.openings).toEqual([]);
+  await happens(phone.comeBack);
+  expect(phone.openings).toEqual(["AdyenInstant paynow"]);
 });
 
 test("what a left payment leads to does nothing to the page of the next one", async () => {

@@ -37,6 +37,7 @@ export const LOST = Object.assign(new Error("Network Error"), { isAxiosError: tr
 type Answer = AdyenCheckoutResult | Error | Promise<AdyenCheckoutResult>;
 
 beforeEach(() => void jest.useFakeTimers());
+afterEach(() => expect(phone.crashes).toEqual([]));
 
 let lastBooking = 0;
 

@@ -61,12 +61,14 @@ const PARTS: Partial<Record<string, AdyenComponent>> = {
   applepay: AdyenApplePay,
 };
 
+const atOnce = () => Promise.resolve();
+
 /**
- * Android's sheets belong to the app's own activity. One that is opened or closed while that is out of sight ends the app,
- * and a step that is handed to one gets lost.
+ * While the app is out of sight, no page opens and a step that is handed to one gets lost. Android's sheets belong to the
+ * app's own activity: there, one that is then opened or closed ends the app.
  */
 function whenInSight(): Promise<void> {
-  if (!IS_ANDROID || appState.current() !== "background") return Promise.resolve();
+  if (appState.current() !== "background") return atOnce();
   return new Promise((resolve) => {
     const stopWatching = appState.subscribe((state) => {
       if (state !== "active") return;
@@ -88,19 +90,19 @@ let opened: Page | undefined;
 function toSheet(page: Page): VendorSheet {
   const { part } = page;
   // The card form waits by itself; the app counts as out of sight as long as it is open.
-  const whenReady = part === AdyenDropIn ? () => Promise.resolve() : whenInSight;
+  const whenReady = IS_ANDROID && part === AdyenDropIn ? atOnce : whenInSight;
   /** The kit would do it to the page of another order that has been opened since. */
-  const whileOpen = async (act: () => void) => {
-    await whenReady();
+  const whileOpen = async (when: () => Promise<void>, act: () => void) => {
+    await when();
     if (opened === page) act();
   };
   const hide = (isPaid: boolean) =>
-    void whileOpen(() => {
+    void whileOpen(IS_ANDROID ? whenReady : atOnce, () => {
       opened = undefined;
       part.hide(isPaid);
     });
   return {
-    handle: (action) => whileOpen(() => (part as AdyenActionComponent).handle(action as never)),
+    handle: (action) => whileOpen(whenReady, () => (part as AdyenActionComponent).handle(action as never)),
     hide,
     // On an iPhone the bank's page may be this one, and still be open.
     clearAway: IS_ANDROID ? () => hide(false) : () => undefined,
