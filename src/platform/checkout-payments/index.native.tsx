@@ -11,7 +11,7 @@ import {
   type Configuration,
 } from "@adyen/react-native";
 import { useEffect, useId, type ReactNode } from "react";
-import { AppRegistry, Platform } from "react-native";
+import { AppRegistry, PermissionsAndroid, Platform } from "react-native";
 
 import { settings } from "@/settings";
 
@@ -78,6 +78,15 @@ function whenInSight(): Promise<void> {
   });
 }
 
+/** Until Android 10, a payment code can only be saved by an app that may write files, and the kit doesn't ask for that. */
+async function askToSave(): Promise<void> {
+  if (Platform.OS !== "android" || Platform.Version >= 29) return;
+  // The code is shown whatever comes of it.
+  await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE).catch(
+    () => undefined,
+  );
+}
+
 /** A method's page, of whichever form. */
 interface Page {
   form: string;
@@ -92,9 +101,9 @@ function toSheet(page: Page): VendorSheet {
   // The card form waits by itself; the app counts as out of sight as long as it is open.
   const whenReady = IS_ANDROID && part === AdyenDropIn ? atOnce : whenInSight;
   /** The kit would do it to the page of another order that has been opened since. */
-  const whileOpen = async (when: () => Promise<void>, act: () => void) => {
+  const whileOpen = async (when: () => Promise<void>, act: () => void | Promise<void>) => {
     await when();
-    if (opened === page) act();
+    if (opened === page) await act();
   };
   const hide = (isPaid: boolean) =>
     void whileOpen(IS_ANDROID ? whenReady : atOnce, () => {
@@ -102,7 +111,10 @@ function toSheet(page: Page): VendorSheet {
       part.hide(isPaid);
     });
   return {
-    handle: (action) => whileOpen(whenReady, () => (part as AdyenActionComponent).handle(action as never)),
+    async handle(action) {
+      if (action.type === "qrCode") await whileOpen(whenReady, askToSave);
+      await whileOpen(whenReady, () => (part as AdyenActionComponent).handle(action as never));
+    },
     hide,
     // On an iPhone the bank's page may be this one, and still be open.
     clearAway: IS_ANDROID ? () => hide(false) : () => undefined,
