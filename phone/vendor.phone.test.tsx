@@ -98,14 +98,17 @@ test("what a left payment leads to does nothing to the page of the next one", as
   expect(phone.page).toEqual({ part: "AdyenInstant", method: "paynow" });
 });
 
-test("an empty sheet is closed after a bank's page that came to nothing, an open page stays", async () => {
-  await drawForm();
-  await press("iDEAL");
-  await asks(phone.submit, REDIRECT);
-  await happens(phone.leave);
-  await happens(phone.comeBack);
-  await pass(2500);
-  expect(phone.page?.step).toBe(IS_ANDROID ? undefined : "redirect");
-  await press("PayNow");
-  expect(phone.openings).toHaveLength(2);
-});
+test.each(["iDEAL", ...(IS_ANDROID ? ["Google Pay"] : [])])(
+  "an empty sheet is closed after a bank's page of %s that came to nothing, an open page stays",
+  async (method) => {
+    await drawForm();
+    await press(method);
+    await asks(phone.submit, REDIRECT);
+    await happens(phone.leave);
+    await happens(phone.comeBack);
+    await pass(2500);
+    expect(phone.page?.step).toBe(IS_ANDROID ? undefined : "redirect");
+    await press("PayNow");
+    expect(phone.openings).toHaveLength(2);
+  },
+);

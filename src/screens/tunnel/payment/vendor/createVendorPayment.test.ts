@@ -153,6 +153,16 @@ test.each([
   expect(it.look().isBooked).toBe(true);
 });
 
+test("the card form, under which Android counts the app as left, is no bank's page", async () => {
+  const it = start({ submit: [REDIRECT] });
+  await it.payment.start("scheme", it.submitAtOnce);
+  await it.pass(10);
+  void it.payment.onAppState("background");
+  void it.payment.onAppState("active");
+  await it.pass(2500);
+  expect(it.sheet.clearAway).not.toHaveBeenCalled();
+});
+
 test("the vendor's page stays for who comes back by the bank's link, whose result only the vendor can read", async () => {
   const it = start({ submit: [REDIRECT] });
   await leaveForBank(it);

@@ -12,6 +12,7 @@ import {
   type VendorData,
   type VendorError,
   type VendorSheet,
+  WALLET_METHOD,
 } from "@/platform/checkout-payments";
 import { vendorReturns } from "@/services/links/vendorReturns";
 
@@ -94,6 +95,8 @@ export function createVendorPayment({
   let nettedStep: string | undefined;
 
   const getPending = () => payments.getPayment(bookingUuid).waitsFor;
+  /** Not under the card form: Android counts the app as left while that is open. */
+  const mayLeaveForBank = () => getPending() !== undefined || chosen === WALLET_METHOD;
   const isPaying = () => payments.getPayment(bookingUuid).isPaying;
   const touch = () => void (lastEventAt = Date.now());
 
@@ -260,7 +263,7 @@ export function createVendorPayment({
 
     /** A guest who comes back from the bank without a result has changed their mind. */
     async onAppState(state: AppStateName): Promise<void> {
-      if (!getPending()) return;
+      if (!mayLeaveForBank()) return;
       if (state === "background") leftAt = Date.now();
       if (state !== "active" || leftAt === undefined) return;
       const awaySince = leftAt;
@@ -269,7 +272,7 @@ export function createVendorPayment({
       const returnedAt = Date.now();
       const msSinceLastAdyenEvent = returnedAt - lastEventAt;
       await wait(RETURN_WAIT);
-      if (!getPending() || !isLaunched || lastEventAt > returnedAt) return;
+      if (!mayLeaveForBank() || !isLaunched || lastEventAt > returnedAt) return;
       report.exit("redirect.returnedWithoutResult", chosen, {
         redirectLaunched: true,
         msSinceLastAdyenEvent,
