@@ -26,6 +26,7 @@ beforeEach(() => {
 });
 
 const intent = (fields: string) => `intent://pay?id=1#Intent;${fields};end`;
+const INSTEAD = "S.browser_fallback_url=https%3A%2F%2Fbank.example%2F%3Fa%3Db";
 
 test.each([
   ["the next page", "https://bank.example/", {}, true, []],
@@ -103,18 +104,23 @@ test("what a page wants a new window for opens in the app that it is for", async
 test.each([
   ["no app takes it", "scheme=bankapp", {}, true],
   ["none may", "scheme=bankapp;component=a.b/.Keys", {}, true],
+  // Android doesn't tell.
   ["a frame asks for it", "scheme=bankapp", { isInFrame: true }, isAndroid],
 ])("the page shows what a link for Android names instead: %s", async (_, fields, step, isShown) => {
   open.mockRejectedValue(new Error("No app"));
   await render(<WebPage address={PAGE} />);
-  const openIntent = () =>
-    openInPage(intent(`${fields};S.browser_fallback_url=https%3A%2F%2Fbank.example%2F%3Fa%3Db`), step);
-  await openIntent();
-  expect(command.inject).toHaveBeenCalledTimes(isAndroid ? 0 : Number(isShown));
-  await touch();
-  await openIntent();
+  await openInPage(intent(`${fields};${INSTEAD}`), step);
   const shown = expect.stringContaining('location.assign("https://bank.example/?a=b")');
   expect(command.inject.mock.lastCall?.[1]).toEqual(isShown ? shown : undefined);
+});
+
+test("a page that may open no further app shows what the link names instead", async () => {
+  await render(<WebPage address={PAGE} />);
+  await openInPage("bankapp://1");
+  expect(command.inject).not.toHaveBeenCalled();
+  await openInPage(intent(`scheme=bankapp;${INSTEAD}`));
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(command.inject).toHaveBeenCalledTimes(1);
 });
 
 test.each([

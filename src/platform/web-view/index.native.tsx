@@ -38,11 +38,11 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
     else void leaveTo({ url: next, isTopFrame: true });
   }
   async function leaveTo(request: PageRequest): Promise<void> {
-    const { toOpenApp, toReplacePage } = await leave.take(request);
-    const { isOpened, page } = await openOtherApp(request.url, toOpenApp);
+    const isAllowed = await leave.take(request);
+    const { isOpened, page } = await openOtherApp(request.url, isAllowed);
     if (isOpened) return;
-    if (toOpenApp) leave.giveBack();
-    if (page && toReplacePage) load(page);
+    if (isAllowed) leave.giveBack();
+    if (page && !isFrameInPage(request)) load(page);
   }
 
   /** What the page keeps for this visit is lost with the old view. */

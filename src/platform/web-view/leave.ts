@@ -1,26 +1,7 @@
-/** What a page inside the app may do besides showing web pages. */
+/** When a page inside the app may open another one. */
 import { AccessibilityInfo, type GestureResponderEvent } from "react-native";
 
 import { isFrameInPage, type PageRequest } from "./requests";
-
-interface Past {
-  /** Whether the guest has tapped the page a moment ago. */
-  hasTapped: boolean;
-  /** Whether the page has opened another app since the last tap. */
-  hasOpenedApp: boolean;
-}
-
-/** A bank's page opens the bank's app by itself. One that does so again and again would keep the guest out of ours. */
-export function getLeave(request: PageRequest, { hasTapped, hasOpenedApp }: Past) {
-  const isInFrame = isFrameInPage(request);
-  /** Android doesn't tell. */
-  const isKnown = request.isTopFrame !== undefined;
-  return {
-    // An advertisement opens none by itself.
-    toOpenApp: !hasOpenedApp && (hasTapped || !isInFrame),
-    toReplacePage: !isInFrame && (hasTapped || isKnown),
-  };
-}
 
 /** As in browsers. */
 const TAP_COUNTS_MS = 5000;
@@ -31,30 +12,36 @@ const TAP_MOVES = 10;
 /** Android tells a touch with its next frame, which may come after what the page has made of it. */
 const TAP_TOLD_MS = 100;
 
-/** Keeps what has happened on one page, as far as it matters here. */
+/**
+ * A bank's page opens the bank's app by itself. One that does so again and again would keep the guest out of ours, and an
+ * advertisement opens none by itself.
+ */
 export function createLeave() {
   let start = { pageX: 0, pageY: 0 };
   let tappedAt = -Infinity;
+  /** Since the last tap. */
   let hasOpenedApp = false;
   const hasTapped = () => Date.now() - tappedAt < TAP_COUNTS_MS;
+  function countTap(): void {
+    tappedAt = Date.now();
+    hasOpenedApp = false;
+  }
 
   return {
     startTouch: ({ nativeEvent }: GestureResponderEvent) => void (start = nativeEvent),
     endTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
-      if (Math.hypot(pageX - start.pageX, pageY - start.pageY) > TAP_MOVES) return;
-      tappedAt = Date.now();
-      hasOpenedApp = false;
+      if (Math.hypot(pageX - start.pageX, pageY - start.pageY) <= TAP_MOVES) countTap();
     },
-    async take(request: PageRequest) {
+    /** Whether the page may open an app now; it then has. */
+    async take(request: PageRequest): Promise<boolean> {
+      const isInFrame = isFrameInPage(request);
       // Screen readers press what is in a page without touching it.
-      const isUntouched = await AccessibilityInfo.isScreenReaderEnabled();
-      if (!hasTapped()) await new Promise((resolve) => setTimeout(resolve, TAP_TOLD_MS));
-      const past = isUntouched
-        ? { hasTapped: true, hasOpenedApp: false }
-        : { hasTapped: hasTapped(), hasOpenedApp };
-      const leave = getLeave(request, past);
-      hasOpenedApp ||= leave.toOpenApp;
-      return leave;
+      if (await AccessibilityInfo.isScreenReaderEnabled()) countTap();
+      else if (!hasTapped()) await new Promise((resolve) => setTimeout(resolve, TAP_TOLD_MS));
+
+      const isAllowed = !hasOpenedApp && (!isInFrame || hasTapped());
+      hasOpenedApp ||= isAllowed;
+      return isAllowed;
     },
     /** There was no such app. */
     giveBack: () => void (hasOpenedApp = false),
