@@ -5,8 +5,8 @@ import { NativeModules, Platform } from "react-native";
 interface Step {
   /** In a frame of the page. */
   isInFrame?: boolean;
-  /** By a link; otherwise by a script, a redirect, or as the page was written. */
-  isLink?: boolean;
+  /** Otherwise by a script, a redirect, or as the page was written. */
+  by?: "click" | "formsubmit" | "formresubmit";
 }
 
 export const getView = () => screen.root!.queryAll(({ type }) => type === "RNCWebView")[0]!;
@@ -33,9 +33,9 @@ export async function touch(way = 0): Promise<void> {
 }
 
 /** Whether the view loads it. What it doesn't load has been opened elsewhere by then, if at all. Android asks neither about forms nor about web pages in frames, and tells the address alone. */
-export async function openInPage(url: string, { isInFrame = false, isLink = false }: Step = {}) {
+export async function openInPage(url: string, { isInFrame = false, by }: Step = {}) {
   const isIPhone = Platform.OS === "ios";
-  if (!isIPhone && isInFrame && /^(https?|about):/.test(url)) return true;
+  if (!isIPhone && (by?.startsWith("form") || (isInFrame && /^(https?|about):/.test(url)))) return true;
   const answer = jest.spyOn(NativeModules.RNCWebViewModule, "shouldStartLoadWithLockIdentifier");
   await tell("onShouldStartLoadWithRequest", {
     url,
@@ -43,7 +43,7 @@ export async function openInPage(url: string, { isInFrame = false, isLink = fals
     ...(isIPhone && {
       isTopFrame: !isInFrame,
       hasTargetFrame: true,
-      navigationType: isLink ? "click" : "other",
+      navigationType: by ?? "other",
     }),
   });
   return answer.mock.lastCall![0] as boolean;

@@ -35,19 +35,19 @@ test.each([
   ["a frame with an address", "https://bank.example/check", { isInFrame: true }, true, []],
   ["the bank's redirect", "bankapp://pay?id=1", {}, false, ["bankapp://pay?id=1"]],
   ["a frame by itself", "bankapp://1", { isInFrame: true }, false, isAndroid ? ["bankapp://1"] : []],
-  ["a phone number", "tel:+33102030405", { isLink: true }, false, ["tel:+33102030405"]],
+  ["a phone number", "tel:+33102030405", { by: "click" }, false, ["tel:+33102030405"]],
   ["a link for Android", intent("scheme=bankapp;package=a.b"), {}, false, ["bankapp://pay?id=1"]],
   ["a part of an app", intent("scheme=bankapp;component=a.b/.Keys"), {}, false, []],
   ["a script for Android", intent("scheme=javascript"), {}, false, []],
   ["a script", "javascript:alert(1)", {}, false, []],
   ["a file", "file:///data/keys", {}, false, []],
   ["another app's files", "content://contacts/people", {}, false, []],
-  ["the end of a payment", "zelmor://adyen?redirectResult=paid", { isLink: true }, false, []],
-  ["the end of a card payment", "zelmor://safepay?a=1", { isLink: true }, false, []],
+  ["the end of a payment", "zelmor://adyen?redirectResult=paid", { by: "click" }, false, []],
+  ["the end of a card payment", "zelmor://safepay?a=1", { by: "click" }, false, []],
   ["the same for the vendor's kit", "ADYENCHECKOUT://example.zelmor.app", {}, false, []],
   ["the same for the card kit", "stripesdk://payment_return_url/example.zelmor.app", {}, false, []],
   ["the same in a link for Android", "intent://safepay#Intent;scheme=zelmor;end", {}, false, []],
-  ["a hotel in this app", "zelmor://hotels/x", { isLink: true }, false, ["zelmor://hotels/x"]],
+  ["a hotel in this app", "zelmor://hotels/x", { by: "click" }, false, ["zelmor://hotels/x"]],
   ["this app by its identifier", "example.zelmor.app://account", {}, false, []],
 ])("a page inside the app opens %s", async (_, address, step, isLoaded, opened) => {
   await render(<WebPage address={PAGE} />);
@@ -63,7 +63,7 @@ test.each([
   await render(<WebPage address={PAGE} />);
   await touch(way);
   // A script can press a link, too.
-  await openInPage("bankapp://1", { isInFrame: true, isLink: true });
+  await openInPage("bankapp://1", { isInFrame: true, by: "click" });
   expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0);
 });
 
@@ -155,6 +155,21 @@ test.each([
   }
 });
 
+if (!isAndroid) {
+  test("a page that a form has opened is loaded again without the form", async () => {
+    const next = "https://cards.example/step-2";
+    await render(<WebPage address={PAGE} />);
+    await openInPage(next);
+    expect(await openInPage("https://cards.example/pay", { by: "formsubmit" })).toBe(true);
+    await tell("onContentProcessDidTerminate", {});
+    await act(async () => fireEvent.press(screen.getByRole("button")));
+    const view = getView();
+    expect(await openInPage("https://cards.example/pay", { by: "formresubmit" })).toBe(false);
+    expect(getView()).not.toBe(view);
+    expect(getView().props.source.uri).toBe(next);
+  });
+}
+
 if (isAndroid) {
   test.each([[true], [false]])(
     "the page comes back that Android left for a bank's app, with an earlier one: %s",
@@ -175,6 +190,6 @@ test("a legal text leaves the app by a tapped link alone, not by its frames", as
   await render(<HtmlView html="<p>Terms</p>" />);
   expect(await openInPage("https://cookies.example/", { isInFrame: true })).toBe(true);
   expect(open).not.toHaveBeenCalled();
-  expect(await openInPage("https://cookies.example/", { isLink: true })).toBe(false);
+  expect(await openInPage("https://cookies.example/", { by: "click" })).toBe(false);
   expect(open).toHaveBeenCalledWith("https://cookies.example/");
 });

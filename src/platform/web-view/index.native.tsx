@@ -62,11 +62,16 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
   }));
 
   function follow(request: PageRequest): boolean {
-    const { url } = request;
+    const { url, navigationType } = request;
     const isInFrame = isFrameInPage(request);
+    // An iPhone's way to load again what a form has opened. It could pay a second time.
+    if (navigationType === "formresubmit") {
+      startAnew();
+      return false;
+    }
     if (INSIDE.test(url)) {
       const isLoaded = isInFrame || (shouldLoad?.(url) ?? true);
-      if (isLoaded && !isInFrame && originOf(url)) {
+      if (isLoaded && !isInFrame && originOf(url) && !navigationType?.startsWith("form")) {
         lastPage.current = url;
         isAskedFor.current = true;
       }
