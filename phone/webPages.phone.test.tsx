@@ -11,13 +11,13 @@ import type { WebViewHandle } from "@/platform/web-view";
 import { getView, openInPage, tell, touch } from "./webPage";
 
 const PAGE = "https://cards.example/entry";
+const NEXT = "https://cards.example/step-2";
 const isAndroid = Platform.OS === "android";
 
 const open = jest.spyOn(linking, "open");
 const command = {
   inject: jest.spyOn(Commands, "injectJavaScript"),
   reload: jest.spyOn(Commands, "reload"),
-  goBack: jest.spyOn(Commands, "goBack"),
 };
 beforeAll(() => void jest.useFakeTimers());
 beforeEach(() => {
@@ -124,66 +124,58 @@ test("a page that may open no further app shows what the link names instead", as
 });
 
 test.each([
-  ["that found no connection", "onLoadingError", false],
-  ["whose form found no connection", "onLoadingError", isAndroid],
-  // Android's view is of no more use then.
-  [
-    "that the system threw away",
-    isAndroid ? "onRenderProcessGone" : "onContentProcessDidTerminate",
-    isAndroid,
-  ],
-])("a page %s can be tried again", async (name, event, isNewView) => {
-  const next = "https://cards.example/step-2";
+  ["that found no connection", "onLoadingError"],
+  ["that the system threw away", isAndroid ? "onRenderProcessGone" : "onContentProcessDidTerminate"],
+])("a page %s can be tried again", async (_, event) => {
+  const form = "https://cards.example/pay";
   await render(<WebPage address={PAGE} />);
-  await openInPage(next);
-  if (name !== "that found no connection") await tell("onLoadingStart", { url: next });
+  await openInPage(NEXT);
+  await openInPage(form, { by: "formsubmit" });
   for (const count of [1, 2]) {
     const view = getView();
-    await tell(event, { url: next });
+    await tell(event, { url: form });
     // Android's page of error codes.
-    await tell("onLoadingStart", { url: next });
+    await tell("onLoadingStart", { url: form });
     await act(async () => fireEvent.press(screen.getByRole("button")));
-    if (!isNewView) {
-      expect(command.reload).toHaveBeenCalledTimes(count);
-      expect(getView()).toBe(view);
-    } else if (count === 1) {
-      // Android sends no form again, and says nothing.
-      expect(command.reload).not.toHaveBeenCalled();
-      expect(getView()).not.toBe(view);
-      expect(getView().props.source.uri).toBe(next);
+    // Android's view is of no more use then.
+    const isNewView = event === "onRenderProcessGone";
+    expect(getView() !== view).toBe(isNewView);
+    if (isNewView) expect(getView().props.source.uri).toBe(NEXT);
+    else if (!isAndroid) expect(command.reload).toHaveBeenCalledTimes(count);
+    else {
+      expect(command.inject).toHaveBeenCalledTimes(count);
+      expect(command.inject.mock.lastCall?.[1]).toContain(`location.replace("${NEXT}")`);
     }
   }
 });
 
 if (!isAndroid) {
   test("a page that a form has opened is loaded again without the form", async () => {
-    const next = "https://cards.example/step-2";
     await render(<WebPage address={PAGE} />);
-    await openInPage(next);
+    await openInPage(NEXT);
     expect(await openInPage("https://cards.example/pay", { by: "formsubmit" })).toBe(true);
     await tell("onContentProcessDidTerminate", {});
     await act(async () => fireEvent.press(screen.getByRole("button")));
     const view = getView();
     expect(await openInPage("https://cards.example/pay", { by: "formresubmit" })).toBe(false);
     expect(getView()).not.toBe(view);
-    expect(getView().props.source.uri).toBe(next);
+    expect(getView().props.source.uri).toBe(NEXT);
   });
 }
 
 if (isAndroid) {
-  test.each([[true], [false]])(
-    "the page comes back that Android left for a bank's app, with an earlier one: %s",
-    async (canGoBack) => {
-      await render(<WebPage address={PAGE} />);
-      const view = getView();
-      const failure = { url: "bankapp://1", canGoBack };
-      await tell("onLoadingError", failure);
-      await tell("onLoadingStart", failure);
-      expect(screen.queryByRole("button")).toBeNull();
-      expect(command.goBack).toHaveBeenCalledTimes(canGoBack ? 1 : 0);
-      expect(getView() === view).toBe(canGoBack);
-    },
-  );
+  test.each([
+    ["a bank's app", "bankapp://1"],
+    ["a hotel that the app shows itself", "https://www.zelmor.example/hotels/x"],
+  ])("the page comes back that Android left for %s, as our answer was late", async (_, address) => {
+    await render(<WebPage address={PAGE} shouldLoad={(next) => next !== address} />);
+    await openInPage(NEXT);
+    await openInPage(address);
+    await tell("onLoadingError", { url: address });
+    await tell("onLoadingStart", { url: address });
+    expect(screen.queryByRole("button")).toBeNull();
+    expect(command.inject.mock.lastCall?.[1]).toContain(`location.replace("${NEXT}")`);
+  });
 }
 
 test("a legal text leaves the app by a tapped link alone, not by its frames", async () => {

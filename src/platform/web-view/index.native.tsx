@@ -14,9 +14,6 @@ export type { PageBridge, WebViewHandle, WebViewProps } from "./types";
 /** What a view loads itself: web pages, and what they write. */
 const INSIDE = /^(https?|about|blob|data):/i;
 
-/** Android's view tries to load these, too, when our answer is late. */
-const isForOtherApp = (url: string): boolean => url !== "" && !INSIDE.test(url);
-
 export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadError }: WebViewProps) {
   const view = useRef<SystemWebView>(null);
   const [leave] = useState(createLeave);
@@ -24,17 +21,17 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
   if (start.source !== address) setStart({ ...start, source: address, address });
   /** The last page that is there for whoever asks, unlike one that a form has opened. */
   const lastPage = useRef(address);
-  /** Whether the view has asked about the page that is on its way. Android's doesn't ask about a form's. */
-  const isAskedFor = useRef(true);
-  /** Whether Android's view can't load again what has failed: it sends no form again, and nothing without its process. */
-  const isSpent = useRef(false);
-  useEffect(() => {
-    lastPage.current = address;
-    isAskedFor.current = true;
-  }, [address]);
+  /** What Android's view loads all the same when our answer is late. */
+  const refused = useRef<string>(undefined);
+  const hasEnded = useRef(false);
+  useEffect(() => void (lastPage.current = address), [address]);
+
+  /** From any page, also from Android's own of error codes, which `replace` leaves out of the way back. */
+  const go = (way: "assign" | "replace", next: string) =>
+    view.current?.injectJavaScript(`location.${way}(${JSON.stringify(next)}); true;`);
 
   function load(next: string): void {
-    if (originOf(next)) view.current?.injectJavaScript(`location.assign(${JSON.stringify(next)}); true;`);
+    if (originOf(next)) go("assign", next);
     else void leaveTo({ url: next, isTopFrame: true });
   }
   async function leaveTo(request: PageRequest): Promise<void> {
@@ -47,38 +44,40 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
 
   /** What the page keeps for this visit is lost with the old view. */
   function startAnew(): void {
-    isAskedFor.current = true;
-    isSpent.current = false;
+    hasEnded.current = false;
     setStart({ ...start, address: lastPage.current, count: start.count + 1 });
   }
 
   useImperativeHandle(ref, () => ({
     load,
     reload() {
-      if (isSpent.current) return startAnew();
-      isAskedFor.current = true;
-      view.current?.reload();
+      if (hasEnded.current) startAnew();
+      // Android's `reload` does nothing, and says nothing, where a form has failed.
+      else if (Platform.OS === "android") go("replace", lastPage.current);
+      else view.current?.reload();
     },
   }));
 
   function follow(request: PageRequest): boolean {
+    const isLoaded = isForView(request);
+    refused.current = isLoaded ? undefined : request.url;
+    return isLoaded;
+  }
+  function isForView(request: PageRequest): boolean {
     const { url, navigationType } = request;
-    const isInFrame = isFrameInPage(request);
     // An iPhone's way to load again what a form has opened. It could pay a second time.
     if (navigationType === "formresubmit") {
       startAnew();
       return false;
     }
-    if (INSIDE.test(url)) {
-      const isLoaded = isInFrame || (shouldLoad?.(url) ?? true);
-      if (isLoaded && !isInFrame && originOf(url) && !navigationType?.startsWith("form")) {
-        lastPage.current = url;
-        isAskedFor.current = true;
-      }
-      return isLoaded;
+    if (!INSIDE.test(url)) {
+      void leaveTo(request);
+      return false;
     }
-    void leaveTo(request);
-    return false;
+    if (isFrameInPage(request)) return true;
+    const isLoaded = shouldLoad?.(url) ?? true;
+    if (isLoaded && originOf(url) && !navigationType?.startsWith("form")) lastPage.current = url;
+    return isLoaded;
   }
 
   const page = (
@@ -103,24 +102,18 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
       onTouchEnd={leave.endTouch}
       onShouldStartLoadWithRequest={follow}
       onLoadStart={({ nativeEvent }) => {
-        isAskedFor.current = false;
-        if (!isForOtherApp(nativeEvent.url)) return;
-        // Android's page of error codes has taken the place of the one with the link.
-        if (nativeEvent.canGoBack) view.current?.goBack();
-        else startAnew();
+        if (nativeEvent.url === refused.current) go("replace", lastPage.current);
       }}
       onLoadEnd={onLoadEnd}
       onError={(event) => {
         // The kit would draw a page of error codes.
         event.preventDefault();
-        if (isForOtherApp(event.nativeEvent.url)) return;
-        isSpent.current = Platform.OS === "android" && !isAskedFor.current;
-        onLoadError?.();
+        if (event.nativeEvent.url !== refused.current) onLoadError?.();
       }}
       // The system ends the page's process when memory is short, mostly while the guest is in another app.
       onContentProcessDidTerminate={onLoadError}
       onRenderProcessGone={() => {
-        isSpent.current = true;
+        hasEnded.current = true;
         onLoadError?.();
       }}
     />
