@@ -80,15 +80,27 @@ test("a page opens one app by itself, and another after each tap", async () => {
   expect(open).toHaveBeenCalledTimes(3);
 });
 
-test("screen readers touch nothing, and open apps all the same", async () => {
-  jest
-    .spyOn(AccessibilityInfo, "isScreenReaderEnabled")
-    .mockResolvedValueOnce(true)
-    .mockResolvedValueOnce(true);
+test.each([
+  ["a link", { by: "click" }, !isAndroid],
+  ["a button", {}, false],
+  // A frame's script can press its links, too.
+  ["a frame's link", { isInFrame: true, by: "click" }, false],
+] as const)("who touches nothing may press %s again and again", async (_, step, isTold) => {
+  const openTwice = async () => {
+    open.mockClear();
+    for (const id of [1, 2]) await openInPage(`tel:${id}`, step);
+    return open.mock.calls.length;
+  };
   await render(<WebPage address={PAGE} />);
-  await openInPage("tel:1");
-  await openInPage("tel:2");
-  expect(open).toHaveBeenCalledTimes(2);
+  expect((await openTwice()) === 2).toBe(isTold);
+  // Switches and voices count on Android alone.
+  const help = jest.spyOn(
+    AccessibilityInfo,
+    isAndroid ? "isAccessibilityServiceEnabled" : "isScreenReaderEnabled",
+  );
+  help.mockResolvedValue(true);
+  expect(await openTwice()).toBe(2);
+  help.mockRestore();
 });
 
 test("what a page wants a new window for opens in the app that it is for", async () => {

@@ -1,5 +1,5 @@
 /** When a page inside the app may open another one. */
-import { AccessibilityInfo, type GestureResponderEvent } from "react-native";
+import { AccessibilityInfo, Platform, type GestureResponderEvent } from "react-native";
 
 import { isFrameInPage, type PageRequest } from "./requests";
 
@@ -35,8 +35,9 @@ export function createLeave() {
     /** Whether the page may open an app now; it then has. */
     async take(request: PageRequest): Promise<boolean> {
       const isInFrame = isFrameInPage(request);
-      // Screen readers press what is in a page without touching it.
-      if (await AccessibilityInfo.isScreenReaderEnabled()) countTap();
+      // A frame's script presses its links as well.
+      const isPressed = !isInFrame && request.navigationType === "click";
+      if (isPressed || (await isUsedUntouched())) countTap();
       else if (!hasTapped()) await new Promise((resolve) => setTimeout(resolve, TAP_TOLD_MS));
 
       const isAllowed = !hasOpenedApp && (!isInFrame || hasTapped());
@@ -47,3 +48,9 @@ export function createLeave() {
     giveBack: () => void (hasOpenedApp = false),
   };
 }
+
+/** Screen readers, switches and voices press what is in a page without touching it. iPhones tell of the first alone. */
+const isUsedUntouched = (): Promise<boolean> =>
+  Platform.OS === "android"
+    ? AccessibilityInfo.isAccessibilityServiceEnabled()
+    : AccessibilityInfo.isScreenReaderEnabled();
