@@ -170,12 +170,26 @@ if (!isAndroid) {
     await act(async () => fireEvent.press(screen.getByRole("button")));
     const view = getView();
     expect(await openInPage("https://cards.example/pay", { by: "formresubmit" })).toBe(false);
-    expect(getView()).not.toBe(view);
+    expect(getView() === view).toBe(false);
     expect(getView().props.source.uri).toBe(NEXT);
   });
 }
 
 if (isAndroid) {
+  test.each(["mailto:a@zelmor.example", "https://zelmor.example/legal"])(
+    "a legal text comes back that Android left for %s, as our answer was late",
+    async (url) => {
+      await render(<HtmlView html="<p>Terms</p>" />);
+      const view = getView();
+      await tell("onLoadingStart", { url: "about:blank" });
+      expect(getView() === view).toBe(true);
+      await tell("onLoadingError", { url, description: "net::ERR_UNKNOWN_URL_SCHEME" });
+      expect(screen.queryByText(/ERR_UNKNOWN/)).toBeNull();
+      await tell("onLoadingStart", { url });
+      expect(getView() === view).toBe(false);
+    },
+  );
+
   test.each([
     ["a bank's app", "bankapp://1"],
     ["a hotel that the app shows itself", "https://www.zelmor.example/hotels/x"],

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { WebView } from "react-native-webview";
 
 import { linking } from "../linking";
@@ -5,9 +6,13 @@ import { safely } from "../safely";
 import { isFrameInPage, isTapped } from "../web-view/requests";
 import type { HtmlViewProps } from "./types";
 
+const LINK = /^(https?|mailto|tel):/i;
+
 export function HtmlView({ html }: HtmlViewProps) {
+  const [visit, setVisit] = useState(1);
   return (
     <WebView
+      key={visit}
       source={{ html }}
       originWhitelist={["*"]}
       javaScriptEnabled={false}
@@ -16,11 +21,17 @@ export function HtmlView({ html }: HtmlViewProps) {
       onShouldStartLoadWithRequest={(request) => {
         const { url } = request;
         if (isFrameInPage(request) && !isTapped(request)) return true;
-        const isLink = /^(https?|mailto|tel):/i.test(url);
+        const isLink = LINK.test(url);
         if (isLink && isTapped(request)) void safely("link of a text", () => linking.open(url));
         // The document itself.
         return !isLink && url.startsWith("about:");
       }}
+      // When our answer is late, Android puts what the link leads to in the place of the text, or a page of error codes.
+      onLoadStart={({ nativeEvent }) => {
+        if (LINK.test(nativeEvent.url)) setVisit(visit + 1);
+      }}
+      // The kit would draw such a page, too.
+      onError={(event) => event.preventDefault()}
     />
   );
 }
