@@ -49,7 +49,7 @@ test.each([
   ["the same in a link for Android", "intent://safepay#Intent;scheme=zelmor;end", {}, false, []],
   ["a hotel in this app", "zelmor://hotels/x", { by: "click" }, false, ["zelmor://hotels/x"]],
   ["this app by its identifier", "example.zelmor.app://account", {}, false, []],
-])("a page inside the app opens %s", async (_, address, step, isLoaded, opened) => {
+] as const)("a page inside the app opens %s", async (_, address, step, isLoaded, opened) => {
   await render(<WebPage address={PAGE} />);
   expect(await openInPage(address, step)).toBe(isLoaded);
   expect(open.mock.calls.flat()).toEqual(opened);
