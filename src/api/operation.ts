@@ -3,7 +3,13 @@
  * Nothing is retried or reported here; a failure reaches the caller as an `HttpFailure`, an answer that can't be
  * read as a plain error.
  */
-import { getBaseClient, isHttpFailure, type HttpClient, type RequestDescriptor } from "./clients";
+import {
+  getBaseClient,
+  getSearchClient,
+  isHttpFailure,
+  type HttpClient,
+  type RequestDescriptor,
+} from "./clients";
 import { soundAnswer } from "./soundAnswer";
 
 export { TIME_LIMIT, type RequestDescriptor } from "./clients";
@@ -14,8 +20,15 @@ export async function send<Body>(
   getClient: () => HttpClient = getBaseClient,
 ): Promise<Body> {
   const { data } = await exchange<Body>(getClient(), request);
-  if (typeof data === "string" && WEB_PAGE.test(data)) throw unreadable(request);
+  if (typeof data === "string" && MARKUP.test(data)) throw unreadable(request);
   return soundAnswer(data) as Body;
+}
+
+/** The same for a feed, of the search API: XML, as text. */
+export async function loadFeed(request: RequestDescriptor): Promise<string> {
+  const { data } = await exchange<string>(getSearchClient(), request);
+  if (WEB_PAGE.test(data)) throw unreadable(request);
+  return data;
 }
 
 /** For what is only read: a guest looks at a skeleton meanwhile. What changes something has `TIME_LIMIT`, the client's own. */
@@ -82,7 +95,12 @@ export async function loadRecord<Body extends object>(
   return body;
 }
 
-/** A hotel's wireless network may answer in the API's place: with the page on which to sign in, and status 200. */
+/**
+ * A hotel's wireless network may answer in the API's place: with the page on which to sign in, and status 200. It may begin
+ * with a comment, a script or a heading.
+ */
+const MARKUP = /^\s*</;
+
 const WEB_PAGE = /^\s*<(!doctype html|html)/i;
 
 const unreadable = ({ method, url }: RequestDescriptor) => new Error(`Unreadable answer to ${method} ${url}`);

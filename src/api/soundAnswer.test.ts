@@ -49,6 +49,7 @@ test.each([
 
 test.each([
   ["a web page", "<!DOCTYPE html><p>Welcome to our wireless network", [true, true]],
+  ["one that begins otherwise", "\n<!-- sign in --><html>", [true, true]],
   ["something else than a list of hotels", { hotels: "none" }, [true, true]],
   ["nothing", "", [false, true]],
   ["null", null, [false, true]],

@@ -1,5 +1,4 @@
-import { getSearchClient } from "../clients";
-import { send, type RequestDescriptor } from "../operation";
+import { loadFeed, type RequestDescriptor } from "../operation";
 
 interface Input {
   params: object;
@@ -12,4 +11,4 @@ export const getHotelRssFeedRequest = ({ params }: Input): RequestDescriptor => 
 });
 
 /** The feed as XML text. */
-export const getHotelRssFeed = (input: Input) => send<string>(getHotelRssFeedRequest(input), getSearchClient);
+export const getHotelRssFeed = (input: Input) => loadFeed(getHotelRssFeedRequest(input));

@@ -1,5 +1,4 @@
-import { getSearchClient } from "../clients";
-import { send, type RequestDescriptor } from "../operation";
+import { loadFeed, type RequestDescriptor } from "../operation";
 
 interface Input {
   params: object;
@@ -12,5 +11,4 @@ export const getLandingRssFeedRequest = ({ params }: Input): RequestDescriptor =
 });
 
 /** The feed as XML text. */
-export const getLandingRssFeed = (input: Input) =>
-  send<string>(getLandingRssFeedRequest(input), getSearchClient);
+export const getLandingRssFeed = (input: Input) => loadFeed(getLandingRssFeedRequest(input));

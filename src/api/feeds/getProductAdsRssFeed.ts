@@ -1,5 +1,4 @@
-import { getSearchClient } from "../clients";
-import { send, type RequestDescriptor } from "../operation";
+import { loadFeed, type RequestDescriptor } from "../operation";
 
 interface Input {
   params: object;
@@ -12,5 +11,4 @@ export const getProductAdsRssFeedRequest = ({ params }: Input): RequestDescripto
 });
 
 /** The feed as XML text. */
-export const getProductAdsRssFeed = (input: Input) =>
-  send<string>(getProductAdsRssFeedRequest(input), getSearchClient);
+export const getProductAdsRssFeed = (input: Input) => loadFeed(getProductAdsRssFeedRequest(input));

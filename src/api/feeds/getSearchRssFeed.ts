@@ -1,5 +1,4 @@
-import { getSearchClient } from "../clients";
-import { send, type RequestDescriptor } from "../operation";
+import { loadFeed, type RequestDescriptor } from "../operation";
 
 interface Input {
   params: object;
@@ -12,5 +11,4 @@ export const getSearchRssFeedRequest = ({ params }: Input): RequestDescriptor =>
 });
 
 /** The feed as XML text. */
-export const getSearchRssFeed = (input: Input) =>
-  send<string>(getSearchRssFeedRequest(input), getSearchClient);
+export const getSearchRssFeed = (input: Input) => loadFeed(getSearchRssFeedRequest(input));
