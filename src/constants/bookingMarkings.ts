@@ -37,10 +37,11 @@ interface Marked {
   marking: string;
 }
 
-/** What the guest reads: a booking that is cancelled, or stands, says so under every marking. */
+/** What the guest reads: a booking that is cancelled, stands, or never came about, says so under every marking. */
 export function getBookingStatus(booking: Marked): MessageId | undefined {
   const status = BOOKING_STATUS_TRANSALITONS[booking.marking];
   if (status) return status;
+  if (hasComeToNothing(booking)) return "tunnel.confirmation.failed.title";
   if (isBookingCancelled(booking)) return "reservation.marking.cancelled";
   return booking.marking === "confirmed-duplicate" ? "reservation.marking.confirmed" : undefined;
 }
@@ -57,6 +58,15 @@ export const isAwaitingHotel = ({ marking, offer }: Marked & { offer?: { isOnReq
 
 /** By the guest, customer service or the hotel, which may never have agreed, or in favour of another booking. */
 export const isBookingCancelled = ({ marking }: Marked): boolean => /cancelled|^refused$/.test(marking);
+
+const FAILED_MARKINGS: readonly string[] = ["abandoned", "booked-out"];
+
+/** An order that ended before it was a booking. */
+export const hasComeToNothing = ({ marking }: Marked): boolean => FAILED_MARKINGS.includes(marking);
+
+/** It ended before anything was taken for it. */
+export const wasNeverCharged = (booking: Marked): boolean =>
+  hasComeToNothing(booking) || ["refused", "automatically-cancelled"].includes(booking.marking);
 
 const REPLACED_MARKINGS: readonly string[] = [
   "cancelled-changed-date",

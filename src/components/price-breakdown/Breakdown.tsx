@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { PriceBreakdown, TunnelBookingDTO } from "@/api/schemas/booking";
 import { ParentOfferType, PaymentProviderType } from "@/api/schemas/enums";
-import { isBookingCancelled } from "@/constants/bookingMarkings";
+import { hasComeToNothing, isBookingCancelled, wasNeverCharged } from "@/constants/bookingMarkings";
 import { hotelInEUUKSwitzerland } from "@/constants/hotelInEUUKSwitzerland";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -45,7 +45,7 @@ export function Breakdown({ booking, displayLocation, offerType }: BreakdownProp
       value={<Price amount={breakdown.bookingFees} />}
     />
   );
-  const isStillToPay = !isBookingCancelled(booking);
+  const isStillToPay = !isBookingCancelled(booking) && !hasComeToNothing(booking);
   const isLumivale = offerType === ParentOfferType.LUMIVALE;
 
   return (
@@ -136,7 +136,9 @@ function Total({ booking, breakdown }: { booking: TunnelBookingDTO; breakdown: P
   const intl = useIntl();
   // Who keeps the whole price is told where it stands.
   const isKept =
-    !booking.isCancellable && booking.paymentPolicy?.paymentProvider !== PaymentProviderType.HOTEL;
+    !booking.isCancellable &&
+    booking.paymentPolicy?.paymentProvider !== PaymentProviderType.HOTEL &&
+    !wasNeverCharged(booking);
   const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
   const cancellation = isKept && !isFeesOfBrand ? getCancellationLine(booking, intl) : undefined;
   return (

@@ -1,7 +1,12 @@
 /** Who takes which part of a booking's price, and when: the last lines of its price breakdown. */
 import type { BreakdownPriceDTO, PriceBreakdown, TunnelBookingDTO } from "@/api/schemas/booking";
 import { BookingFeesCollectionType, PaymentProviderType } from "@/api/schemas/enums";
-import { getStanding, isBookingCancelled, isBookingConfirmed } from "@/constants/bookingMarkings";
+import {
+  getStanding,
+  isBookingCancelled,
+  isBookingConfirmed,
+  wasNeverCharged,
+} from "@/constants/bookingMarkings";
 import type { MessageId } from "@/i18n/messages/en";
 
 /** Where the breakdown stands. */
@@ -39,6 +44,7 @@ export function getPaymentLines(
   displayLocation: DisplayLocation,
   areAllTaxesIncluded: boolean,
 ): PaymentLine[] {
+  if (wasNeverCharged(booking)) return [];
   const { paymentProvider, paymentType } = booking.paymentPolicy ?? {};
   const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === BookingFeesCollectionType.ZELMOR;
   const isGuarantee = booking.onlinePayment?.type === "pci";
