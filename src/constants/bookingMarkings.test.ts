@@ -1,4 +1,4 @@
-import { getBookingStatus } from "./bookingMarkings";
+import { getBookingStatus, isAwaitingHotel } from "./bookingMarkings";
 
 test.each([
   ["hotel-confirmation-requested", "reservation.marking.hotel_confirmation_requested"],
@@ -9,3 +9,13 @@ test.each([
   ["abandoned", "tunnel.confirmation.failed.title"],
   ["booked-out", "tunnel.confirmation.failed.title"],
 ])("a booking marked %s reads %s", (marking, status) => expect(getBookingStatus({ marking })).toBe(status));
+
+test.each([
+  ["created", true],
+  ["hotel-confirmation-requested", true],
+  ["confirmed-awaiting-payment-capture", false],
+  ["confirmed", false],
+])("a stay on request that is marked %s waits for its hotel: %s", (marking, isWaiting) => {
+  expect(isAwaitingHotel({ marking, offer: { isOnRequest: true } })).toBe(isWaiting);
+  expect(isAwaitingHotel({ marking, offer: { isOnRequest: false } })).toBe(false);
+});

@@ -54,7 +54,7 @@ export const isBookingPending = ({ marking }: Marked): boolean => marking === "h
 
 /** The hotel confirms this booking itself, and hasn't said yes so far. */
 export const isAwaitingHotel = ({ marking, offer }: Marked & { offer?: { isOnRequest: boolean } }): boolean =>
-  offer?.isOnRequest === true && marking !== "confirmed";
+  offer?.isOnRequest === true && getBookingStatus({ marking }) !== "reservation.marking.confirmed";
 
 /** By the guest, customer service or the hotel, which may never have agreed, or in favour of another booking. */
 export const isBookingCancelled = ({ marking }: Marked): boolean => /cancelled|^refused$/.test(marking);
