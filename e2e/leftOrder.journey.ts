@@ -209,6 +209,37 @@ journey(
   },
 );
 
+const WAYS_BACK: [string, (it: Journey) => Promise<unknown>][] = [
+  ["its header", (it) => button(it, "Close").click()],
+  ["the device's back button", ({ page }) => page.keyboard.press("Escape")],
+];
+
+for (const [way, close] of WAYS_BACK) {
+  journey(`A confirmation opened over another hotel's checkout gives that back, by ${way}`, async (it) => {
+    const { page, switchOn, switchesOff, expectErrors } = it;
+    expectErrors(/confirm/, /tunnel\/booking/);
+    await openCheckout(it, FREE.slug);
+    await switchOn({ path: "/tunnel/booking/*", effect: "unreachable" });
+    await switchOn({ path: CONFIRM, effect: "lost", times: 1 });
+    await goOn(page);
+    await button(it, "Check again").waitFor();
+
+    await openCheckout(it, OTHER_PAID);
+    await goOn(page);
+    await page.getByLabel("Card number").selectOption("pm_good");
+    await switchesOff();
+    await it.comeBackAfter(0);
+    await news(it).getByRole("button", { name: "View my reservation" }).click();
+    await page.getByText(/^Reservation number ZE\d+$/).waitFor();
+    await news(it).waitFor({ state: "detached" });
+    await close(it);
+    // As it was left, the card included.
+    await button(it, "Pay now").click();
+    await reachConfirmation(page);
+    assert.equal((await chargesOf(it)).length, 1);
+  });
+}
+
 journey("A checkout that was finished under another screen leads to its confirmation", async (it) => {
   const { page, switchOn } = it;
   await openCheckout(it, FREE.slug);

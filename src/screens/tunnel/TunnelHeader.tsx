@@ -9,15 +9,15 @@ import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { closeScreenOnce } from "@/services/navigation/closeScreen";
 
-import { useLeaveToTabs } from "./confirmation/useLeaveToTabs";
+import { useLeaveConfirmation } from "./confirmation/useLeaveConfirmation";
 
 /** The way out: back to where the checkout was opened, or from a finished booking to the tabs. */
 export function TunnelHeader({ isInConfirmation = false }: { isInConfirmation?: boolean }) {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
-  const leaveToTabs = useLeaveToTabs();
-  const leave = isInConfirmation ? leaveToTabs : () => closeScreenOnce(navigation);
+  const leaveConfirmation = useLeaveConfirmation();
+  const leave = isInConfirmation ? leaveConfirmation : () => closeScreenOnce(navigation);
 
   const barStyle = [styles.bar, { paddingTop: top + 16 }];
   if (!isInConfirmation) {

@@ -11,11 +11,13 @@ interface Booked {
 
 /**
  * Where every booking ends. It takes the place of its checkout, so that no way leads back there.
- * @param isOverScreen the guest has left the checkout: what they do now stays beneath
+ * @param isOverScreen the guest has left the checkout: what they do now stays beneath, and comes back when it is closed
  */
 export function openConfirmation({ bookingUuid, offerType }: Booked, { isOverScreen = false } = {}): void {
   const { booking } = useTunnelStore.getState();
   keepConfirmation(bookingUuid, booking?.bookingUuid === bookingUuid ? { seen: toSeen(booking) } : {});
-  const go = isOverScreen ? router.navigate : router.replace;
-  go({ pathname: "/(tunnel)/confirm", params: { bookingUuid, offerType } });
+  const pathname = "/(tunnel)/confirm";
+  // Pushed, since another booking's confirmation may be what lies beneath.
+  if (isOverScreen) router.push({ pathname, params: { bookingUuid, offerType, isOverScreen: "true" } });
+  else router.replace({ pathname, params: { bookingUuid, offerType } });
 }

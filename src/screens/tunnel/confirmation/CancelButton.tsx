@@ -8,13 +8,13 @@ import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 
-import { useLeaveToTabs } from "./useLeaveToTabs";
+import { useLeaveConfirmation } from "./useLeaveConfirmation";
 
 /** Cancels the booking that was just made; its page goes with it. */
 export function CancelButton({ booking }: { booking: TunnelBookingDTO }) {
   const { formatMessage } = useIntl();
   const sheet = useDisclosure();
-  const leaveToTabs = useLeaveToTabs();
+  const leaveConfirmation = useLeaveConfirmation();
 
   function finish() {
     sheet.close();
@@ -24,7 +24,7 @@ export function CancelButton({ booking }: { booking: TunnelBookingDTO }) {
     });
     trackKameleoon(GOALS_IDS.CONFIRMATION_CANCEL_BOOKING_CLICK);
     void createTaggingPlan().sendCancelledTag(booking);
-    leaveToTabs();
+    leaveConfirmation();
     tellCancellation();
   }
 

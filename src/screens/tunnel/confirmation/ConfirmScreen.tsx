@@ -1,4 +1,4 @@
-import { Redirect, useLocalSearchParams } from "expo-router";
+import { useLocalSearchParams } from "expo-router";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -16,7 +16,8 @@ import { BookingNotLoaded } from "./BookingNotLoaded";
 import { BookingUnclear } from "./BookingUnclear";
 import { Confirmation } from "./Confirmation";
 import { InsteadOfConfirmation } from "./InsteadOfConfirmation";
-import { useLeaveToTabs } from "./useLeaveToTabs";
+import { ToBooking } from "./ToBooking";
+import { useLeaveConfirmation } from "./useLeaveConfirmation";
 
 /** A type, since the router takes no interface. */
 // eslint-disable-next-line @typescript-eslint/consistent-type-definitions
@@ -32,7 +33,7 @@ export function ConfirmScreen() {
   const isLumivale = offerType === ParentOfferType.LUMIVALE;
   if (bookingUuid && !findConfirmation(bookingUuid)) {
     // A link to somebody else's booking, or to one made elsewhere: nothing was bought here.
-    return <Redirect href={{ pathname: "/reservation/details", params: { bookingUuid } }} />;
+    return <ToBooking bookingUuid={bookingUuid} />;
   }
   return (
     <ConfirmedBooking
@@ -54,7 +55,7 @@ interface ConfirmedBookingProps {
 function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedBookingProps) {
   const { data: booking, error, isFetching, refetch } = useTunnelBooking({ bookingUUID: bookingUuid });
   const failure = useLastFailure(error);
-  useDeviceBack(useLeaveToTabs());
+  useDeviceBack(useLeaveConfirmation());
   useNoSwipeBack();
   useOnReturn(() => {
     // The hotel may have answered in the meantime.
@@ -76,10 +77,8 @@ function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedB
     if (isBooked) payments.close({ bookingUuid, offerType });
   }, [isBooked, bookingUuid, offerType]);
 
-  if (standing === "over") {
-    // Nothing is confirmed any more: the booking's own page says how it stands.
-    return <Redirect href={{ pathname: "/reservation/details", params: { bookingUuid } }} />;
-  }
+  // Nothing is confirmed any more.
+  if (standing === "over") return <ToBooking bookingUuid={bookingUuid} />;
   const retry = { isRetrying: isFetching, onRetry: bookingUuid ? () => void refetch() : undefined };
   const notLoaded = <BookingNotLoaded bookingUuid={bookingUuid} error={failure} {...retry} />;
   if (booking && isBooked) {
