@@ -200,6 +200,23 @@ journey("A request reads as unanswered until the hotel agrees", async (it) => {
   await isInformed.waitFor();
 });
 
+journey("A confirmation that lies open says no longer what isn't true any more", async (it) => {
+  const { page, address } = it;
+  await prepare(it);
+  await page.getByTestId(CONTINUE).click();
+  await number(it).waitFor();
+  const bookingUuid = new URL(page.url()).searchParams.get("bookingUuid");
+  // On another device.
+  await fetch(`${address}/website/bookings/${bookingUuid}/cancel`, {
+    method: "PUT",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ reasonCode: "OTHER", origin: 8 }),
+  });
+  await it.comeBackAfter(0);
+  await page.getByText("Cancelled", { exact: true }).waitFor();
+  assert.equal(await title(it).count(), 0);
+});
+
 journey("A guest says why, and may be called", async (it) => {
   const { page, received, journal, switchOn, expectErrors } = it;
   expectErrors(/customer-survey/);

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ParentOfferType } from "@/api/schemas/enums";
-import { getStanding, isAwaitingHotel } from "@/constants/bookingMarkings";
+import { getStanding } from "@/constants/bookingMarkings";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { useDeviceBack, useIsScreenFocused, useLastFailure, useNoSwipeBack, useOnReturn } from "@/hooks";
 import { useTunnelBooking } from "@/queries";
@@ -58,8 +58,8 @@ function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedB
   useDeviceBack(useLeaveConfirmation());
   useNoSwipeBack();
   useOnReturn(() => {
-    // The hotel may have answered in the meantime.
-    if (booking && isAwaitingHotel(booking)) void refetch();
+    // It may have been answered, paid or cancelled elsewhere in the meantime.
+    if (bookingUuid) void refetch({ cancelRefetch: false });
   });
   const standing = booking && getStanding(booking.marking);
   const isBooked = standing === "booked";
