@@ -54,7 +54,7 @@ journey("Only a refusal is told; then another card pays", async (it) => {
   const { page } = it;
   await openCardForm(it, "declined");
   await button(it, "Pay now").click();
-  const failure = page.getByText("An error occurred while processing the card");
+  const failure = page.getByText("The card has been declined");
   await failure.waitFor();
 
   await chooseCard(it, "action");
@@ -368,7 +368,7 @@ journey("A refused card whose order is gone holds up no other stay", async (it) 
   const refused = { path: BOOKING_CALL, effect: "fail", status: 410, body: { message: "Gone" } } as const;
   await switchOn({ ...refused, times: 1 });
   await button(it, "Pay now").click();
-  await page.getByText("An error occurred while processing the card").waitFor();
+  await page.getByText("The card has been declined").waitFor();
   await switchOn({ ...refused, effect: "unreachable" });
   await openCheckout(it, OTHER_CARD_HOTEL);
   await goOn(page);

@@ -1,6 +1,7 @@
 import type { StripeCheckoutResult } from "@/api/schemas/payments";
 import type { Approval } from "@/platform/card-payments";
 
+import { getFailureText } from "../failureText";
 import type { AttemptEnd } from "../record/createPayments";
 import { PaymentRefusal } from "../record/PaymentRefusal";
 import { payByCard, payWithWallet } from "./payByCard";
@@ -82,4 +83,19 @@ test.each<[string, Approval, StripeCheckoutResult, unknown, unknown[]]>([
   if (typeof end === "string") expect(await payment).toBe(end);
   else await expect(payment).rejects.toBeInstanceOf(end);
   expect(sent).toEqual(calls);
+});
+
+test.each<[string, StripeCheckoutResult[], RegExp]>([
+  ["by the server, in words of its own", [{ ...PAID, error: "Insufficient funds." }], /^The card has been/],
+  [
+    "by the server, for a reason that has a text",
+    [{ ...PAID, error: "errors.tunnel.payment_issue" }],
+    /^A problem/,
+  ],
+  ["by its bank", [CHECK], /^The card has been declined/],
+])("a card that is refused %s", async (_, answers, text) => {
+  const { vendor, checkout, attempt, answers: next } = start(FAILED);
+  next.push(...answers);
+  const failure: unknown = await payByCard(vendor, checkout, attempt).catch((error: unknown) => error);
+  expect(getFailureText(failure)).toMatch(text);
 });
