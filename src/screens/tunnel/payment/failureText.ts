@@ -6,7 +6,7 @@ import { formatFirstKnown } from "@/i18n/serverTexts";
 
 import { isOfferLost } from "@/services/offers/isOfferLost";
 
-import { PaymentRefusal, PaymentUnclear } from "./record/PaymentRefusal";
+import { getAnswer, PaymentRefusal, PaymentUnclear } from "./record/PaymentRefusal";
 
 const GENERAL = "error.payment.declined.processing_error";
 
@@ -16,7 +16,8 @@ export function getFailureText(failure: unknown): string | undefined {
   if (failure instanceof PaymentUnclear) return intlShape.formatMessage({ id: "tunnel.payment.unclear" });
   if (failure instanceof PaymentRefusal && failure.isToldElsewhere) return undefined;
   const reason = failure instanceof PaymentRefusal ? failure.reason : getReason(failure);
-  const lost = isOfferLost(failure) ? getZelmorErrorCode(failure)?.message : undefined;
+  const answer = getAnswer(failure);
+  const lost = isOfferLost(answer) ? getZelmorErrorCode(answer)?.message : undefined;
   return formatFirstKnown(intlShape, [reason ?? "", lost ?? "", GENERAL]);
 }
 
