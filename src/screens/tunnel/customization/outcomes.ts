@@ -11,7 +11,7 @@ import { alertFailure } from "@/services/tellGeneralFailure";
 import { useOffersReloadStore } from "@/stores/useOffersReloadStore";
 
 import { getFailureText } from "../payment/failureText";
-import { PaymentRefusal } from "../payment/record/PaymentRefusal";
+import { getAnswer, PaymentRefusal } from "../payment/record/PaymentRefusal";
 import type { Outcome } from "./submitWishes";
 
 const say = (id: string) => intlShape.formatMessage({ id });
@@ -35,7 +35,11 @@ function tellFailure(error: unknown, retry?: () => void): void {
 
 /** Nobody knows whether the stay is booked. `checkAgain` finds out before it sends anything. */
 function tellUnsure(error: unknown, checkAgain: () => void): void {
-  if (error instanceof PaymentRefusal) return alertFailure({ title: getFailureText(error)! });
+  if (error instanceof PaymentRefusal) {
+    // The form has told some in an alert of their own.
+    const title = getFailureText(error) ?? describeBookingFailure(getAnswer(error)).brief;
+    return alertFailure({ title });
+  }
   if (getFailureKind(error) === "refused") return tellFailure(error);
   openModal("DSModal", {
     title: say("tunnel.confirmation.unclear.title"),
