@@ -9,8 +9,8 @@ import { getPrice } from "@/i18n/money";
 
 /** A hotel may want a card only as a guarantee. */
 export function isNothingTakenNow({ breakdown, bookingPolicy }: TunnelBookingDTO): boolean {
-  const { toBePaidOnline, bookingFees } = breakdown;
-  const now = bookingPolicy.bookingFeesCollection === "zelmor" ? bookingFees : toBePaidOnline;
+  const isForBrand = bookingPolicy.bookingFeesCollection === "zelmor";
+  const now = isForBrand ? getFeesDue(breakdown) : breakdown.toBePaidOnline;
   return now?.customerPrice?.amount === 0;
 }
 
