@@ -240,6 +240,36 @@ for (const [way, close] of WAYS_BACK) {
   });
 }
 
+journey(
+  "A stay that turns out booked is read of before the checkout vendor opens a page for another",
+  async (it) => {
+    const { page, switchOn, switchesOff, expectErrors } = it;
+    expectErrors(/stripe\/checkout/, /tunnel\/booking/);
+    await openCheckout(it, PAID.slug);
+    await switchOn({ path: "/tunnel/booking/*", effect: "unreachable" });
+    await switchOn({ path: PAY, effect: "lost", times: 1 });
+    await payByCard(it);
+    await page.getByText("We can’t tell yet whether your payment went through").waitFor();
+
+    await openCheckout(it, "ulmaine-house-singapore");
+    await goOn(page);
+    const payNow = button(it, "PayNow");
+    await payNow.waitFor();
+    // Until the look-up that came with the checkout has failed, too.
+    await page.waitForTimeout(3000);
+    await switchesOff();
+    await payNow.click();
+    await news(it).getByText(PAID.name).waitFor();
+    await page.waitForTimeout(1000);
+    assert.equal(await button(it, "Pay").count(), 0);
+    await news(it).getByRole("button", { name: "Close" }).click();
+    await payNow.click();
+    await button(it, "Pay").click();
+    await reachConfirmation(page);
+    assert.equal((await chargesOf(it)).length, 2);
+  },
+);
+
 journey("A checkout that was finished under another screen leads to its confirmation", async (it) => {
   const { page, switchOn } = it;
   await openCheckout(it, FREE.slug);

@@ -1,7 +1,7 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { ParentOfferType } from "@/api/schemas/enums";
 
-import type { Outcome as Attempted } from "../payment/record/createPayments";
+import type { Outcome as Attempted } from "../payment/record/outcome";
 import { Step } from "../stepper/steps";
 import { findMissing, submitWishes, type WishesDraft } from "./submitWishes";
 
@@ -38,10 +38,15 @@ function order(type: "none" | "adyen", customerVerificationRequested = false) {
   return { ...seen, onlinePayment: { type }, customerVerificationRequested } as TunnelBookingDTO;
 }
 
-const bookedAs = (bookingUuid: string) => ({ booked: { bookingUuid, offerType: ParentOfferType.ZELMOR } });
+const bookedAs = (bookingUuid: string): Attempted => ({
+  kind: "booked",
+  order: { bookingUuid, offerType: ParentOfferType.ZELMOR },
+});
+const failed = (failure: unknown): Attempted => ({ kind: "failed", failure });
+const HELD_UP: Attempted = { kind: "heldUp" };
 
 function server(saved: TunnelBookingDTO, answers: { earlier?: Attempted; end?: Attempted } = {}) {
-  const { earlier = {}, end = bookedAs("own") } = answers;
+  const { earlier = { kind: "clear" }, end = bookedAs("own") } = answers;
   return {
     findBooked: jest.fn(async () => earlier),
     saveDetails: jest.fn(async () => saved),
@@ -72,11 +77,12 @@ test.each([
 });
 
 test.each<[string, Attempted, string]>([
-  ["is refused with a code", { failure: refusal("17001") }, "gone"],
-  ["is refused", { failure: refusal() }, "gone"],
-  ["gets no answer", { failure: failure() }, "unsure"],
-  ["ends at a gateway", { failure: failure({ status: 504 }) }, "unsure"],
+  ["is refused with a code", failed(refusal("17001")), "gone"],
+  ["is refused", failed(refusal()), "gone"],
+  ["gets no answer", failed(failure()), "unsure"],
+  ["ends at a gateway", failed(failure({ status: 504 })), "unsure"],
   ["finds its stay booked", bookedAs("earlier"), "told"],
+  ["finds another stay booked", HELD_UP, "told"],
 ])("a confirmation that %s", async (_, end, kind) => {
   expect((await submitWishes(draft, seen, server(order("none"), { end }))).kind).toBe(kind);
 });
@@ -84,7 +90,8 @@ test.each<[string, Attempted, string]>([
 test.each<[string, Attempted, string]>([
   ["booked", bookedAs("own"), "next"],
   ["booked by another order", bookedAs("earlier"), "told"],
-  ["unclear", { failure: new Error() }, "unsure"],
+  ["unclear", failed(new Error()), "unsure"],
+  ["held up by another one", HELD_UP, "told"],
 ])("nothing is sent for a stay that is %s", async (_, earlier, kind) => {
   const api = server(order("none"), { earlier });
   expect((await submitWishes(draft, seen, api)).kind).toBe(kind);

@@ -6,7 +6,7 @@ import { getFailureKind } from "@/errors/getFailureKind";
 import type { ArrivalTimeChoice } from "@/i18n/dates";
 import { getSlidingDuration } from "@/services/search/stayDurations";
 
-import type { Outcome as Attempted } from "../payment/record/createPayments";
+import type { Outcome as Attempted } from "../payment/record/outcome";
 import { getNextStep, Step } from "../stepper/steps";
 import type { RequestValue } from "./request/requestDraft";
 
@@ -83,11 +83,17 @@ const getTotal = ({ breakdown }: Partial<TunnelBookingDTO>): string => {
 
 interface Server {
   /** Whether the order, or another one of its stay, is booked after all. */
-  findBooked: () => Promise<Attempted | undefined>;
+  findBooked: () => Promise<Attempted>;
   saveDetails: (details: Details) => Promise<TunnelBookingDTO>;
   requestPayment: () => Promise<TunnelBookingDTO>;
-  confirm: () => Promise<Attempted | undefined>;
+  confirm: () => Promise<Attempted>;
 }
+
+/** The confirmation is next if this very order is booked; all else the guest hears in another place. */
+const toEnd = (attempted: Attempted, bookingUuid: string): Outcome =>
+  attempted.kind === "booked" && attempted.order.bookingUuid === bookingUuid
+    ? { kind: "next", step: Step.CONFIRMATION }
+    : { kind: "told" };
 
 export async function submitWishes(
   draft: WishesDraft,
@@ -96,9 +102,8 @@ export async function submitWishes(
 ): Promise<Outcome> {
   const { bookingUuid } = seen;
   const earlier = await server.findBooked();
-  if (earlier?.booked?.bookingUuid === bookingUuid) return { kind: "next", step: Step.CONFIRMATION };
-  if (!earlier || earlier.booked) return { kind: "told" };
-  if (earlier.failure !== undefined) return { kind: "unsure", error: earlier.failure };
+  if (earlier.kind === "failed") return { kind: "unsure", error: earlier.failure };
+  if (earlier.kind !== "clear" && earlier.kind !== "closed") return toEnd(earlier, bookingUuid);
 
   let order: TunnelBookingDTO;
   try {
@@ -120,11 +125,9 @@ export async function submitWishes(
     return { kind: "paymentRefused", error };
   }
   if (step === Step.CONFIRMATION) {
-    const { booked, failure } = (await server.confirm()) ?? {};
-    if (failure !== undefined) {
-      return { kind: getFailureKind(failure) === "refused" ? "gone" : "unsure", error: failure };
-    }
-    if (booked?.bookingUuid !== bookingUuid) return { kind: "told" };
+    const end = await server.confirm();
+    if (end.kind !== "failed") return toEnd(end, bookingUuid);
+    return { kind: getFailureKind(end.failure) === "refused" ? "gone" : "unsure", error: end.failure };
   }
   return { kind: "next", step };
 }

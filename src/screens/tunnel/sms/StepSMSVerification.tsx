@@ -46,12 +46,11 @@ export function StepSMSVerification({ offerType }: { offerType: ParentOfferType 
       }),
     );
     // The confirmation opens by itself.
-    if (outcome?.booked) checkout.setStep(Step.CONFIRMATION);
-    const failure = outcome?.failure;
-    if (failure === undefined) return;
-    if (isWrongCode(failure)) setWrong(true);
+    if (outcome.kind === "booked") checkout.setStep(Step.CONFIRMATION);
+    if (outcome.kind !== "failed") return;
+    if (isWrongCode(outcome.failure)) setWrong(true);
     // Whoever has left hears of it elsewhere.
-    else if (checkout.isOpen()) tellUnconfirmed(failure, () => void run(confirm));
+    else if (checkout.isOpen()) tellUnconfirmed(outcome.failure, () => void run(confirm));
   }
   const submit = () => {
     if (canSubmit) void run(confirm);

@@ -1,6 +1,6 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 
-import type { Send } from "../record/createPayments";
+import type { Send } from "../record/outcome";
 import { cardCheckout } from "./cardCheckout";
 import { cardVendor } from "./cardVendor";
 import { sendApproved } from "./payByCard";

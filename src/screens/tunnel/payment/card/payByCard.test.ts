@@ -2,7 +2,7 @@ import type { StripeCheckoutResult } from "@/api/schemas/payments";
 import type { Approval } from "@/platform/card-payments";
 
 import { getFailureText } from "../failureText";
-import type { AttemptEnd } from "../record/createPayments";
+import type { AttemptEnd } from "../record/outcome";
 import { PaymentRefusal } from "../record/PaymentRefusal";
 import { payByCard, payWithWallet } from "./payByCard";
 

@@ -4,7 +4,7 @@ import { intlShape } from "@/i18n/intl";
 import { formatFirstKnown } from "@/i18n/serverTexts";
 import type { Approval, CardPayments, Purchase } from "@/platform/card-payments";
 
-import type { Attempt, AttemptEnd } from "../record/createPayments";
+import type { Attempt, AttemptEnd } from "../record/outcome";
 import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
 
 type Vendor = Pick<CardPayments, "createPaymentMethod" | "approve" | "approveWithWallet" | "findApproved">;

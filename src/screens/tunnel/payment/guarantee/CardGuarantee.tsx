@@ -17,7 +17,7 @@ import { settings } from "@/settings";
 import { DataProtection } from "../DataProtection";
 import { getFailureText } from "../failureText";
 import { PaymentFailure } from "../PaymentFailure";
-import type { Order } from "../record/createPayments";
+import type { Order } from "../record/outcome";
 import { payments, usePayment } from "../record/payments";
 import { toOrder } from "../record/toOrder";
 import type { PaymentFormProps } from "../StepPayment";

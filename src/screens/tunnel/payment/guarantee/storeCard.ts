@@ -4,7 +4,7 @@ import { captureSentryError } from "@/errors/captureSentryError";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 
-import type { Attempt, AttemptEnd } from "../record/createPayments";
+import type { Attempt, AttemptEnd } from "../record/outcome";
 import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
 import type { CardEntry } from "./cardEntryPage";
 

@@ -9,7 +9,7 @@ import { loadLate } from "@/components/loadLate";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { vendorReturns, type VendorReturn } from "@/services/links/vendorReturns";
 
-import type { Send } from "./createPayments";
+import type { Send } from "./outcome";
 
 /** Rejects while the vendor can't be asked. */
 export async function findUnsent(booking: TunnelBookingDTO): Promise<Send | undefined> {

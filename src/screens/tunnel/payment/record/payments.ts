@@ -9,18 +9,14 @@ import { useAuthStore } from "@/stores/useAuthStore";
 import { useOpenOrdersStore, type OpenOrder } from "@/stores/useOpenOrdersStore";
 
 import { arrive } from "../../confirmation/arrive";
-import {
-  createPayments,
-  SentAgain,
-  type Found,
-  type Order,
-  type Outcome,
-  type PaymentState,
-} from "./createPayments";
+import { SentAgain } from "./createFollowing";
+import { createPayments, type PaymentState } from "./createPayments";
 import { findUnsent } from "./findUnsent";
 import { isOwn, isStale, mayBeOwn, openOrders } from "./openOrders";
+import type { Order, Outcome } from "./outcome";
 import { getAnswer, isRefusal } from "./PaymentRefusal";
-import { findCheckoutOf, isInSight } from "./screensInSight";
+import type { Found } from "./readOrder";
+import { findCheckoutOf, isInSight, type TellingScreen } from "./screensInSight";
 import { tellBooked, tellNotBooked } from "./tellOrder";
 
 export const payments = createPayments({
@@ -29,16 +25,20 @@ export const payments = createPayments({
   onEnd: conclude,
 });
 
-/** Who has left hears of a refusal at once; all else is looked up. */
-function conclude(order: Order, { failure }: Outcome): void {
-  const { bookingUuid } = order;
-  const isLeft = failure !== undefined && !isInSight(bookingUuid);
-  if (isLeft && (isRefusal(failure) || !openOrders.find(bookingUuid))) tellNotBooked(order, failure);
-  if (isOfferLost(getAnswer(failure)))
-    void safely("countdown of a refused order", () => endCountdown(bookingUuid));
-  if (failure) void lookUpOrders();
+function conclude(order: Order, outcome: Outcome): void {
+  if (outcome.kind === "failed") concludeFailed(order, outcome.failure);
+  if (outcome.kind === "failed" || outcome.kind === "heldUp") void lookUpOrders();
   // The confirmation is about to come, and reads the booking itself.
   else lookUpAfterScreen();
+}
+
+/** Who has left hears of a refusal at once; all else is looked up. */
+function concludeFailed(order: Order, failure: unknown): void {
+  const { bookingUuid } = order;
+  const isOver = isRefusal(failure) || !openOrders.find(bookingUuid);
+  if (isOver && !isInSight(bookingUuid)) tellNotBooked(order, failure);
+  if (isOfferLost(getAnswer(failure)))
+    void safely("countdown of a refused order", () => endCountdown(bookingUuid));
 }
 
 /** The lock screen promises the offer no longer. */
@@ -84,8 +84,8 @@ async function lookUp(order: OpenOrder): Promise<void> {
   const { bookingUuid } = order;
   if (isBusy(bookingUuid)) return;
   const found = await payments.follow(order).catch((error: unknown) => {
-    const isOver = error instanceof SentAgain && !openOrders.find(bookingUuid);
-    if (isOver && !isBusy(bookingUuid)) tellNotBooked(order, error.outcome.failure);
+    const outcome = error instanceof SentAgain && !openOrders.find(bookingUuid) && error.outcome;
+    if (outcome && outcome.kind === "failed" && !isBusy(bookingUuid)) tellNotBooked(order, outcome.failure);
     return undefined;
   });
   // It may have been told, shown or begun anew meanwhile.
@@ -93,17 +93,21 @@ async function lookUp(order: OpenOrder): Promise<void> {
   if (found && open && !isBusy(bookingUuid)) tell(open, found);
 }
 
+/** An open checkout of the same stay leads to the booking itself, unless its own order is being paid. */
+function leaveToCheckout(checkout: TellingScreen, order: OpenOrder): boolean {
+  // Where the checkout waits for earlier orders, it looks at this one again.
+  openOrders.change(order.bookingUuid, { isUnanswered: false });
+  const checkoutUuid = checkout.getBookingUuid() ?? "";
+  // Nobody is taken away from a payment.
+  if (payments.getPayment(checkoutUuid).isPaying) return !payments.isSentOff(checkoutUuid);
+  checkout.showInstead?.(order);
+  return true;
+}
+
 function tell(order: OpenOrder, { standing, booking }: Found): void {
   const checkout = findCheckoutOf(order);
   if (standing === "booked" && booking) {
-    if (checkout) {
-      // Where the checkout waits for earlier orders, it looks at this one again.
-      openOrders.change(order.bookingUuid, { isUnanswered: false });
-      const bookingUuid = checkout.getBookingUuid() ?? "";
-      if (!payments.getPayment(bookingUuid).isPaying) return checkout.showInstead?.(order);
-      // Nobody is taken away from a payment.
-      if (!payments.isSentOff(bookingUuid)) return;
-    }
+    if (checkout && leaveToCheckout(checkout, order)) return;
     payments.setBooked(order);
     openOrders.change(order.bookingUuid, { isTold: true });
     if (!order.isTold) tellBooked(order, booking);

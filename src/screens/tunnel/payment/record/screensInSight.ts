@@ -1,8 +1,8 @@
 /** Screens that tell by themselves what becomes of an order. While one is in sight, nobody else tells it. */
 import type { Stay } from "@/stores/useOpenOrdersStore";
 
-import type { Order } from "./createPayments";
 import { isSameStay } from "./openOrders";
+import type { Order } from "./outcome";
 
 export interface TellingScreen {
   /** Nothing as long as there is no order. */

@@ -10,7 +10,7 @@ import type { Stay } from "@/stores/useOpenOrdersStore";
 
 import { openConfirmation } from "../../openConfirmation";
 import { getFailureText } from "../failureText";
-import type { Order } from "./createPayments";
+import type { Order } from "./outcome";
 import { getAnswer, PaymentRefusal } from "./PaymentRefusal";
 import { toStay } from "./toOrder";
 

@@ -4,7 +4,7 @@ import { useIsScreenFocused } from "@/hooks";
 
 import { useCheckout, useCheckoutState } from "../../checkout/CheckoutProvider";
 import { openConfirmation } from "../../openConfirmation";
-import type { Order } from "./createPayments";
+import type { Order } from "./outcome";
 import { lookUpAfterScreen, lookUpOrders, usePayment } from "./payments";
 import { putInSight } from "./screensInSight";
 

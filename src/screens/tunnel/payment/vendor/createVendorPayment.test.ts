@@ -236,6 +236,28 @@ test("a method that can't be opened is told, whichever it is", async () => {
   expect(it.steps).toEqual(["start.openComponent"]);
 });
 
+test("another stay that turns out booked is read of first: no page of the vendor's opens or stays", async () => {
+  const it = start({});
+  it.server.marking = "confirmed";
+  const stay = { hotelId: 1, hotelName: "Bastivere", checkinDate: "2030-05-01" };
+  const keepOther = () =>
+    useOpenOrdersStore.setState({
+      payments: [{ ...ORDER, bookingUuid: "other", stay, accountUuid: null, since: Date.now() }],
+    });
+  const open = jest.fn(async () => {
+    keepOther();
+    return it.sheet;
+  });
+  await it.payment.start("paynow", open);
+  await it.payment.onSubmit({}, it.sheet);
+  expect(it.sheet.hide.mock.calls).toEqual([[false]]);
+  expect(it.look()).toEqual({ isBooked: false, text: undefined, waitsFor: undefined });
+
+  await it.payment.start("scheme", open);
+  expect(open).toHaveBeenCalledTimes(1);
+  expect(it.checkout).not.toHaveBeenCalled();
+});
+
 test("no page opens for a guest who has left while earlier payments were looked up", async () => {
   const it = start({});
   const leave = it.payment.enter();

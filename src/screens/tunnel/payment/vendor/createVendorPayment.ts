@@ -16,7 +16,8 @@ import {
 } from "@/platform/checkout-payments";
 import { vendorReturns } from "@/services/links/vendorReturns";
 
-import type { AttemptEnd, Order, Outcome, Payments } from "../record/createPayments";
+import type { Payments } from "../record/createPayments";
+import type { AttemptEnd, Order, Outcome } from "../record/outcome";
 import { isRefusal, PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
 import { isRedirectMethod } from "./methods";
 
@@ -161,16 +162,15 @@ export function createVendorPayment({
   }
 
   /** The sheet goes when the outcome is known, and stays while the guest has a step to take. */
-  function conclude(sheet: VendorSheet, { booked, failure, marking }: Outcome = {}): void {
+  function conclude(sheet: VendorSheet, outcome: Outcome): void {
     const step = nettedStep;
     nettedStep = undefined;
-    if (!booked && failure === undefined) return;
+    if (outcome.kind === "closed" || outcome.kind === "busy") return;
     reset();
-    hide(sheet, booked !== undefined);
-    if (booked) {
-      if (step) report.safetyNet(step, marking);
-      return;
-    }
+    hide(sheet, outcome.kind === "booked");
+    if (outcome.kind === "booked" && step) report.safetyNet(step, outcome.marking);
+    if (outcome.kind !== "failed") return;
+    const { failure } = outcome;
     const isAlert = failure instanceof AlertedRefusal;
     const refusal = isAlert ? failure.refusal : getZelmorErrorCode(failure);
     if (refusal) onCode(refusal, isAlert);
@@ -194,7 +194,8 @@ export function createVendorPayment({
       isHidden = false;
       if (isRedirectMethod(type)) payments.waitFor(bookingUuid, type);
       touch();
-      if (!(await payments.check(order)) || isLeft) return reset();
+      // Whatever else it is, the guest sees it now, and can press again.
+      if ((await payments.check(order)).kind !== "clear" || isLeft) return reset();
       isOpening = true;
       try {
         opened = { sheet: await open(type), at: Date.now() };
@@ -246,7 +247,7 @@ export function createVendorPayment({
         conclude(sheet, await payments.pay(order, () => failLater("onError", failure)));
       } else {
         payments.fail(order, failure);
-        conclude(sheet, { failure });
+        conclude(sheet, { kind: "failed", failure });
       }
     },
 

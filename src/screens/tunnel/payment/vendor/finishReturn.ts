@@ -2,7 +2,7 @@ import { adyenBookingPaymentDetails } from "@/api/orders/adyenBookingPaymentDeta
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { vendorReturns } from "@/services/links/vendorReturns";
 
-import type { Send } from "../record/createPayments";
+import type { Send } from "../record/outcome";
 import { isRefusal, PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
 import { captureAdyenError } from "./reports";
 

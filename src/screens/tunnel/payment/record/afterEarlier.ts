@@ -1,0 +1,67 @@
+/** Accounts for earlier orders before another one goes on. */
+import type { OpenOrder } from "@/stores/useOpenOrdersStore";
+
+import { SentAgain, type Follow } from "./createFollowing";
+import { isSameStay, openOrders } from "./openOrders";
+import type { Order, Outcome } from "./outcome";
+import { PaymentRefusal, PaymentUnclear } from "./PaymentRefusal";
+import type { Found } from "./readOrder";
+import { toStay } from "./toOrder";
+
+/** "unclear": nobody can tell yet, because of the failure. */
+type Known = Found | { standing: "unclear"; booking?: undefined; failure: unknown };
+
+const isOfSameStay = (order: Order, other: Order): boolean =>
+  order.bookingUuid === other.bookingUuid || isSameStay(order.stay, other.stay);
+
+/** What earlier orders mean for one that is to go on. */
+async function findEarlier(follow: Follow, order: Order, before: readonly OpenOrder[]): Promise<Outcome> {
+  const found = await Promise.all(
+    before.map(async (open) => {
+      const known = await follow(open).catch((failure: unknown): Known => ({
+        standing: "unclear",
+        failure,
+      }));
+      const stay = open.stay ?? (known.booking && toStay(known.booking));
+      return { known, open, isSame: isOfSameStay(order, { ...open, stay }) };
+    }),
+  );
+  const find = (wanted: Known["standing"], wantsSame: boolean) =>
+    found.find(({ known, isSame }) => known.standing === wanted && isSame === wantsSame);
+
+  const booked = find("booked", true);
+  if (booked) return { kind: "booked", order: booked.open };
+  if (find("booked", false)) return { kind: "heldUp" };
+  const unclear = (find("unclear", true) ?? find("unclear", false))?.known;
+  if (unclear?.standing === "unclear") {
+    const { failure } = unclear;
+    return failure instanceof SentAgain ? failure.outcome : { kind: "failed", failure };
+  }
+  if (find("hidden", true)) return { kind: "failed", failure: new PaymentUnclear() };
+  if (find("authorized", true)) {
+    return { kind: "failed", failure: new PaymentRefusal("error.booking.payment_already_authorized") };
+  }
+  for (const { open, known } of found) if (known.standing === "over") openOrders.drop(open.bookingUuid);
+  return { kind: "clear" };
+}
+
+/**
+ * Goes on with an order as soon as the earlier ones are accounted for: where money is taken all, else those of its stay.
+ * `goOn` is called in the same moment, so that of two checkouts that wait only one goes on.
+ */
+export async function afterEarlier(
+  follow: Follow,
+  order: Order,
+  { isFree }: { isFree: boolean },
+  goOn: () => Promise<Outcome>,
+): Promise<Outcome> {
+  const list = () =>
+    openOrders.listBefore(order).filter((open) => !isFree || !open.stay || isOfSameStay(order, open));
+  for (;;) {
+    const before = list();
+    const earlier = await findEarlier(follow, order, before);
+    if (earlier.kind !== "clear") return earlier;
+    // Another checkout may have sent off its order meanwhile.
+    if (list().every((open) => before.includes(open))) return goOn();
+  }
+}

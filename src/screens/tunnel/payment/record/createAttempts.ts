@@ -1,0 +1,107 @@
+/** Sends orders off, and finds out where that has led when it fails. */
+import { isHttpFailure } from "@/api/clients";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { readAgain, READINGS_AFTER_FAILURE } from "@/queries/readOutcome";
+
+import { openOrders } from "./openOrders";
+import { toOutcome, type Attempt, type AttemptEnd, type Order, type Outcome, type Send } from "./outcome";
+import { isRefusal, PaymentRefusal, PaymentUnclear, ServerRefusal } from "./PaymentRefusal";
+import { inTime, readOrder, type Found, type ReadBooking } from "./readOrder";
+
+/** A server in trouble isn't believed about money, whatever its code says: the guest might pay a second time. */
+const isLastWord = (error: unknown) =>
+  getFailureKind(error) === "refused" && isHttpFailure(error) && (error.response?.status ?? 500) < 500;
+
+export function createAttempts(readBooking: ReadBooking) {
+  /** What a vendor has approved, and the server may not know. */
+  const approved = new Map<string, Send>();
+  const running = new Map<string, Promise<unknown>>();
+
+  function forget(bookingUuid: string): void {
+    approved.delete(bookingUuid);
+    openOrders.drop(bookingUuid);
+  }
+
+  /**
+   * After a failure the booking has the last word. Where it can't be read, only the server's own no is believed; without a
+   * no, the server may still be at work.
+   */
+  async function settle(
+    order: Order,
+    error: unknown,
+    isOver = error instanceof ServerRefusal,
+  ): Promise<Outcome> {
+    const { bookingUuid } = order;
+    const isAnswered = isRefusal(error);
+    const read = (readings: number) => readOrder(() => readBooking(bookingUuid), readings);
+    const found = isAnswered ? read(1) : inTime(readAgain(() => read(READINGS_AFTER_FAILURE)));
+    const { standing, booking } = await found.catch((unclear: unknown): Found => {
+      if (isOver) return { standing: "hidden" };
+      throw unclear;
+    });
+    if (standing === "booked") return { kind: "booked", order, marking: booking?.marking };
+    if (standing === "hidden" && !isOver) throw new PaymentUnclear();
+    if (standing !== "authorized") {
+      // What the vendor has approved and the server doesn't want is over, too: it would say the same again.
+      if (isOver || (approved.has(bookingUuid) && isLastWord(error))) forget(bookingUuid);
+      if (error instanceof PaymentRefusal) approved.delete(bookingUuid);
+    }
+    return { kind: "failed", failure: isAnswered ? error : new PaymentUnclear() };
+  }
+
+  return {
+    approved,
+    forget,
+
+    isRunning: (bookingUuid: string): boolean => running.has(bookingUuid),
+    whenEnded: async (bookingUuid: string): Promise<void> => void (await running.get(bookingUuid)),
+
+    /** @param isFree nothing is charged: any refusal is the end of it */
+    async run(
+      order: Order,
+      attempt: (attempt: Attempt) => Promise<AttemptEnd>,
+      { isFree = false } = {},
+    ): Promise<Outcome> {
+      const { bookingUuid } = order;
+      const wasOpen = openOrders.find(bookingUuid) !== undefined;
+      openOrders.keep(order, { isFree });
+      const run = attempt({
+        async finish(send) {
+          approved.set(bookingUuid, send);
+          return send();
+        },
+      }).then(
+        (end) => {
+          openOrders.change(bookingUuid, { isUnanswered: false });
+          if (!wasOpen && typeof end === "object" && end.isUnsent) openOrders.drop(bookingUuid);
+          return toOutcome(order, end);
+        },
+        (error: unknown) => {
+          if (isRefusal(error)) openOrders.change(bookingUuid, { isUnanswered: false });
+          return settle(order, error, error instanceof ServerRefusal || (isFree && isRefusal(error)));
+        },
+      );
+      running.set(
+        bookingUuid,
+        run.catch(() => undefined),
+      );
+      try {
+        return await run;
+      } finally {
+        running.delete(bookingUuid);
+      }
+    },
+
+    /** What was approved before. Nothing new is charged by it. */
+    async sendAgain(order: Order, send: Send): Promise<Outcome> {
+      const outcome = await send().then(
+        (end) => toOutcome(order, end),
+        (error: unknown) => settle(order, error),
+      );
+      if (outcome.kind === "closed") approved.delete(order.bookingUuid);
+      return outcome;
+    },
+  };
+}
+
+export type Attempts = ReturnType<typeof createAttempts>;

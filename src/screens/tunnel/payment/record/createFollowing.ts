@@ -1,0 +1,74 @@
+/** Finds out what became of orders that were sent off. */
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+
+import type { Attempts } from "./createAttempts";
+import { mayBeAtWork, openOrders } from "./openOrders";
+import type { Order, Outcome, Send } from "./outcome";
+import { PaymentUnclear } from "./PaymentRefusal";
+import { inTime, readOrder, type Found, type ReadBooking } from "./readOrder";
+
+/**
+ * How to tell the server what a vendor has approved of an order that reads unpaid, should there be anything. Rejects while
+ * the vendor can't be asked.
+ */
+export type FindUnsent = (booking: TunnelBookingDTO) => Promise<Send | undefined>;
+
+/** What was sent again has led to something else than a payment: the guest decides what comes next. */
+export class SentAgain {
+  constructor(readonly outcome: Outcome) {}
+}
+
+export function createFollowing(attempts: Attempts, readBooking: ReadBooking, findUnsent: FindUnsent) {
+  const { approved } = attempts;
+  const followed = new Map<string, Promise<Found>>();
+
+  const read = (bookingUuid: string, readings?: number) =>
+    readOrder(() => readBooking(bookingUuid), readings);
+
+  /** What a vendor has approved and the server may not know: in this launch, or in one that was ended in the middle. */
+  async function findApproved(bookingUuid: string, { standing, booking }: Found): Promise<Send | undefined> {
+    const known = approved.get(bookingUuid);
+    if (known || standing !== "unpaid" || !booking) return known;
+    const send = await inTime(findUnsent(booking)).catch(() => {
+      throw new PaymentUnclear();
+    });
+    if (send) approved.set(bookingUuid, send);
+    return send;
+  }
+
+  async function findOut(order: Order): Promise<Found> {
+    const { bookingUuid } = order;
+    await inTime(attempts.whenEnded(bookingUuid));
+    const open = openOrders.find(bookingUuid);
+    const isAtWork = !approved.has(bookingUuid) && !!open && mayBeAtWork(open);
+    const found = await read(bookingUuid, isAtWork ? undefined : 1);
+    const send = await findApproved(bookingUuid, found);
+    if (found.standing === "booked" || found.standing === "hidden" || !send) return found;
+    const outcome = await attempts.sendAgain(order, send);
+    if (outcome.kind !== "booked") throw new SentAgain(outcome);
+    const { booking = found.booking } = await read(bookingUuid, 1).catch(() => found);
+    return { standing: "booked", booking };
+  }
+
+  return {
+    /**
+     * What is known of an order, by all that is held of it: the request that still runs, what its vendor has approved, and
+     * its booking. Rejects while nobody can tell. Asked for twice at a time, it is found out once.
+     */
+    follow(order: Order): Promise<Found> {
+      const { bookingUuid } = order;
+      const known = followed.get(bookingUuid);
+      if (known) return known;
+      const found = findOut(order).finally(() => {
+        if (followed.get(bookingUuid) === found) followed.delete(bookingUuid);
+      });
+      followed.set(bookingUuid, found);
+      return found;
+    },
+
+    /** It is sent off anew: what is being found out says nothing of that. */
+    startAnew: (bookingUuid: string): void => void followed.delete(bookingUuid),
+  };
+}
+
+export type Follow = ReturnType<typeof createFollowing>["follow"];

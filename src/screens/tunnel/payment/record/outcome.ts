@@ -1,0 +1,42 @@
+/** What becomes of orders: the words that the forms, the record and whoever tells the guest have in common. */
+import type { ParentOfferType } from "@/api/schemas/enums";
+import type { Stay } from "@/stores/useOpenOrdersStore";
+
+export interface Order {
+  bookingUuid: string;
+  offerType: ParentOfferType;
+  /** Unknown of orders that an earlier version kept. */
+  stay?: Stay;
+}
+
+/** Where a step of an order has led. */
+export type Outcome =
+  /** This booking stands, the order's own or an earlier one: its confirmation is next. The marking is known when it was read. */
+  | { kind: "booked"; order: Order; marking?: string }
+  /** Nothing stands in the way. Nothing was charged or confirmed so far. */
+  | { kind: "clear" }
+  /** The guest closed it, or has a further step to take elsewhere. */
+  | { kind: "closed" }
+  /** Another stay turned out booked. Its guest reads of that first, and may want no second. */
+  | { kind: "heldUp" }
+  /** Another step of the same order is under way: a second tap does nothing. */
+  | { kind: "busy" }
+  | { kind: "failed"; failure: unknown };
+
+/**
+ * "closed": nothing is under way here any more, and the guest knows it. A failure is told as it is; `isUnsent`: it came
+ * before anything could be charged.
+ */
+export type AttemptEnd = "paid" | "closed" | { failure: unknown; isUnsent?: boolean };
+
+export type Send = () => Promise<AttemptEnd>;
+
+export interface Attempt {
+  /** Hands the server what the vendor has approved: now, and again before anything else is paid. */
+  finish(send: Send): Promise<AttemptEnd>;
+}
+
+export function toOutcome(order: Order, end: AttemptEnd): Outcome {
+  if (end === "paid") return { kind: "booked", order };
+  return end === "closed" ? { kind: "closed" } : { kind: "failed", failure: end.failure };
+}

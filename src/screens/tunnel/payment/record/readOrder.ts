@@ -1,0 +1,45 @@
+/** What the server says of an order that was sent off. */
+import { isHttpFailure } from "@/api/clients";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { getStanding, type Standing } from "@/constants/bookingMarkings";
+import { getFailureKind } from "@/errors/getFailureKind";
+import { readOutcome } from "@/queries/readOutcome";
+
+import { PaymentUnclear } from "./PaymentRefusal";
+
+export type ReadBooking = (bookingUuid: string) => Promise<TunnelBookingDTO>;
+
+export interface Found {
+  /** "hidden": the server refuses to show the booking. */
+  standing: Standing | "hidden";
+  booking?: TunnelBookingDTO;
+}
+
+/** A guest waits for the answer, and asking again harms nobody. */
+const LONGEST_WAIT = 20_000;
+
+export async function inTime<Value>(answer: Promise<Value>): Promise<Value> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new PaymentUnclear()), LONGEST_WAIT);
+  });
+  try {
+    return await Promise.race([answer, limit]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+const isGone = (error: unknown) => isHttpFailure(error) && error.response?.status === 404;
+
+/** @param readings as long as it doesn't stand; without it as many as a waiting guest bears */
+export async function readOrder(read: () => Promise<TunnelBookingDTO>, readings?: number): Promise<Found> {
+  try {
+    const booking = await readOutcome(() => inTime(read()), { readings });
+    return { standing: getStanding(booking.marking), booking };
+  } catch (error) {
+    if (isGone(error)) return { standing: "over" };
+    if (getFailureKind(error) === "refused") return { standing: "hidden" };
+    throw new PaymentUnclear();
+  }
+}
