@@ -108,6 +108,17 @@ journey("A payment whose last answer gets lost leads to the confirmation", async
   await assertPaidOnce(it);
 });
 
+journey("A gateway gives up, and the charge comes long after: the next press waits for it", async (it) => {
+  const { page, switchOn, expectErrors } = it;
+  expectErrors(/stripe\/checkout/);
+  await openCardForm(it, "good");
+  await switchOn({ path: CARD_CALL, effect: "fail", status: 504, delay: 6000, doneAfter: 15_000, times: 1 });
+  await button(it, "Pay now").click();
+  await page.getByText(UNCLEAR).waitFor();
+  await button(it, "Pay now").click();
+  await assertPaidOnce(it);
+});
+
 journey("Edit after a payment that turns out done leads to the confirmation", async (it) => {
   const { page, switchOn, expectErrors } = it;
   expectErrors(/stripe\/checkout/);

@@ -1,4 +1,4 @@
-import { readOutcome } from "./readOutcome";
+import { readOn, readOutcome } from "./readOutcome";
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -20,6 +20,24 @@ test.each<[string, (string | Error)[], string, number]>([
   const outcome = readOutcome(read);
   await jest.runAllTimersAsync();
   expect(await outcome).toEqual({ marking: expected });
+  expect(read).toHaveBeenCalledTimes(readings);
+});
+
+/** Where the server may be at work for 5 s more. */
+test.each<[string, (string | Error)[], string | Error, number]>([
+  ["is there at last", ["", LOST, "there"], "there", 3],
+  ["never comes", ["", "", ""], "", 3],
+  ["can't be told in the end", ["", "", LOST], LOST, 3],
+])("what %s", async (_, answers, expected, readings) => {
+  const left = [...answers];
+  const read = jest.fn(async () => {
+    const answer = left.shift()!;
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
+  const end = readOn("", read, (value) => value === "there", Date.now() + 5000).catch((error) => error);
+  await jest.runAllTimersAsync();
+  expect(await end).toBe(expected);
   expect(read).toHaveBeenCalledTimes(readings);
 });
 

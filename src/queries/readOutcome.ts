@@ -26,6 +26,29 @@ export async function readUntil<Value>(
   return value;
 }
 
+/**
+ * Reads on every two seconds, and once more when the time is over: only that reading tells that nothing will come of it any
+ * more. Rejects when it fails.
+ */
+export async function readOn<Value>(
+  known: Value,
+  read: () => Promise<Value>,
+  isThere: (value: Value) => boolean,
+  end: number,
+): Promise<Value> {
+  let value = known;
+  for (let isOver = false; !isOver && !isThere(value);) {
+    await wait(PERIOD);
+    isOver = Date.now() >= end;
+    const before = value;
+    value = await read().catch((error: unknown) => {
+      if (isOver) throw error;
+      return before;
+    });
+  }
+  return value;
+}
+
 /** For what can't wait for the guest to ask again: the line may have been down for a moment only. */
 export const readAgain = <Value>(read: () => Promise<Value>): Promise<Value> =>
   read().catch(async () => {

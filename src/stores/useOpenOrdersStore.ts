@@ -28,6 +28,8 @@ export interface OpenOrder {
   isFree?: boolean;
   /** The last request has got no answer yet: the server may still be at work on it. */
   isUnanswered?: boolean;
+  /** When that request ended, in milliseconds; absent as long as it runs. */
+  endedAt?: number;
   /** The guest has read that it stands, but hasn't seen its confirmation. */
   isTold?: boolean;
 }
@@ -37,11 +39,13 @@ const KEPT_FOR = 7 * 24 * 60 * 60_000;
 
 const isKept = ({ since }: OpenOrder, now: number): boolean => now - since < KEPT_FOR;
 
+export type OrderChange = Pick<OpenOrder, "isUnanswered" | "endedAt" | "isTold">;
+
 interface OpenOrdersState {
   /** Named as in earlier versions, which kept payments alone. */
   payments: readonly OpenOrder[];
   keep: (order: OpenOrder) => void;
-  change: (bookingUuid: string, change: Pick<OpenOrder, "isUnanswered" | "isTold">) => void;
+  change: (bookingUuid: string, change: OrderChange) => void;
   drop: (bookingUuid: string) => void;
 }
 
@@ -57,9 +61,11 @@ const isOrder = (value: unknown): value is OpenOrder =>
   typeof value.since === "number" &&
   Object.values<unknown>(ParentOfferType).includes(value.offerType);
 
-/** An order without its stay can still be looked up. */
+/** An order without its stay can still be looked up. A request that still ran was cut off, at this launch at the latest. */
 const toSound = (value: unknown): OpenOrder[] =>
-  isOrder(value) ? [{ ...value, stay: isStay(value.stay) ? value.stay : undefined }] : [];
+  isOrder(value)
+    ? [{ ...value, stay: isStay(value.stay) ? value.stay : undefined, endedAt: value.endedAt ?? Date.now() }]
+    : [];
 
 const without = (orders: readonly OpenOrder[], uuid: string) =>
   orders.filter(({ bookingUuid }) => bookingUuid !== uuid);

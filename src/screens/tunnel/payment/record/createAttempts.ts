@@ -22,6 +22,19 @@ export function createAttempts(readBooking: ReadBooking) {
     openOrders.drop(bookingUuid);
   }
 
+  /** The server may be at work on a request without an answer, from its end on. */
+  async function noteEnd(bookingUuid: string, request: Promise<AttemptEnd>): Promise<AttemptEnd> {
+    let isUnanswered = false;
+    try {
+      return await request;
+    } catch (error) {
+      isUnanswered = !isRefusal(error);
+      throw error;
+    } finally {
+      openOrders.change(bookingUuid, { isUnanswered, endedAt: Date.now() });
+    }
+  }
+
   /**
    * After a failure the booking has the last word. Where it can't be read, only the server's own no is believed; without a
    * no, the server may still be at work.
@@ -65,21 +78,19 @@ export function createAttempts(readBooking: ReadBooking) {
       const { bookingUuid } = order;
       const wasOpen = openOrders.find(bookingUuid) !== undefined;
       openOrders.keep(order, { isFree });
-      const run = attempt({
+      const request = attempt({
         async finish(send) {
           approved.set(bookingUuid, send);
           return send();
         },
-      }).then(
+      });
+      const run = noteEnd(bookingUuid, request).then(
         (end) => {
-          openOrders.change(bookingUuid, { isUnanswered: false });
           if (!wasOpen && typeof end === "object" && end.isUnsent) openOrders.drop(bookingUuid);
           return toOutcome(order, end);
         },
-        (error: unknown) => {
-          if (isRefusal(error)) openOrders.change(bookingUuid, { isUnanswered: false });
-          return settle(order, error, error instanceof ServerRefusal || (isFree && isRefusal(error)));
-        },
+        (error: unknown) =>
+          settle(order, error, error instanceof ServerRefusal || (isFree && isRefusal(error))),
       );
       running.set(
         bookingUuid,
@@ -94,11 +105,13 @@ export function createAttempts(readBooking: ReadBooking) {
 
     /** What was approved before. Nothing new is charged by it. */
     async sendAgain(order: Order, send: Send): Promise<Outcome> {
-      const outcome = await send().then(
+      const { bookingUuid } = order;
+      openOrders.change(bookingUuid, { isUnanswered: true, endedAt: undefined });
+      const outcome = await noteEnd(bookingUuid, send()).then(
         (end) => toOutcome(order, end),
         (error: unknown) => settle(order, error),
       );
-      if (outcome.kind === "closed") approved.delete(order.bookingUuid);
+      if (outcome.kind === "closed") approved.delete(bookingUuid);
       return outcome;
     },
   };

@@ -1,8 +1,9 @@
 /** Finds out what became of orders that were sent off. */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { readOn } from "@/queries/readOutcome";
 
 import type { Attempts } from "./createAttempts";
-import { mayBeAtWork, openOrders } from "./openOrders";
+import { getEndOfWork, openOrders } from "./openOrders";
 import type { Order, Outcome, Send } from "./outcome";
 import { PaymentUnclear } from "./PaymentRefusal";
 import { inTime, readOrder, type Found, type ReadBooking } from "./readOrder";
@@ -18,12 +19,13 @@ export class SentAgain {
   constructor(readonly outcome: Outcome) {}
 }
 
+const isDecided = ({ standing }: Found): boolean => standing !== "unpaid" && standing !== "authorized";
+
 export function createFollowing(attempts: Attempts, readBooking: ReadBooking, findUnsent: FindUnsent) {
   const { approved } = attempts;
   const followed = new Map<string, Promise<Found>>();
 
-  const read = (bookingUuid: string, readings?: number) =>
-    readOrder(() => readBooking(bookingUuid), readings);
+  const read = (bookingUuid: string) => readOrder(() => readBooking(bookingUuid));
 
   /** What a vendor has approved and the server may not know: in this launch, or in one that was ended in the middle. */
   async function findApproved(bookingUuid: string, { standing, booking }: Found): Promise<Send | undefined> {
@@ -40,13 +42,21 @@ export function createFollowing(attempts: Attempts, readBooking: ReadBooking, fi
     const { bookingUuid } = order;
     await inTime(attempts.whenEnded(bookingUuid));
     const open = openOrders.find(bookingUuid);
-    const isAtWork = !approved.has(bookingUuid) && !!open && mayBeAtWork(open);
-    const found = await read(bookingUuid, isAtWork ? undefined : 1);
-    const send = await findApproved(bookingUuid, found);
+    const endOfWork = open ? getEndOfWork(open) : 0;
+    const isAtWork = Date.now() < endOfWork;
+    let found = await read(bookingUuid);
+    let send = await findApproved(bookingUuid, found);
+    if (isAtWork && !send) {
+      found = await readOn(found, () => read(bookingUuid), isDecided, endOfWork);
+      // The guest may have come back from the bank meanwhile.
+      send = await findApproved(bookingUuid, found);
+    }
     if (found.standing === "booked" || found.standing === "hidden" || !send) return found;
+    // Whoever has sent it meanwhile hears what comes of it.
+    if (attempts.isRunning(bookingUuid)) return findOut(order);
     const outcome = await attempts.sendAgain(order, send);
     if (outcome.kind !== "booked") throw new SentAgain(outcome);
-    const { booking = found.booking } = await read(bookingUuid, 1).catch(() => found);
+    const { booking = found.booking } = await read(bookingUuid).catch(() => found);
     return { standing: "booked", booking };
   }
 

@@ -155,6 +155,28 @@ test("the server may still be at work on a request without an answer", async () 
   expect(charge).not.toHaveBeenCalled();
 });
 
+/** Whether a press right after the failure pays or confirms a second time. The guest waits until it is sure. */
+test.each<[string, "pay" | "confirm", number, number | undefined, number]>([
+  ["is done 7 s after a gateway gave up", "pay", 25_000, 7000, 0],
+  ["is done 18 s after our own limit", "pay", 60_000, 18_000, 0],
+  ["confirms 15 s after a fault", "confirm", 0, 15_000, 0],
+  ["comes to nothing", "pay", 25_000, undefined, 1],
+])("a request that %s", async (_, step, duration, doneAfter, sentAgain) => {
+  jest.useFakeTimers();
+  const { markings, payments } = start();
+  const fail = async (): Promise<AttemptEnd> => {
+    await new Promise((resolve) => setTimeout(resolve, duration));
+    if (doneAfter) setTimeout(() => (markings.new = "confirmed"), doneAfter);
+    throw answered(504);
+  };
+  const first = payments[step](ORDER, fail);
+  await jest.advanceTimersByTimeAsync(duration + 2000);
+  expect(await first).toEqual(UNCLEAR);
+  const again = jest.fn(paid);
+  expect(await patiently(payments[step](ORDER, again))).toMatchObject(booked(ORDER));
+  expect(again).toHaveBeenCalledTimes(sentAgain);
+});
+
 /** A gateway's error: the booking is read at once, and two seconds later. */
 test.each([
   [1000, REQUESTED, booked(ORDER)],

@@ -1,12 +1,12 @@
 /** The record of orders that were sent off, which survives a restart, and which of them concern whom. */
 import { useAuthStore } from "@/stores/useAuthStore";
-import { useOpenOrdersStore, type OpenOrder, type Stay } from "@/stores/useOpenOrdersStore";
+import { useOpenOrdersStore, type OpenOrder, type OrderChange, type Stay } from "@/stores/useOpenOrdersStore";
 
 type Order = Pick<OpenOrder, "bookingUuid" | "offerType" | "stay">;
 
 /** By then every bank has decided, and an order that can't be read holds up nothing more. */
 const HOLDS_UP_FOR = 24 * 60 * 60_000;
-/** How long a server may be at work on a request whose answer got lost. */
+/** How long a server may be at work on a request that ended without its answer. */
 const AT_WORK_FOR = 20_000;
 
 const getAccountUuid = () => useAuthStore.getState().data?.user.uuid ?? null;
@@ -17,9 +17,14 @@ export const isSameStay = (one: Stay | undefined, other: Stay | undefined): bool
 /** Too old to hold up anything. */
 export const isStale = ({ since }: OpenOrder): boolean => Date.now() - since >= HOLDS_UP_FOR;
 
-/** It may read unpaid, and be booked a moment later. */
-export const mayBeAtWork = ({ isUnanswered, since }: OpenOrder): boolean =>
-  isUnanswered === true && Date.now() - since < AT_WORK_FOR;
+/** Until then an order may read unpaid, and be booked a moment later. */
+export function getEndOfWork({ isUnanswered, endedAt }: OpenOrder): number {
+  const now = Date.now();
+  // A clock that was set back makes nobody wait longer.
+  return isUnanswered ? Math.min(endedAt ?? now, now) + AT_WORK_FOR : now;
+}
+
+export const mayBeAtWork = (open: OpenOrder): boolean => Date.now() < getEndOfWork(open);
 
 /** Whether this guest may hear of it. Who ordered without an account may have signed in since. */
 export const isOwn = ({ accountUuid }: OpenOrder): boolean =>
@@ -56,7 +61,7 @@ export const openOrders = {
       since: Date.now(),
     }),
 
-  change: (bookingUuid: string, change: Pick<OpenOrder, "isUnanswered" | "isTold">): void =>
+  change: (bookingUuid: string, change: OrderChange): void =>
     useOpenOrdersStore.getState().change(bookingUuid, change),
 
   drop: (bookingUuid: string): void => useOpenOrdersStore.getState().drop(bookingUuid),

@@ -24,7 +24,9 @@ const listAlerts = () => useModalStack.getState().entries.map(({ params }) => pa
 function leave(bookingUuid: string, marking: string, kept: Partial<OpenOrder> = {}) {
   const order = { bookingUuid, offerType: ParentOfferType.ZELMOR, stay: STAY };
   useOpenOrdersStore.setState({
-    payments: [{ ...order, accountUuid: "noor", since: Date.now() - 60_000, ...kept }],
+    payments: [
+      { ...order, accountUuid: "noor", since: Date.now() - 60_000, endedAt: Date.now() - 30_000, ...kept },
+    ],
   });
   jest.mocked(getBooking).mockImplementation(async () => {
     const isOnRequest = marking === "hotel-confirmation-requested";
@@ -66,6 +68,24 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   await lookUpOrders();
   expect(listAlerts()).toEqual(alerts);
   expect(tellPurchase).toHaveBeenCalledTimes(arrivals);
+});
+
+/** Its app was ended while the request ran: the server may still book it. */
+test.each([
+  ["comes to nothing", undefined, FAILED],
+  ["is booked after 15 s", 15_000, CONFIRMED],
+])("an order whose request was cut off and that %s", async (_, bookedAfter, alert) => {
+  jest.useFakeTimers();
+  leave("cut", "created", { isUnanswered: true, endedAt: Date.now() });
+  const unpaid = jest.mocked(getBooking).getMockImplementation()!;
+  if (bookedAfter) setTimeout(() => leave("cut", "confirmed", { isUnanswered: true }), bookedAfter);
+  void lookUpOrders();
+  await jest.advanceTimersByTimeAsync(14_000);
+  expect(listAlerts()).toEqual([]);
+  await jest.advanceTimersByTimeAsync(8000);
+  expect(listAlerts()).toEqual([alert]);
+  jest.mocked(getBooking).mockImplementation(unpaid);
+  jest.useRealTimers();
 });
 
 test("a screen in sight tells of its own order, and shows an earlier booking of its stay", async () => {

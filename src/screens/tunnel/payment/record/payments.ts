@@ -12,7 +12,7 @@ import { arrive } from "../../confirmation/arrive";
 import { SentAgain } from "./createFollowing";
 import { createPayments, type PaymentState } from "./createPayments";
 import { findUnsent } from "./findUnsent";
-import { isOwn, isStale, mayBeOwn, openOrders } from "./openOrders";
+import { isOwn, isStale, mayBeAtWork, mayBeOwn, openOrders } from "./openOrders";
 import type { Order, Outcome } from "./outcome";
 import { getAnswer, isRefusal } from "./PaymentRefusal";
 import type { Found } from "./readOrder";
@@ -116,7 +116,7 @@ function tell(order: OpenOrder, { standing, booking }: Found): void {
     arrive(booking, { occasion: "guest", isChangeOfDate: false });
   } else if (standing === "over" || (standing === "unpaid" && isStale(order))) {
     payments.forget(order.bookingUuid);
-  } else if (standing === "unpaid" && order.isUnanswered) {
+  } else if (standing === "unpaid" && order.isUnanswered && !mayBeAtWork(order)) {
     // Whoever left before the answer may take it for booked.
     openOrders.change(order.bookingUuid, { isUnanswered: false });
     if (!checkout) tellNotBooked(order);

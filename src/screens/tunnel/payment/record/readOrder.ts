@@ -32,8 +32,8 @@ export async function inTime<Value>(answer: Promise<Value>): Promise<Value> {
 
 const isGone = (error: unknown) => isHttpFailure(error) && error.response?.status === 404;
 
-/** @param readings as long as it doesn't stand; without it as many as a waiting guest bears */
-export async function readOrder(read: () => Promise<TunnelBookingDTO>, readings?: number): Promise<Found> {
+/** @param readings as long as it doesn't stand */
+export async function readOrder(read: () => Promise<TunnelBookingDTO>, readings = 1): Promise<Found> {
   try {
     const booking = await readOutcome(() => inTime(read()), { readings });
     return { standing: getStanding(booking.marking), booking };
