@@ -1,4 +1,4 @@
-import { getFailureKind } from "./getFailureKind";
+import { getFailureKind, isSureRefusal } from "./getFailureKind";
 
 const failure = (response?: { status: number; data?: unknown }, method?: string) =>
   Object.assign(new Error("failed"), { isAxiosError: true, response, config: { method } });
@@ -17,3 +17,11 @@ test.each([
   ["the same, where something was read", failure(coded("13001"), "get"), "server"],
   ["an answer that can't be read", new Error("Invalid record"), "server"],
 ])("%s", (_name, error, kind) => expect(getFailureKind(error)).toBe(kind));
+
+test.each([
+  ["a refusal", failure({ status: 409, data: envelope }), true],
+  ["a server in trouble, whatever its code", failure(coded("15001"), "post"), false],
+  ["a lost answer", failure(), false],
+])("nothing was done for sure after %s: %s", (_name, error, isSure) =>
+  expect(isSureRefusal(error)).toBe(isSure),
+);

@@ -13,7 +13,7 @@ const PASSING_STATUSES: readonly number[] = [408, 429];
  *   status, except one without a reason where something was only to be read
  * - server: anything else, a gateway's error for one, which may go better the next time
  *
- * Only after a refusal is it sure that nothing was changed.
+ * What was to be done may have been done all the same, unless `isSureRefusal` says otherwise.
  */
 export type FailureKind = "offline" | "refused" | "server";
 
@@ -26,3 +26,10 @@ export function getFailureKind(error: unknown): FailureKind {
   const isRefusal = status < 500 && !PASSING_STATUSES.includes(status) && !isBlockedByEdge(error);
   return isRefusal ? "refused" : "server";
 }
+
+/**
+ * The server's own no to something that was to be done: nothing was changed, and nothing will be. One in trouble isn't
+ * believed about that, whatever its code says: the guest might pay or book a second time.
+ */
+export const isSureRefusal = (error: unknown): boolean =>
+  getFailureKind(error) === "refused" && isHttpFailure(error) && (error.response?.status ?? 500) < 500;

@@ -1,7 +1,6 @@
 import { ParentOfferType } from "@/api/schemas/enums";
 import { asyncStore } from "@/platform/async-store";
 
-
 const NOW = 1_900_000_000_000;
 const order = {
   offerType: ParentOfferType.ZELMOR,

@@ -1,5 +1,5 @@
 import { updateBookingAnonymized } from "@/api/bookings/updateBookingAnonymized";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { isSureRefusal } from "@/errors/getFailureKind";
 import { READINGS_AFTER_FAILURE, readUntil } from "@/queries/readOutcome";
 
 interface Listed {
@@ -19,7 +19,7 @@ export async function removeBooking(
   } catch (error) {
     const isGone = (listed: readonly Listed[] | undefined) =>
       listed?.every((booking) => booking.bookingUuid !== bookingUuid) === true;
-    const readings = getFailureKind(error) === "refused" ? 1 : READINGS_AFTER_FAILURE;
+    const readings = isSureRefusal(error) ? 1 : READINGS_AFTER_FAILURE;
     if (!isGone(await readUntil(reloadList, isGone, readings))) throw error;
   }
 }

@@ -1,6 +1,6 @@
 import { getBooking } from "@/api/bookings/getBooking";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { isSureRefusal } from "@/errors/getFailureKind";
 import { queryClient } from "@/queries/queryClient";
 import { READINGS_AFTER_FAILURE, readUntil } from "@/queries/readOutcome";
 import { detailBookingKey } from "@/queries/useDetailBooking";
@@ -20,7 +20,7 @@ export async function changeBooking<Outcome>(
     const booking = await readUntil(
       () => getBooking({ bookingUUID: bookingUuid }),
       (current) => findOutcome(current, error) !== undefined,
-      getFailureKind(error) === "refused" ? 1 : READINGS_AFTER_FAILURE,
+      isSureRefusal(error) ? 1 : READINGS_AFTER_FAILURE,
     ).catch(() => undefined);
     const outcome = booking && findOutcome(booking, error);
     if (outcome !== undefined) return outcome;

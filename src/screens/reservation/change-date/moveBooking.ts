@@ -2,7 +2,7 @@ import { changeDateBooking } from "@/api/bookings/changeDateBooking";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { isBookingCancelled, isBookingReplaced } from "@/constants/bookingMarkings";
 import { RESERVATION_ORIGIN_MOBILE_API } from "@/constants/reservationOrigin";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { isSureRefusal } from "@/errors/getFailureKind";
 import { changeBooking } from "@/services/bookings/changeBooking";
 
 /**
@@ -23,7 +23,7 @@ export const moveBooking = (
       // Some keep their id.
       if (booking.checkinDate?.slice(0, 10) === changeDate && !isBookingCancelled(booking)) return booking;
       if (!isBookingReplaced(booking)) return undefined;
-      const isOurs = booking.marking === "cancelled-changed-date" && getFailureKind(error) !== "refused";
+      const isOurs = booking.marking === "cancelled-changed-date" && !isSureRefusal(error);
       return isOurs ? "moved" : "replaced";
     },
   );

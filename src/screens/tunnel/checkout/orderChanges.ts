@@ -6,7 +6,7 @@ import { createStore } from "zustand";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getAddonQuantities } from "@/components/addons/addonQuantities";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { isSureRefusal } from "@/errors/getFailureKind";
 import { READINGS_AFTER_FAILURE, readUntil } from "@/queries/readOutcome";
 
 interface Server {
@@ -48,7 +48,7 @@ export function createOrderChanges(server: Server, { onOrder, onAddonFailure }: 
     try {
       onOrder(await send());
     } catch (error) {
-      const readings = getFailureKind(error) === "refused" ? 1 : READINGS_AFTER_FAILURE;
+      const readings = isSureRefusal(error) ? 1 : READINGS_AFTER_FAILURE;
       const order = await readUntil(server.readOrder, isMade, readings).catch(() => undefined);
       if (order) onOrder(order);
       if (!order || !isMade(order)) throw error;

@@ -1,6 +1,6 @@
 import { getBooking } from "@/api/bookings/getBooking";
 import { getStanding } from "@/constants/bookingMarkings";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { isSureRefusal } from "@/errors/getFailureKind";
 import { keepConfirmation, listUntold } from "@/services/bookings/confirmations";
 
 import { lookUpOrders } from "../payment/record/payments";
@@ -17,7 +17,7 @@ export async function tellMissedPurchases(): Promise<void> {
       // It was never bought, or is no more: there is nothing to tell.
       if (standing === "over") keepConfirmation(bookingUuid, { isTold: true });
     } catch (error) {
-      if (getFailureKind(error) === "refused") keepConfirmation(bookingUuid, { isTold: true });
+      if (isSureRefusal(error)) keepConfirmation(bookingUuid, { isTold: true });
     }
   }
 }

@@ -1,11 +1,16 @@
 import { getFailureText } from "../failureText";
+import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
 import { storeCard } from "./storeCard";
 
 const CARD = { kind: "stored", pciToken: "tok", cardType: null } as const;
 
-const refuse = (data: object) => async () => {
-  throw Object.assign(new Error(), { isAxiosError: true, response: { status: 409, data } });
-};
+/** Why a card can't be stored that the server answers like this. */
+async function store(status: number, data: object): Promise<unknown> {
+  const answer = async () => {
+    throw Object.assign(new Error(), { isAxiosError: true, response: { status, data } });
+  };
+  return storeCard(answer, "b", CARD, { finish: (send) => send() }).catch((error: unknown) => error);
+}
 
 test.each([
   ["sold out meanwhile", { errors: [{ code: "16002" }], message: "Sold out." }, /no longer available/],
@@ -20,8 +25,15 @@ test.each([
     /^An error occurred while processing/,
   ],
 ])("a stay whose card can't be stored, %s", async (_, data, text) => {
-  const failure: unknown = await storeCard(refuse(data), "b", CARD, { finish: (send) => send() }).catch(
-    (error: unknown) => error,
-  );
-  expect(getFailureText(failure)).toMatch(text);
+  expect(getFailureText(await store(409, data))).toMatch(text);
+});
+
+/** Only after a sure no isn't the card sent again. */
+test.each([
+  ["a refusal", 409, ServerRefusal],
+  ["a server's fault", 500, PaymentRefusal],
+  ["a gateway's fault with a business code", 503, undefined],
+])("a card that meets %s", async (_, status, refusal) => {
+  const failure = await store(status, { errors: [{ code: "16003" }] });
+  expect(Object.getPrototypeOf(failure)).toBe((refusal ?? Error).prototype);
 });

@@ -1,7 +1,7 @@
 import { isHttpFailure } from "@/api/clients";
 import type { pciBookingCheckout } from "@/api/orders/pciBookingCheckout";
 import { captureSentryError } from "@/errors/captureSentryError";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { isSureRefusal } from "@/errors/getFailureKind";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 
 import type { Attempt, AttemptEnd } from "../record/outcome";
@@ -20,7 +20,7 @@ function toRefusal(error: unknown): unknown {
   const { message } = Object(data) as { message?: unknown };
   const reason = typeof message === "string" ? message : undefined;
   if (status === 500) return new PaymentRefusal(reason ?? "tunnel.information.modal.error.title");
-  if (getFailureKind(error) !== "refused") return error;
+  if (!isSureRefusal(error)) return error;
   const refusal = new ServerRefusal(reason);
   if (getZelmorErrorCode(error)) refusal.answer = error;
   return refusal;

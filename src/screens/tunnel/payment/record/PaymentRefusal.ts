@@ -1,4 +1,4 @@
-import { getFailureKind } from "@/errors/getFailureKind";
+import { isSureRefusal } from "@/errors/getFailureKind";
 
 /** Vendor or server said no: nothing was paid. */
 export class PaymentRefusal extends Error {
@@ -30,5 +30,4 @@ export class PaymentUnclear extends Error {
 }
 
 /** Somebody said no, and the request isn't under way any more. */
-export const isRefusal = (error: unknown): boolean =>
-  error instanceof PaymentRefusal || getFailureKind(error) === "refused";
+export const isRefusal = (error: unknown): boolean => error instanceof PaymentRefusal || isSureRefusal(error);

@@ -1,16 +1,11 @@
 /** Sends orders off, and finds out where that has led when it fails. */
-import { isHttpFailure } from "@/api/clients";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { isSureRefusal } from "@/errors/getFailureKind";
 import { readAgain, READINGS_AFTER_FAILURE } from "@/queries/readOutcome";
 
 import { openOrders } from "./openOrders";
 import { toOutcome, type Attempt, type AttemptEnd, type Order, type Outcome, type Send } from "./outcome";
 import { isRefusal, PaymentRefusal, PaymentUnclear, ServerRefusal } from "./PaymentRefusal";
 import { inTime, readOrder, type Found, type ReadBooking } from "./readOrder";
-
-/** A server in trouble isn't believed about money, whatever its code says: the guest might pay a second time. */
-const isLastWord = (error: unknown) =>
-  getFailureKind(error) === "refused" && isHttpFailure(error) && (error.response?.status ?? 500) < 500;
 
 export function createAttempts(readBooking: ReadBooking) {
   /** What a vendor has approved, and the server may not know. */
@@ -56,7 +51,7 @@ export function createAttempts(readBooking: ReadBooking) {
     if (standing === "hidden" && !isOver) throw new PaymentUnclear();
     if (standing !== "authorized") {
       // What the vendor has approved and the server doesn't want is over, too: it would say the same again.
-      if (isOver || (approved.has(bookingUuid) && isLastWord(error))) forget(bookingUuid);
+      if (isOver || (approved.has(bookingUuid) && isSureRefusal(error))) forget(bookingUuid);
       if (error instanceof PaymentRefusal) approved.delete(bookingUuid);
     }
     return { kind: "failed", failure: isAnswered ? error : new PaymentUnclear() };

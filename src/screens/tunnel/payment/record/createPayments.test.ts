@@ -155,6 +155,23 @@ test("the server may still be at work on a request without an answer", async () 
   expect(charge).not.toHaveBeenCalled();
 });
 
+/** The charge comes 3 s after an answer that sounds like a no. */
+test.each([
+  ["pay", "15001"],
+  ["confirm", "17003"],
+] as const)("a fault of the server with a business code is no refusal: %s", async (step, code) => {
+  jest.useFakeTimers();
+  const { markings, payments } = start();
+  setTimeout(() => (markings.new = "confirmed"), 3000);
+  const fault = answered(503, { errors: [{ code }] });
+  const first = payments[step](ORDER, (): Promise<never> => Promise.reject(fault));
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await first).toEqual(UNCLEAR);
+  const again = jest.fn(paid);
+  expect(await patiently(payments[step](ORDER, again))).toMatchObject(booked(ORDER));
+  expect(again).not.toHaveBeenCalled();
+});
+
 /** Whether a press right after the failure pays or confirms a second time. The guest waits until it is sure. */
 test.each<[string, "pay" | "confirm", number, number | undefined, number]>([
   ["is done 7 s after a gateway gave up", "pay", 25_000, 7000, 0],

@@ -6,7 +6,7 @@
 import { getBooking } from "@/api/bookings/getBooking";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { loadLate } from "@/components/loadLate";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { isSureRefusal } from "@/errors/getFailureKind";
 import { vendorReturns, type VendorReturn } from "@/services/links/vendorReturns";
 
 import type { Send } from "./outcome";
@@ -41,7 +41,7 @@ async function readType({ bookingUuid }: { bookingUuid: string }): Promise<strin
   try {
     return (await getBooking({ bookingUUID: bookingUuid })).onlinePayment.type;
   } catch (error) {
-    if (getFailureKind(error) === "refused") return undefined;
+    if (isSureRefusal(error)) return undefined;
     throw error;
   }
 }

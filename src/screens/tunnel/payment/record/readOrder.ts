@@ -2,7 +2,7 @@
 import { isHttpFailure } from "@/api/clients";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getStanding, type Standing } from "@/constants/bookingMarkings";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { isSureRefusal } from "@/errors/getFailureKind";
 import { readOutcome } from "@/queries/readOutcome";
 
 import { PaymentUnclear } from "./PaymentRefusal";
@@ -39,7 +39,7 @@ export async function readOrder(read: () => Promise<TunnelBookingDTO>, readings 
     return { standing: getStanding(booking.marking), booking };
   } catch (error) {
     if (isGone(error)) return { standing: "over" };
-    if (getFailureKind(error) === "refused") return { standing: "hidden" };
+    if (isSureRefusal(error)) return { standing: "hidden" };
     throw new PaymentUnclear();
   }
 }

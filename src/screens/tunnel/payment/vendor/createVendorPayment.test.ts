@@ -14,10 +14,10 @@ const REFUSED: AdyenCheckoutResult = { status: "refused" };
 const REDIRECT: AdyenCheckoutResult = { action: { type: "redirect" } };
 const QR: AdyenCheckoutResult = { action: { type: "qrCode" } };
 const LOST = Object.assign(new Error("Network Error"), { isAxiosError: true });
-const coded = (code: string) =>
+const coded = (code: string, status = 409) =>
   Object.assign(new Error(), {
     isAxiosError: true,
-    response: { status: 409, data: { errors: [{ code, slug: "", message: "" }] } },
+    response: { status, data: { errors: [{ code, slug: "", message: "" }] } },
   });
 
 type Answer = AdyenCheckoutResult | Error;
@@ -96,6 +96,7 @@ test.each<[string, Answer, string, object, string[], string[]]>([
     [],
   ],
   ["is sold out", coded("18001"), "", { text: undefined }, ["onSubmit.onError"], ["18001"]],
+  ["ends in a fault with that code", coded("18001", 503), "", { text: UNCLEAR }, ["onSubmit.onError"], []],
   ["has another code", coded("16001"), "", { text: PROCESSING }, ["onSubmit.onError"], []],
 ])("a submitted payment that %s", async (_, answer, marking, expected, steps, alerts) => {
   const it = start({ submit: [answer] });

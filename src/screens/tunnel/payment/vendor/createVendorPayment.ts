@@ -3,6 +3,7 @@
  * handlers live as long as the form and read the state as it is when they run.
  */
 import type { AdyenCheckoutResult } from "@/api/schemas/payments";
+import { isSureRefusal } from "@/errors/getFailureKind";
 import { getZelmorErrorCode, type ZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 import type { AppStateName } from "@/platform/app-state/types";
 import {
@@ -130,7 +131,7 @@ export function createVendorPayment({
     } catch (error) {
       const step = call === "onSubmit" ? "onSubmit.onError" : "onAdditionalDetails.apiError";
       report.error(step, chosen, error);
-      const refusal = getZelmorErrorCode(error);
+      const refusal = isSureRefusal(error) ? getZelmorErrorCode(error) : undefined;
       const isAlert = !!refusal && ALERT_CODES[call].includes(refusal.errorTag.additionalData.errorCode);
       return failLater(step, isAlert ? new AlertedRefusal(refusal, error) : error);
     }
