@@ -1,4 +1,6 @@
-import { getBookingStatus, isAwaitingHotel } from "./bookingMarkings";
+import { TUNNEL_BOOKING_MARKINGS } from "@/api/schemas/enums";
+
+import { getBookingStatus, getStanding, isAwaitingHotel } from "./bookingMarkings";
 
 test.each([
   ["hotel-confirmation-requested", "reservation.marking.hotel_confirmation_requested"],
@@ -18,4 +20,9 @@ test.each([
 ])("a stay on request that is marked %s waits for its hotel: %s", (marking, isWaiting) => {
   expect(isAwaitingHotel({ marking, offer: { isOnRequest: true } })).toBe(isWaiting);
   expect(isAwaitingHotel({ marking, offer: { isOnRequest: false } })).toBe(false);
+});
+
+test("how an order stands is known of every marking but those of a later server", () => {
+  const markings = [...TUNNEL_BOOKING_MARKINGS, "cancelled-by-a-later-server", "payment-captured"];
+  expect(markings.filter((marking) => getStanding(marking) === "hidden")).toEqual(["payment-captured"]);
 });

@@ -103,7 +103,9 @@ export type Standing =
   /** Neither paid nor confirmed, as far as the server knows. */
   | "unpaid"
   /** It is no booking any more, and won't be one. */
-  | "over";
+  | "over"
+  /** Nobody here can tell: the server doesn't show it, or says what this version of the app doesn't know. */
+  | "hidden";
 
 const WAITING_MARKINGS: readonly string[] = [
   "in-progress",
@@ -114,8 +116,21 @@ const WAITING_MARKINGS: readonly string[] = [
   "customer-payment-requested",
 ];
 
+/** Besides those that are cancelled. */
+const OVER_MARKINGS: readonly string[] = [
+  "abandoned",
+  "booked-out",
+  "non-chargeable",
+  "not-shown",
+  "not-shown-all",
+  "not-shown-definitive",
+  "not-shown-disputed",
+  "not-shown-disputed-lost",
+];
+
 export function getStanding(marking: string): Standing {
   if (CONFIRMED_MARKINGS.includes(marking)) return "booked";
   if (marking === "customer-payment-authorized") return "authorized";
-  return WAITING_MARKINGS.includes(marking) ? "unpaid" : "over";
+  if (WAITING_MARKINGS.includes(marking)) return "unpaid";
+  return OVER_MARKINGS.includes(marking) || isBookingCancelled({ marking }) ? "over" : "hidden";
 }

@@ -8,7 +8,7 @@ import type { AttemptEnd, Order, Outcome } from "./outcome";
 import { PaymentRefusal, PaymentUnclear, ServerRefusal } from "./PaymentRefusal";
 
 const LOST = Object.assign(new Error("Network Error"), { isAxiosError: true });
-const answered = (status: number, data?: object) =>
+const answered = (status: number, data?: object | string) =>
   Object.assign(new Error(), { isAxiosError: true, response: { status, data } });
 const coded = (code: string) => answered(409, { errors: [{ code }] });
 
@@ -100,7 +100,9 @@ test.each<[string, string | Error, Expected]>([
   ["is shown to nobody", answered(410), { charged: 0, failure: PaymentUnclear }],
   ["is unpaid", REQUESTED, { charged: 1, booked: "new" }],
   ["is cancelled", "cancelled", { charged: 1, booked: "new" }],
-  ["is gone", answered(404), { charged: 1, booked: "new" }],
+  ["is gone", answered(404, { detail: "Not found" }), { charged: 1, booked: "new" }],
+  ["isn't known to a gateway", answered(404, "<html>"), { charged: 0, failure: PaymentUnclear }],
+  ["has a marking of a later server", "payment-captured", { charged: 0, failure: PaymentUnclear }],
 ])("an earlier payment whose booking %s", async (_, marking, expected) => {
   const { markings, launch, listKept } = start([EARLIER]);
   markings.earlier = marking;
@@ -121,6 +123,7 @@ test.each<[string, string | Error, object | undefined]>([
   ["can't be read", LOST, UNCLEAR],
   ["is shown to nobody", answered(410), undefined],
   ["is authorized", "customer-payment-authorized", undefined],
+  ["has a marking of a later server", "payment-captured", undefined],
 ])("an earlier payment for another stay whose booking %s", async (_, marking, obstacle) => {
   const { markings, payments } = start([{ ...EARLIER, stay: OTHER_STAY }]);
   markings.earlier = marking;

@@ -3,6 +3,7 @@ import { isHttpFailure } from "@/api/clients";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getStanding, type Standing } from "@/constants/bookingMarkings";
 import { isSureRefusal } from "@/errors/getFailureKind";
+import { pickErrorEnvelope } from "@/errors/httpFailures";
 import { readOutcome } from "@/queries/readOutcome";
 
 import { PaymentUnclear } from "./PaymentRefusal";
@@ -10,8 +11,7 @@ import { PaymentUnclear } from "./PaymentRefusal";
 export type ReadBooking = (bookingUuid: string) => Promise<TunnelBookingDTO>;
 
 export interface Found {
-  /** "hidden": the server refuses to show the booking. */
-  standing: Standing | "hidden";
+  standing: Standing;
   booking?: TunnelBookingDTO;
 }
 
@@ -30,7 +30,9 @@ export async function inTime<Value>(answer: Promise<Value>): Promise<Value> {
   }
 }
 
-const isGone = (error: unknown) => isHttpFailure(error) && error.response?.status === 404;
+/** By the API's own word: a gateway that doesn't find its way says 404, too. */
+const isGone = (error: unknown) =>
+  isHttpFailure(error) && error.response?.status === 404 && !!pickErrorEnvelope(error.response.data);
 
 /** @param readings as long as it doesn't stand */
 export async function readOrder(read: () => Promise<TunnelBookingDTO>, readings = 1): Promise<Found> {
