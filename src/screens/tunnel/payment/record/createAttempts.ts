@@ -2,10 +2,10 @@
 import { isSureRefusal } from "@/errors/getFailureKind";
 import { readAgain, READINGS_AFTER_FAILURE } from "@/queries/readOutcome";
 
-import { openOrders } from "./openOrders";
+import { getEndOfWork, openOrders } from "./openOrders";
 import { toOutcome, type Attempt, type AttemptEnd, type Order, type Outcome, type Send } from "./outcome";
 import { isRefusal, PaymentRefusal, PaymentUnclear, ServerRefusal } from "./PaymentRefusal";
-import { inTime, readOrder, type Found, type ReadBooking } from "./readOrder";
+import { inTime, readOrder, readToEnd, type Found, type ReadBooking } from "./readOrder";
 
 export function createAttempts(readBooking: ReadBooking) {
   /** What a vendor has approved, and the server may not know. */
@@ -32,23 +32,27 @@ export function createAttempts(readBooking: ReadBooking) {
 
   /**
    * After a failure the booking has the last word. Where it can't be read, only the server's own no is believed; without a
-   * no, the server may still be at work.
+   * no, the server may still be at work. Its no to a request that was sent again says nothing of the first one, on which it
+   * may be at work until `endOfWork`.
    */
   async function settle(
     order: Order,
     error: unknown,
-    isOver = error instanceof ServerRefusal,
+    { isOver = error instanceof ServerRefusal, endOfWork = 0 },
   ): Promise<Outcome> {
     const { bookingUuid } = order;
     const isAnswered = isRefusal(error);
-    const read = (readings: number) => readOrder(() => readBooking(bookingUuid), readings);
-    const found = isAnswered ? read(1) : inTime(readAgain(() => read(READINGS_AFTER_FAILURE)));
+    const isAtWork = Date.now() < endOfWork;
+    const read = (readings = 1) => readOrder(() => readBooking(bookingUuid), readings);
+    const readRefused = async () => (isAtWork ? readToEnd(await read(), read, endOfWork) : read());
+    const found = isAnswered ? readRefused() : inTime(readAgain(() => read(READINGS_AFTER_FAILURE)));
+    const isBelieved = isOver && !isAtWork;
     const { standing, booking } = await found.catch((unclear: unknown): Found => {
-      if (isOver) return { standing: "hidden" };
+      if (isBelieved) return { standing: "hidden" };
       throw unclear;
     });
     if (standing === "booked") return { kind: "booked", order, marking: booking?.marking };
-    if (standing === "hidden" && !isOver) throw new PaymentUnclear();
+    if (standing === "hidden" && !isBelieved) throw new PaymentUnclear();
     if (standing !== "authorized") {
       // What the vendor has approved and the server doesn't want is over, too: it would say the same again.
       if (isOver || (approved.has(bookingUuid) && isSureRefusal(error))) forget(bookingUuid);
@@ -71,7 +75,8 @@ export function createAttempts(readBooking: ReadBooking) {
       { isFree = false } = {},
     ): Promise<Outcome> {
       const { bookingUuid } = order;
-      const wasOpen = openOrders.find(bookingUuid) !== undefined;
+      const before = openOrders.find(bookingUuid);
+      const endOfWork = before && getEndOfWork(before);
       openOrders.keep(order, { isFree });
       const request = attempt({
         async finish(send) {
@@ -81,11 +86,14 @@ export function createAttempts(readBooking: ReadBooking) {
       });
       const run = noteEnd(bookingUuid, request).then(
         (end) => {
-          if (!wasOpen && typeof end === "object" && end.isUnsent) openOrders.drop(bookingUuid);
+          if (!before && typeof end === "object" && end.isUnsent) openOrders.drop(bookingUuid);
           return toOutcome(order, end);
         },
         (error: unknown) =>
-          settle(order, error, error instanceof ServerRefusal || (isFree && isRefusal(error))),
+          settle(order, error, {
+            isOver: error instanceof ServerRefusal || (isFree && isRefusal(error)),
+            endOfWork,
+          }),
       );
       running.set(
         bookingUuid,
@@ -101,10 +109,12 @@ export function createAttempts(readBooking: ReadBooking) {
     /** What was approved before. Nothing new is charged by it. */
     async sendAgain(order: Order, send: Send): Promise<Outcome> {
       const { bookingUuid } = order;
+      const before = openOrders.find(bookingUuid);
+      const endOfWork = before && getEndOfWork(before);
       openOrders.change(bookingUuid, { isUnanswered: true, endedAt: undefined });
       const outcome = await noteEnd(bookingUuid, send()).then(
         (end) => toOutcome(order, end),
-        (error: unknown) => settle(order, error),
+        (error: unknown) => settle(order, error, { endOfWork }),
       );
       if (outcome.kind === "closed") approved.delete(bookingUuid);
       return outcome;

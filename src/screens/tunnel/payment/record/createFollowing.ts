@@ -1,12 +1,11 @@
 /** Finds out what became of orders that were sent off. */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { readOn } from "@/queries/readOutcome";
 
 import type { Attempts } from "./createAttempts";
 import { getEndOfWork, openOrders } from "./openOrders";
 import type { Order, Outcome, Send } from "./outcome";
 import { PaymentUnclear } from "./PaymentRefusal";
-import { inTime, readOrder, type Found, type ReadBooking } from "./readOrder";
+import { inTime, readOrder, readToEnd, type Found, type ReadBooking } from "./readOrder";
 
 /**
  * How to tell the server what a vendor has approved of an order that reads unpaid, should there be anything. Rejects while
@@ -18,8 +17,6 @@ export type FindUnsent = (booking: TunnelBookingDTO) => Promise<Send | undefined
 export class SentAgain {
   constructor(readonly outcome: Outcome) {}
 }
-
-const isDecided = ({ standing }: Found): boolean => standing !== "unpaid" && standing !== "authorized";
 
 export function createFollowing(attempts: Attempts, readBooking: ReadBooking, findUnsent: FindUnsent) {
   const { approved } = attempts;
@@ -47,7 +44,7 @@ export function createFollowing(attempts: Attempts, readBooking: ReadBooking, fi
     let found = await read(bookingUuid);
     let send = await findApproved(bookingUuid, found);
     if (isAtWork && !send) {
-      found = await readOn(found, () => read(bookingUuid), isDecided, endOfWork);
+      found = await readToEnd(found, () => read(bookingUuid), endOfWork);
       // The guest may have come back from the bank meanwhile.
       send = await findApproved(bookingUuid, found);
     }

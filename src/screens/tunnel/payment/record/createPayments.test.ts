@@ -356,6 +356,26 @@ test.each([
   expect(payments.getPayment("new").booked).toMatchObject(ORDER);
 });
 
+/** The server refuses to hear it twice while it is at work on it, and has it 7 s after a gateway gave up. */
+test.each(["by the next press", "by the vendor's form"])(
+  "an approval told again too soon, %s",
+  async (way) => {
+    jest.useFakeTimers();
+    const { markings, payments } = start();
+    const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(answered(504));
+    send.mockRejectedValue(answered(409));
+    const first = payments.pay(ORDER, ({ finish }) => finish(send));
+    await jest.advanceTimersByTimeAsync(2000);
+    expect(await first).toEqual(UNCLEAR);
+    setTimeout(() => (markings.new = "confirmed"), 5000);
+    const charge = jest.fn(paid);
+    const again = way === "by the next press" ? payments.pay(ORDER, charge) : payments.finish(ORDER, send);
+    expect(await patiently(again)).toMatchObject(booked(ORDER));
+    await patiently(payments.pay(ORDER, charge));
+    expect(charge).not.toHaveBeenCalled();
+  },
+);
+
 test("a new checkout waits for the payment that still runs in the one before", async () => {
   const { markings, payments } = start();
   let answer = (_end: AttemptEnd) => {};

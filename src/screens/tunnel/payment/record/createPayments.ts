@@ -142,7 +142,7 @@ export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings)
     async finish(order: Order, send: Send): Promise<Outcome> {
       const { bookingUuid } = order;
       approved.set(bookingUuid, send);
-      if (!isOpen(bookingUuid)) openOrders.keep(order);
+      if (!isOpen(bookingUuid)) openOrders.keep(order, { isUnanswered: false });
       const last = await whenIdle(bookingUuid);
       // The step that ran may have sent it already.
       if (last && approved.get(bookingUuid) !== send) return last;

@@ -51,12 +51,12 @@ export const openOrders = {
   listBefore: (order: Order): readonly OpenOrder[] =>
     openOrders.list().filter((open) => concerns(open, order)),
 
-  /** It is about to be sent off. */
-  keep: (order: Order, { isFree = false } = {}): void =>
+  /** It is about to be sent off: until somebody says otherwise, without an answer. */
+  keep: (order: Order, { isFree = false, isUnanswered = true } = {}): void =>
     useOpenOrdersStore.getState().keep({
       ...order,
       isFree,
-      isUnanswered: true,
+      isUnanswered,
       accountUuid: getAccountUuid(),
       since: Date.now(),
     }),

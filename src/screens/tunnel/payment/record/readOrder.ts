@@ -4,7 +4,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getStanding, type Standing } from "@/constants/bookingMarkings";
 import { isSureRefusal } from "@/errors/getFailureKind";
 import { pickErrorEnvelope } from "@/errors/httpFailures";
-import { readOutcome } from "@/queries/readOutcome";
+import { readOn, readOutcome } from "@/queries/readOutcome";
 
 import { PaymentUnclear } from "./PaymentRefusal";
 
@@ -45,3 +45,9 @@ export async function readOrder(read: () => Promise<TunnelBookingDTO>, readings 
     throw new PaymentUnclear();
   }
 }
+
+const isDecided = ({ standing }: Found): boolean => standing !== "unpaid" && standing !== "authorized";
+
+/** Goes on reading until the server can't be at work on the order any more. */
+export const readToEnd = (found: Found, read: () => Promise<Found>, endOfWork: number): Promise<Found> =>
+  readOn(found, read, isDecided, endOfWork);
