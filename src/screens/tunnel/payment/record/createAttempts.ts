@@ -1,6 +1,7 @@
 /** Sends orders off, and finds out where that has led when it fails. */
 import { isSureRefusal } from "@/errors/getFailureKind";
 import { readAgain, READINGS_AFTER_FAILURE } from "@/queries/readOutcome";
+import type { OpenOrder } from "@/stores/useOpenOrdersStore";
 
 import { getEndOfWork, openOrders } from "./openOrders";
 import { toOutcome, type Attempt, type AttemptEnd, type Order, type Outcome, type Send } from "./outcome";
@@ -17,19 +18,6 @@ export function createAttempts(readBooking: ReadBooking) {
     openOrders.drop(bookingUuid);
   }
 
-  /** The server may be at work on a request without an answer, from its end on. */
-  async function noteEnd(bookingUuid: string, request: Promise<AttemptEnd>): Promise<AttemptEnd> {
-    let isUnanswered = false;
-    try {
-      return await request;
-    } catch (error) {
-      isUnanswered = !isRefusal(error);
-      throw error;
-    } finally {
-      openOrders.change(bookingUuid, { isUnanswered, endedAt: Date.now() });
-    }
-  }
-
   /**
    * After a failure the booking has the last word. Where it can't be read, only the server's own no is believed; without a
    * no, the server may still be at work. Its no to a request that was sent again says nothing of the first one, on which it
@@ -38,7 +26,7 @@ export function createAttempts(readBooking: ReadBooking) {
   async function settle(
     order: Order,
     error: unknown,
-    { isOver = error instanceof ServerRefusal, endOfWork = 0 },
+    { isOver, endOfWork }: { isOver: boolean; endOfWork: number },
   ): Promise<Outcome> {
     const { bookingUuid } = order;
     const isAnswered = isRefusal(error);
@@ -54,11 +42,42 @@ export function createAttempts(readBooking: ReadBooking) {
     if (standing === "booked") return { kind: "booked", order, marking: booking?.marking };
     if (standing === "hidden" && !isBelieved) throw new PaymentUnclear();
     if (standing !== "authorized") {
+      if (isAnswered) openOrders.change(bookingUuid, { isUnanswered: false });
       // What the vendor has approved and the server doesn't want is over, too: it would say the same again.
       if (isOver || (approved.has(bookingUuid) && isSureRefusal(error))) forget(bookingUuid);
       if (error instanceof PaymentRefusal) approved.delete(bookingUuid);
     }
     return { kind: "failed", failure: isAnswered ? error : new PaymentUnclear() };
+  }
+
+  /**
+   * Waits for a request, and finds out where it has led when it fails.
+   * @param before the order as it was kept when the request began, if it was
+   */
+  async function conclude(
+    order: Order,
+    before: OpenOrder | undefined,
+    request: Promise<AttemptEnd>,
+    isFree = false,
+  ): Promise<Outcome> {
+    const { bookingUuid } = order;
+    const endOfWork = before ? getEndOfWork(before) : 0;
+    try {
+      const end = await request;
+      openOrders.change(bookingUuid, { isUnanswered: false });
+      if (!before && typeof end === "object" && end.isUnsent) openOrders.drop(bookingUuid);
+      return toOutcome(order, end);
+    } catch (error) {
+      const isAnswered = isRefusal(error);
+      openOrders.change(
+        bookingUuid,
+        isAnswered
+          ? { isUnanswered: Date.now() < endOfWork, endedAt: before?.endedAt }
+          : { isUnanswered: true, endedAt: Date.now() },
+      );
+      const isOver = error instanceof ServerRefusal || (isFree && isAnswered);
+      return settle(order, error, { isOver, endOfWork });
+    }
   }
 
   return {
@@ -76,7 +95,6 @@ export function createAttempts(readBooking: ReadBooking) {
     ): Promise<Outcome> {
       const { bookingUuid } = order;
       const before = openOrders.find(bookingUuid);
-      const endOfWork = before && getEndOfWork(before);
       openOrders.keep(order, { isFree });
       const request = attempt({
         async finish(send) {
@@ -84,17 +102,7 @@ export function createAttempts(readBooking: ReadBooking) {
           return send();
         },
       });
-      const run = noteEnd(bookingUuid, request).then(
-        (end) => {
-          if (!before && typeof end === "object" && end.isUnsent) openOrders.drop(bookingUuid);
-          return toOutcome(order, end);
-        },
-        (error: unknown) =>
-          settle(order, error, {
-            isOver: error instanceof ServerRefusal || (isFree && isRefusal(error)),
-            endOfWork,
-          }),
-      );
+      const run = conclude(order, before, request, isFree);
       running.set(
         bookingUuid,
         run.catch(() => undefined),
@@ -110,12 +118,8 @@ export function createAttempts(readBooking: ReadBooking) {
     async sendAgain(order: Order, send: Send): Promise<Outcome> {
       const { bookingUuid } = order;
       const before = openOrders.find(bookingUuid);
-      const endOfWork = before && getEndOfWork(before);
       openOrders.change(bookingUuid, { isUnanswered: true, endedAt: undefined });
-      const outcome = await noteEnd(bookingUuid, send()).then(
-        (end) => toOutcome(order, end),
-        (error: unknown) => settle(order, error, { endOfWork }),
-      );
+      const outcome = await conclude(order, before, send());
       if (outcome.kind === "closed") approved.delete(bookingUuid);
       return outcome;
     },

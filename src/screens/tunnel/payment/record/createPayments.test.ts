@@ -357,24 +357,33 @@ test.each([
 });
 
 /** The server refuses to hear it twice while it is at work on it, and has it 7 s after a gateway gave up. */
-test.each(["by the next press", "by the vendor's form"])(
-  "an approval told again too soon, %s",
-  async (way) => {
-    jest.useFakeTimers();
-    const { markings, payments } = start();
-    const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(answered(504));
-    send.mockRejectedValue(answered(409));
-    const first = payments.pay(ORDER, ({ finish }) => finish(send));
-    await jest.advanceTimersByTimeAsync(2000);
-    expect(await first).toEqual(UNCLEAR);
-    setTimeout(() => (markings.new = "confirmed"), 5000);
-    const charge = jest.fn(paid);
-    const again = way === "by the next press" ? payments.pay(ORDER, charge) : payments.finish(ORDER, send);
-    expect(await patiently(again)).toMatchObject(booked(ORDER));
-    await patiently(payments.pay(ORDER, charge));
-    expect(charge).not.toHaveBeenCalled();
-  },
-);
+test.each<[string, "pay" | "finish", string | Error]>([
+  ["by the next press", "pay", REQUESTED],
+  ["by the next press, while nothing can be read", "pay", LOST],
+  ["by the vendor's form", "finish", REQUESTED],
+])("an approval told again too soon, %s", async (_, way, marking) => {
+  jest.useFakeTimers();
+  const { markings, payments } = start();
+  const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(answered(504));
+  send.mockImplementationOnce(async () => {
+    markings.new = marking;
+    throw answered(409);
+  });
+  send.mockRejectedValue(answered(409));
+  const first = payments.pay(ORDER, ({ finish }) => finish(send));
+  await jest.advanceTimersByTimeAsync(2000);
+  expect(await first).toEqual(UNCLEAR);
+  setTimeout(() => (markings.new = "confirmed"), 5000);
+  const charge = jest.fn(paid);
+  if (marking === LOST) {
+    expect(await payments.pay(ORDER, charge)).toEqual(UNCLEAR);
+    markings.new = REQUESTED;
+  }
+  const again = way === "pay" ? payments.pay(ORDER, charge) : payments.finish(ORDER, send);
+  expect(await patiently(again)).toMatchObject(booked(ORDER));
+  await patiently(payments.pay(ORDER, charge));
+  expect(charge).not.toHaveBeenCalled();
+});
 
 test("a new checkout waits for the payment that still runs in the one before", async () => {
   const { markings, payments } = start();
