@@ -15,6 +15,7 @@ import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 
 import { useCheckout, useCheckoutState } from "../checkout/CheckoutProvider";
+import { payments } from "../payment/record/payments";
 import { useTunnelScroll } from "../useTunnelScroll";
 import { getArrivalHours } from "./arrivalHours";
 import { ArrivalTime } from "./ArrivalTime";
@@ -25,7 +26,7 @@ import { IdentityNotice, PoolClosures } from "./Notices";
 import { tellOfferIsOver } from "./outcomes";
 import { getRequestValue } from "./request/requestDraft";
 import { SpecialRequest } from "./request/SpecialRequest";
-import { findMissing, type Missing, type WishesDraft } from "./submitWishes";
+import { findMissing, hasArrivalEnded, type Missing, type WishesDraft } from "./submitWishes";
 import { TermsAndDataPrivacy } from "./TermsAndDataPrivacy";
 import { useContinue } from "./useContinue";
 
@@ -56,6 +57,10 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
   const codeView = useRef<View>(null);
   const promoCode = usePromoCode(booking, () => scrollTo(codeView.current));
   useNoShowReminder(booking);
+  const showEndedArrival = useEffectEvent(() => {
+    if (hasArrivalEnded(arrivalTime, hours)) scrollTo(arrivalView.current);
+  });
+  useEffect(() => showEndedArrival(), []);
 
   const draft: WishesDraft = {
     arrivalTime,
@@ -69,7 +74,8 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
 
   function submit() {
     const present = readHours();
-    if (present.isOver) return tellOfferIsOver();
+    // An order that was sent off may stand all the same, and is looked at first.
+    if (present.isOver && !payments.isOpen(booking.bookingUuid)) return tellOfferIsOver();
     const lacks = findMissing(draft, booking, present.choices);
     setMissed(lacks);
     if (lacks === "arrivalTime") scrollTo(arrivalView.current);
@@ -92,7 +98,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
         hours={hours}
         selectedTime={arrivalTime}
         setSelectedTime={(time) => setWishes({ arrivalTime: time })}
-        showError={shownMissing === "arrivalTime"}
+        showError={shownMissing === "arrivalTime" || hasArrivalEnded(arrivalTime, hours)}
       />
       <View style={styles.requests}>
         <DSText typo="title3" role="heading">
@@ -144,7 +150,7 @@ function useArrivalHours(booking: TunnelBookingDTO) {
   const { timezone } = checkout.context.hotel;
   const { choices, isOver } = getArrivalHours(booking, useClockIn(timezone));
   const tellAtOnce = useEffectEvent(() => {
-    if (isOver && checkout.isOpen()) tellOfferIsOver();
+    if (isOver && checkout.isOpen() && !payments.isOpen(booking.bookingUuid)) tellOfferIsOver();
   });
   useEffect(() => tellAtOnce(), []);
   return { hours: choices, readHours: () => getArrivalHours(booking, readClockIn(timezone, new Date())) };

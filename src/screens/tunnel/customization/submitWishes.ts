@@ -22,14 +22,19 @@ export type Missing = "terms" | "arrivalTime" | "request";
 
 type Booked = Pick<TunnelBookingDTO, "isArrivalTimeRequired" | "offer">;
 
-/** An hour that was chosen can have ended since. Where there are none to choose from, none is asked for. */
+/** Where there are no hours to choose from, none is asked for. */
+export const hasArrivalEnded = (
+  arrivalTime: string | undefined,
+  hours: readonly ArrivalTimeChoice[],
+): boolean => !!arrivalTime && hours.length > 0 && !hours.some(({ value }) => value === arrivalTime);
+
 function isArrivalMissing(
   { arrivalTime }: WishesDraft,
   { isArrivalTimeRequired, offer }: Booked,
   hours: readonly ArrivalTimeChoice[],
 ): boolean {
   if (hours.length === 0) return false;
-  if (arrivalTime) return !hours.some(({ value }) => value === arrivalTime);
+  if (arrivalTime) return hasArrivalEnded(arrivalTime, hours);
   return isArrivalTimeRequired || getSlidingDuration(offer) !== null;
 }
 

@@ -9,6 +9,7 @@ import { createStore } from "zustand";
 
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 
+import type { Lapse } from "../../checkout/lapse";
 import { afterEarlier } from "./afterEarlier";
 import { createAttempts } from "./createAttempts";
 import { createFollowing, type FindUnsent } from "./createFollowing";
@@ -29,6 +30,8 @@ export interface PaymentState {
 interface Surroundings {
   readBooking: ReadBooking;
   findUnsent: FindUnsent;
+  /** Gives what has ended of an order's hours. Asked for at the press, since its guest may leave before it counts. */
+  watchHours: (order: Order) => () => Lapse | undefined;
   /** Something was tried for the order, and this is what came of it. Its guest may have left. */
   onEnd: (order: Order, outcome: Outcome) => void;
 }
@@ -46,7 +49,7 @@ const ALREADY_CONFIRMED = "17002";
 const isAlreadyConfirmed = (error: unknown): boolean =>
   getZelmorErrorCode(error)?.errorTag.additionalData.errorCode === ALREADY_CONFIRMED;
 
-export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings) {
+export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: Surroundings) {
   const store = createStore<Readonly<Record<string, PaymentState>>>(() => ({}));
   const attempts = createAttempts(readBooking);
   const { approved, forget } = attempts;
@@ -69,6 +72,15 @@ export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings)
     startAnew(order.bookingUuid);
     return attempts.run(order, ...attempt);
   };
+
+  /** Something new, once earlier orders are accounted for: what turns out paid stands whatever the hour. */
+  function beginNew(order: Order, isFree: boolean, step: () => Promise<Outcome>): Promise<Outcome> {
+    const findLapse = watchHours(order);
+    return afterEarlier(follow, order, { isFree }, async () => {
+      const lapse = findLapse();
+      return lapse ? { kind: "lapsed", lapse } : step();
+    });
+  }
 
   /** One step at a time for each booking. */
   async function take(order: Order, step: () => Promise<Outcome>): Promise<Outcome> {
@@ -106,7 +118,11 @@ export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings)
     isSentOff: attempts.isRunning,
 
     pay: (order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>): Promise<Outcome> =>
-      take(order, () => afterEarlier(follow, order, { isFree: false }, () => begin(order, attempt))),
+      take(order, () => beginNew(order, false, () => begin(order, attempt))),
+
+    /** Its vendor has given up a payment that may stand all the same: nothing new is charged. */
+    giveUp: (order: Order, fail: () => Promise<never>): Promise<Outcome> =>
+      take(order, () => afterEarlier(follow, order, { isFree: false }, () => begin(order, fail))),
 
     /** An order with nothing to pay online. */
     confirm(order: Order, send: () => Promise<unknown>): Promise<Outcome> {
@@ -118,18 +134,17 @@ export function createPayments({ readBooking, findUnsent, onEnd }: Surroundings)
         }
         return "paid";
       };
-      const free = { isFree: true };
-      return take(order, () => afterEarlier(follow, order, free, () => begin(order, attempt, free)));
+      return take(order, () => beginNew(order, true, () => begin(order, attempt, { isFree: true })));
     },
 
     /** Before an order is changed: whether it, or another one of its stay, is booked after all. */
     findBooked: (order: Order): Promise<Outcome> =>
-      take(order, () => afterEarlier(follow, order, { isFree: true }, async () => ({ kind: "clear" }))),
+      take(order, () => beginNew(order, true, async () => ({ kind: "clear" }))),
 
     /** Before a vendor's own page opens, with which nothing is charged yet. It may open when all is "clear". */
     check: (order: Order, prepare?: () => Promise<void>): Promise<Outcome> =>
       take(order, () =>
-        afterEarlier(follow, order, { isFree: false }, async () => {
+        beginNew(order, false, async () => {
           await prepare?.();
           return { kind: "clear" };
         }),

@@ -2,6 +2,8 @@
 import type { ParentOfferType } from "@/api/schemas/enums";
 import type { Stay } from "@/stores/useOpenOrdersStore";
 
+import type { Lapse } from "../../checkout/lapse";
+
 export interface Order {
   bookingUuid: string;
   offerType: ParentOfferType;
@@ -19,6 +21,8 @@ export type Outcome =
   | { kind: "closed" }
   /** Another stay turned out booked. Its guest reads of that first, and may want no second. */
   | { kind: "heldUp" }
+  /** Its hours are over by the hotel's clock: nothing was sent, and its guest hears why. */
+  | { kind: "lapsed"; lapse: Lapse }
   /** Another step of the same order is under way: a second tap does nothing. */
   | { kind: "busy" }
   | { kind: "failed"; failure: unknown };

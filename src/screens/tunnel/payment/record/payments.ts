@@ -8,24 +8,27 @@ import { isOfferLost } from "@/services/offers/isOfferLost";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useOpenOrdersStore, type OpenOrder } from "@/stores/useOpenOrdersStore";
 
+import type { Lapse } from "../../checkout/lapse";
 import { arrive } from "../../confirmation/arrive";
 import { SentAgain } from "./createFollowing";
 import { createPayments, type PaymentState } from "./createPayments";
 import { findUnsent } from "./findUnsent";
 import { isOwn, isStale, mayBeAtWork, mayBeOwn, openOrders } from "./openOrders";
 import type { Order, Outcome } from "./outcome";
-import { getAnswer, isRefusal } from "./PaymentRefusal";
+import { getAnswer, isRefusal, PaymentRefusal } from "./PaymentRefusal";
 import type { Found } from "./readOrder";
-import { findCheckoutOf, isInSight, type TellingScreen } from "./screensInSight";
+import { findCheckoutOf, findScreenOf, isInSight, type TellingScreen } from "./screensInSight";
 import { tellBooked, tellNotBooked } from "./tellOrder";
 
 export const payments = createPayments({
   readBooking: (bookingUUID) => getBooking({ bookingUUID }),
   findUnsent,
+  watchHours: ({ bookingUuid }) => findScreenOf(bookingUuid)?.hours?.findLapse ?? (() => undefined),
   onEnd: conclude,
 });
 
 function conclude(order: Order, outcome: Outcome): void {
+  if (outcome.kind === "lapsed") concludeLapsed(order, outcome.lapse);
   if (outcome.kind === "failed") concludeFailed(order, outcome.failure);
   if (outcome.kind === "failed" || outcome.kind === "heldUp") void lookUpOrders();
   // The confirmation is about to come, and reads the booking itself.
@@ -39,6 +42,13 @@ function concludeFailed(order: Order, failure: unknown): void {
   if (isOver && !isInSight(bookingUuid)) tellNotBooked(order, failure);
   if (isOfferLost(getAnswer(failure)))
     void safely("countdown of a refused order", () => endCountdown(bookingUuid));
+}
+
+/** Who has left hears of it, too: they may take it for booked. */
+function concludeLapsed(order: Order, lapse: Lapse): void {
+  const hours = findScreenOf(order.bookingUuid)?.hours;
+  if (hours) hours.tellLapse(lapse);
+  else tellNotBooked(order, new PaymentRefusal("errors.tunnel.provider_unavailability"));
 }
 
 /** The lock screen promises the offer no longer. */

@@ -1,6 +1,7 @@
 /** Screens that tell by themselves what becomes of an order. While one is in sight, nobody else tells it. */
 import type { Stay } from "@/stores/useOpenOrdersStore";
 
+import type { watchHours } from "../../checkout/lapse";
 import { isSameStay } from "./openOrders";
 import type { Order } from "./outcome";
 
@@ -10,6 +11,8 @@ export interface TellingScreen {
   /** Of a checkout, which has no use for a second booking of its stay: the one that stands takes its place. */
   stay?: Stay;
   showInstead?: (order: Order) => void;
+  /** Of a checkout, whose hours can end while it lies open. */
+  hours?: ReturnType<typeof watchHours>;
 }
 
 const inSight = new Set<TellingScreen>();
@@ -20,8 +23,10 @@ export function putInSight(screen: TellingScreen): () => void {
   return () => void inSight.delete(screen);
 }
 
-export const isInSight = (bookingUuid: string): boolean =>
-  [...inSight].some((screen) => screen.getBookingUuid() === bookingUuid);
+export const findScreenOf = (bookingUuid: string): TellingScreen | undefined =>
+  [...inSight].find((screen) => screen.getBookingUuid() === bookingUuid);
+
+export const isInSight = (bookingUuid: string): boolean => findScreenOf(bookingUuid) !== undefined;
 
 export const findCheckoutOf = ({ stay }: Order): TellingScreen | undefined =>
   [...inSight].find((screen) => isSameStay(screen.stay, stay));

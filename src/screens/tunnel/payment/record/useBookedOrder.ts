@@ -3,6 +3,7 @@ import { useEffect, useState } from "react";
 import { useIsScreenFocused } from "@/hooks";
 
 import { useCheckout, useCheckoutState } from "../../checkout/CheckoutProvider";
+import { watchHours } from "../../checkout/lapse";
 import { openConfirmation } from "../../openConfirmation";
 import type { Order } from "./outcome";
 import { lookUpAfterScreen, lookUpOrders, usePayment } from "./payments";
@@ -26,6 +27,7 @@ export function useBookedOrder(): void {
       getBookingUuid: () => checkout.getState().order?.bookingUuid,
       stay: { hotelId: context.hotel.id, hotelName: context.hotel.name, checkinDate },
       showInstead: setEarlier,
+      hours: watchHours(checkout),
     });
     void lookUpOrders();
     return () => {

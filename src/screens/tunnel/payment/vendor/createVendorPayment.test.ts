@@ -33,6 +33,7 @@ function start(answers: { submit?: Answer[]; details?: Answer[] }) {
   const payments = createPayments({
     readBooking: async () => ({ marking: server.marking, checkinDate: "", hotel: { id: 1 } }) as never,
     findUnsent: async () => undefined,
+    watchHours: () => () => undefined,
     onEnd: () => undefined,
   });
   const next = (list: Answer[] = []) =>

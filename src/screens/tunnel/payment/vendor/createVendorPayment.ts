@@ -54,7 +54,10 @@ interface RedirectExit {
 
 interface Surroundings {
   order: Order;
-  payments: Pick<Payments, "pay" | "check" | "finish" | "fail" | "waitFor" | "isOpen" | "getPayment">;
+  payments: Pick<
+    Payments,
+    "pay" | "giveUp" | "check" | "finish" | "fail" | "waitFor" | "isOpen" | "getPayment"
+  >;
   checkout: (data: VendorData) => Promise<AdyenCheckoutResult>;
   sendDetails: (details: unknown) => Promise<AdyenCheckoutResult>;
   report: {
@@ -245,7 +248,7 @@ export function createVendorPayment({
       const failure = new PaymentRefusal();
       // Before anything was submitted there is no payment that the booking could tell of.
       if (payments.isOpen(bookingUuid)) {
-        conclude(sheet, await payments.pay(order, () => failLater("onError", failure)));
+        conclude(sheet, await payments.giveUp(order, () => failLater("onError", failure)));
       } else {
         payments.fail(order, failure);
         conclude(sheet, { kind: "failed", failure });
