@@ -17,6 +17,7 @@ const CUSTOMERS: [email: string, firstName: string, lastName: string, phoneNumbe
   ["camille@zelmor.example", "Camille", "Martin", "+33612345678"],
   ["noor@zelmor.example", "Noor", "Haddad", "+33623456789"],
   ["sam.sms@zelmor.example", "Sam", "Okafor", "+447400123456"],
+  ["ruth.sms.strict@zelmor.example", "Ruth", "Lindqvist", "+447400654321"],
   ["nadia.noshow@zelmor.example", "Nadia", "Silva", "+351912345678"],
   ["alex.ambassador@zelmor.example", "Alex", "Tan", "+6591234567"],
   ["ben.busy@zelmor.example", "Ben", "Keller", "+4915123456789"],

@@ -5,7 +5,7 @@ import type { BackendContext } from "../context";
 import { readBody } from "../http/body";
 import { queryNumber, queryQuantities, queryText } from "../http/query";
 import { invalid } from "../http/refusal";
-import { coded, OrderDesk, SMS_CODE } from "./desk";
+import { coded, OrderDesk } from "./desk";
 import { isBooking, type OrderedOffer } from "./orders";
 
 const day = z.iso.date();
@@ -135,8 +135,7 @@ export function registerCheckoutRoutes(api: FastifyInstance, context: BackendCon
     const record = desk.read(order, reader);
     // Who pays online is known by the payment.
     if (record.customerVerificationRequested && record.onlinePayment.type === "none") {
-      order.marking = "customer-verification-requested";
-      context.state.outbox.send("SMS", order.guest.phoneNumber, `Your code: ${SMS_CODE}`, reader.now);
+      desk.sendCode(order, reader.now);
     }
     return desk.read(order, reader);
   });

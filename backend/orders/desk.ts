@@ -192,11 +192,21 @@ export class OrderDesk {
     if (price.amount > 0) charges.push({ reference, method, price, chargedAt: reader.now.toISOString() });
     if (order.isPaid) return;
     order.isPaid = true;
+    if (hasCase(order.guest.email, "sms") && hasCase(order.guest.email, "strict")) {
+      this.sendCode(order, reader.now);
+      return;
+    }
     this.settle(
       order,
       order.payment?.provider === "pci-booking" ? "confirmed" : "confirmed-awaiting-payment-capture",
       reader,
     );
+  }
+
+  /** The booking stands once the guest has entered it. */
+  sendCode(order: Order, now: Date): void {
+    order.marking = "customer-verification-requested";
+    this.context.state.outbox.send("SMS", order.guest.phoneNumber, `Your code: ${SMS_CODE}`, now);
   }
 
   confirm(order: Order, reader: RequestContext): void {
@@ -214,7 +224,8 @@ export class OrderDesk {
 
   private readForConfirmation(order: Order, reader: RequestContext): TunnelBookingDTO {
     if (isBooking(order)) throw coded("17002");
-    const sold = findOfferOnSale(order, reader);
+    // What is paid is sold, whatever the hour.
+    const sold = order.isPaid ? undefined : findOfferOnSale(order, reader);
     if (typeof sold === "string") throw coded(OFFER_REFUSALS[sold].confirmation);
     return this.read(order, reader);
   }

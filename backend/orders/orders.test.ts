@@ -394,6 +394,16 @@ test("a code sent by SMS confirms no unpaid order; paying does", async () => {
   expect((await read(bookingUuid)).marking).toBe("confirmed-awaiting-payment-capture");
 });
 
+test("an account that confirms paid bookings, too, enters its code after the payment", async () => {
+  const { bookingUuid } = await order(prepaid("stripe-connect"), "ruth.sms.strict@zelmor.example");
+  await details(bookingUuid);
+  await booking(requestBookingPaymentRequest({ bookingUuid }));
+  await pay(bookingUuid, { paymentMethodId: "pm_1" });
+  expect((await read(bookingUuid)).marking).toBe("customer-verification-requested");
+  await booking(confirmSMSCodeBookingRequest({ bookingUuid, data: { confirmationCode: "1234" } }));
+  expect((await read(bookingUuid)).marking).toBe("confirmed");
+});
+
 test("every card that pays is charged; the same one sent again isn't", async () => {
   const { bookingUuid, reference } = await order(prepaid("stripe-connect"));
   await booking(requestBookingPaymentRequest({ bookingUuid }));

@@ -63,18 +63,19 @@ function assertMarked<Booking extends { marking: string }>(booking: Booking): Bo
   return booking;
 }
 
-interface Reading {
+interface Reading<Booking> {
   readings?: number;
-  isWanted?: () => boolean;
+  /** Whether somebody waits for it to go on from there. */
+  isWanted?: (booking: Booking) => boolean;
 }
 
 /** Reads an order that was sent off, until it stands or is over, as long as somebody waits. */
 export const readOutcome = <Booking extends { marking: string }>(
   read: () => Promise<Booking>,
-  { readings = READINGS, isWanted = () => true }: Reading = {},
+  { readings = READINGS, isWanted = () => true }: Reading<Booking> = {},
 ): Promise<Booking> =>
   readUntil(
     async () => assertMarked(await read()),
-    ({ marking }) => ["booked", "over"].includes(getStanding(marking)) || !isWanted(),
+    (booking) => ["booked", "over"].includes(getStanding(booking.marking)) || !isWanted(booking),
     readings,
   );

@@ -26,6 +26,8 @@ export interface OpenOrder {
   since: number;
   /** Nothing is paid online for it. */
   isFree?: boolean;
+  /** Its payment has gone through: nothing more is charged for it, whatever its booking still waits for. */
+  isPaid?: boolean;
   /** The last request has got no answer yet: the server may still be at work on it. */
   isUnanswered?: boolean;
   /** When that request ended, in milliseconds; absent as long as it runs. */
@@ -39,7 +41,7 @@ const KEPT_FOR = 7 * 24 * 60 * 60_000;
 
 const isKept = ({ since }: OpenOrder, now: number): boolean => now - since < KEPT_FOR;
 
-export type OrderChange = Pick<OpenOrder, "isUnanswered" | "endedAt" | "isTold">;
+export type OrderChange = Pick<OpenOrder, "isPaid" | "isUnanswered" | "endedAt" | "isTold">;
 
 interface OpenOrdersState {
   /** Named as in earlier versions, which kept payments alone. */

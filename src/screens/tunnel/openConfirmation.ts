@@ -1,6 +1,7 @@
 import { router } from "expo-router";
 
 import type { ParentOfferType } from "@/api/schemas/enums";
+import { hasPayment, hasSMSAuthentication } from "@/constants/bookingMarkings";
 import { keepConfirmation, toSeen } from "@/services/bookings/confirmations";
 import { useTunnelStore } from "@/stores/useTunnelStore";
 
@@ -15,7 +16,10 @@ interface Booked {
  */
 export function openConfirmation({ bookingUuid, offerType }: Booked, { isOverScreen = false } = {}): void {
   const { booking } = useTunnelStore.getState();
-  keepConfirmation(bookingUuid, booking?.bookingUuid === bookingUuid ? { seen: toSeen(booking) } : {});
+  // After a payment, a code sent by SMS may still be asked for: only the server can call that booking confirmed.
+  const isSure = !hasPayment(booking) || !hasSMSAuthentication(booking);
+  const isSeen = booking?.bookingUuid === bookingUuid && isSure;
+  keepConfirmation(bookingUuid, isSeen ? { seen: toSeen(booking) } : {});
   const pathname = "/(tunnel)/confirm";
   // Pushed, since another booking's confirmation may be what lies beneath.
   if (isOverScreen) router.push({ pathname, params: { bookingUuid, offerType, isOverScreen: "true" } });

@@ -133,6 +133,8 @@ export const tunnelMessages = {
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Enter below the code received by SMS to {phoneNumber} to confirm your booking",
   "tunnel.sms.confirmation.button.label.validate.my.booking": "Confirm my booking",
+  "tunnel.sms.awaited.title": "Enter your code to complete your booking",
+  "tunnel.sms.awaited.text": "Your booking isn’t confirmed until you enter the code we sent you by SMS. You won’t be charged again.",
 
   // Refused booking
   "tunnel.information.modal.error.title": "You cannot proceed your booking",

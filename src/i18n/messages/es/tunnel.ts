@@ -133,6 +133,8 @@ export const tunnelMessages = {
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Para confirmar tu reserva, escribe el código que has recibido por SMS en el {phoneNumber}",
   "tunnel.sms.confirmation.button.label.validate.my.booking": "Confirmar mi reserva",
+  "tunnel.sms.awaited.title": "Escribe tu código para completar la reserva",
+  "tunnel.sms.awaited.text": "Tu reserva no estará confirmada hasta que escribas el código que te hemos enviado por SMS. No se te volverá a cobrar.",
 
   // Refused booking
   "tunnel.information.modal.error.title": "No puedes completar la reserva",

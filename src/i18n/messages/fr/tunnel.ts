@@ -133,6 +133,8 @@ export const tunnelMessages = {
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Saisissez ci-dessous le code reçu par SMS au {phoneNumber} pour confirmer votre réservation",
   "tunnel.sms.confirmation.button.label.validate.my.booking": "Confirmer ma réservation",
+  "tunnel.sms.awaited.title": "Saisissez votre code pour finaliser votre réservation",
+  "tunnel.sms.awaited.text": "Votre réservation ne sera confirmée qu'une fois saisi le code reçu par SMS. Vous ne serez pas débité à nouveau.",
 
   // Refused booking
   "tunnel.information.modal.error.title": "Votre réservation ne peut pas aboutir",

@@ -133,6 +133,8 @@ export const tunnelMessages = {
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Vul de code in die we per sms naar {phoneNumber} hebben gestuurd om uw reservering te bevestigen",
   "tunnel.sms.confirmation.button.label.validate.my.booking": "Reservering bevestigen",
+  "tunnel.sms.awaited.title": "Vul uw code in om de reservering af te ronden",
+  "tunnel.sms.awaited.text": "Uw reservering is pas bevestigd als u de code invult die we per sms hebben gestuurd. Er wordt niet nogmaals afgeschreven.",
 
   // Refused booking
   "tunnel.information.modal.error.title": "U kunt deze reservering helaas niet afronden",

@@ -133,6 +133,8 @@ export const tunnelMessages = {
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Para confirmar sua reserva, digite abaixo o código enviado por SMS para {phoneNumber}",
   "tunnel.sms.confirmation.button.label.validate.my.booking": "Confirmar minha reserva",
+  "tunnel.sms.awaited.title": "Digite seu código para concluir a reserva",
+  "tunnel.sms.awaited.text": "Sua reserva só será confirmada quando você digitar o código que enviamos por SMS. Você não será cobrado novamente.",
 
   // Refused booking
   "tunnel.information.modal.error.title": "Não foi possível concluir sua reserva",

@@ -133,6 +133,8 @@ export const tunnelMessages = {
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "Rezervasyonunuzu onaylamak için {phoneNumber} numarasına SMS ile gönderdiğimiz kodu girin",
   "tunnel.sms.confirmation.button.label.validate.my.booking": "Rezervasyonumu Onayla",
+  "tunnel.sms.awaited.title": "Rezervasyonunuzu tamamlamak için kodunuzu girin",
+  "tunnel.sms.awaited.text": "Rezervasyonunuz, SMS ile gönderdiğimiz kodu girdiğinizde onaylanır. Sizden tekrar ödeme alınmaz.",
 
   // Refused booking
   "tunnel.information.modal.error.title": "Rezervasyonunuz tamamlanamıyor",

@@ -133,6 +133,8 @@ export const tunnelMessages = {
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "請在下方輸入傳送至 {phoneNumber} 的短訊驗證碼，以確認預訂",
   "tunnel.sms.confirmation.button.label.validate.my.booking": "確認我的預訂",
+  "tunnel.sms.awaited.title": "請輸入驗證碼以完成預訂",
+  "tunnel.sms.awaited.text": "輸入我們以短訊傳送的驗證碼後，您的預訂才會確認。我們不會再次收費。",
 
   // Refused booking
   "tunnel.information.modal.error.title": "未能繼續預訂",

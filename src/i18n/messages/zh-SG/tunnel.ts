@@ -133,6 +133,8 @@ export const tunnelMessages = {
   // SMS step
   "tunnel.sms.confirmation.phoneNumber.code.notice": "请输入发送至 {phoneNumber} 的短信验证码，以确认预订",
   "tunnel.sms.confirmation.button.label.validate.my.booking": "确认我的预订",
+  "tunnel.sms.awaited.title": "请输入验证码以完成预订",
+  "tunnel.sms.awaited.text": "输入我们通过短信发送的验证码后，您的预订才会确认。我们不会再次收费。",
 
   // Refused booking
   "tunnel.information.modal.error.title": "无法继续预订",

@@ -9,11 +9,15 @@ import { useDeviceBack, useIsScreenFocused, useLastFailure, useNoSwipeBack, useO
 import { useTunnelBooking } from "@/queries";
 import { ScreenBoundary } from "@/screens/ScreenBoundary";
 import { findConfirmation } from "@/services/bookings/confirmations";
+import { useOpenOrdersStore } from "@/stores/useOpenOrdersStore";
 
+import { awaitsCode } from "../payment/record/awaitsCode";
+import { openOrders } from "../payment/record/openOrders";
 import { lookUpAfterScreen, payments } from "../payment/record/payments";
 import { putInSight } from "../payment/record/screensInSight";
 import { BookingNotLoaded } from "./BookingNotLoaded";
 import { BookingUnclear } from "./BookingUnclear";
+import { CodeAwaited } from "./CodeAwaited";
 import { Confirmation } from "./Confirmation";
 import { InsteadOfConfirmation } from "./InsteadOfConfirmation";
 import { ToBooking } from "./ToBooking";
@@ -53,7 +57,21 @@ interface ConfirmedBookingProps {
 
 /** Confirms only what stands by the server's word. */
 function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedBookingProps) {
-  const { data: booking, error, isFetching, refetch } = useTunnelBooking({ bookingUUID: bookingUuid });
+  const {
+    data: booking,
+    error,
+    isFetching,
+    refetch,
+  } = useTunnelBooking({
+    bookingUUID: bookingUuid,
+    mayGoOn: (read) => !awaitsCode(openOrders.find(bookingUuid), read),
+  });
+  const isCodeAwaited = useOpenOrdersStore(({ payments: open }) =>
+    awaitsCode(
+      open.find((order) => order.bookingUuid === bookingUuid),
+      booking,
+    ),
+  );
   const failure = useLastFailure(error);
   useDeviceBack(useLeaveConfirmation());
   useNoSwipeBack();
@@ -87,6 +105,9 @@ function ConfirmedBooking({ bookingUuid, offerType, isChangeOfDate }: ConfirmedB
         <Confirmation booking={booking} offerType={offerType} isChangeOfDate={isChangeOfDate} />
       </ScreenBoundary>
     );
+  }
+  if (booking && isCodeAwaited) {
+    return <CodeAwaited booking={booking} offerType={offerType} reload={refetch} />;
   }
   if (standing) return <BookingUnclear bookingUuid={bookingUuid} {...retry} />;
   if (failure || !bookingUuid) return notLoaded;

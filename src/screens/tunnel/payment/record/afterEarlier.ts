@@ -29,7 +29,8 @@ async function findEarlier(follow: Follow, order: Order, before: readonly OpenOr
   const find = (wanted: Known["standing"], wantsSame: boolean) =>
     found.find(({ known, isSame }) => known.standing === wanted && isSame === wantsSame);
 
-  const booked = find("booked", true);
+  // Where a paid one is confirmed by its code, the guest enters it first.
+  const booked = find("booked", true) ?? find("awaitsCode", true);
   if (booked) return { kind: "booked", order: booked.open };
   if (find("booked", false)) return { kind: "heldUp" };
   const unclear = (find("unclear", true) ?? find("unclear", false))?.known;

@@ -1,6 +1,7 @@
 /** Finds out what became of orders that were sent off. */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 
+import { awaitsCode } from "./awaitsCode";
 import type { Attempts } from "./createAttempts";
 import { getEndOfWork, openOrders } from "./openOrders";
 import type { Order, Outcome, Send } from "./outcome";
@@ -35,26 +36,37 @@ export function createFollowing(attempts: Attempts, readBooking: ReadBooking, fi
     return send;
   }
 
+  /** A booking that waits for the code that confirms it has its payment: that was the answer to it. */
+  function notePaid(open: Parameters<typeof awaitsCode>[0], bookingUuid: string, found: Found): Found {
+    if (!awaitsCode(open, found.booking)) return found;
+    openOrders.change(bookingUuid, { isPaid: true, isUnanswered: false });
+    return { ...found, standing: "awaitsCode" };
+  }
+
   async function findOut(order: Order): Promise<Found> {
     const { bookingUuid } = order;
     await inTime(attempts.whenEnded(bookingUuid));
     const open = openOrders.find(bookingUuid);
     const endOfWork = open ? getEndOfWork(open) : 0;
     const isAtWork = Date.now() < endOfWork;
-    let found = await read(bookingUuid);
+    const look = async () => notePaid(open, bookingUuid, await read(bookingUuid));
+    let found = await look();
     let send = await findApproved(bookingUuid, found);
     if (isAtWork && !send) {
-      found = await readToEnd(found, () => read(bookingUuid), endOfWork);
+      found = await readToEnd(found, look, endOfWork);
       // The guest may have come back from the bank meanwhile.
       send = await findApproved(bookingUuid, found);
     }
-    if (found.standing === "booked" || found.standing === "hidden" || !send) return found;
+    const { standing } = found;
+    if (standing === "booked" || standing === "hidden" || standing === "awaitsCode") return found;
+    // The server has taken the payment, and its booking will follow.
+    if (!send) return standing === "unpaid" && open?.isPaid ? { ...found, standing: "authorized" } : found;
     // Whoever has sent it meanwhile hears what comes of it.
     if (attempts.isRunning(bookingUuid)) return findOut(order);
     const outcome = await attempts.sendAgain(order, send);
     if (outcome.kind !== "booked") throw new SentAgain(outcome);
     const { booking = found.booking } = await read(bookingUuid).catch(() => found);
-    return { standing: "booked", booking };
+    return notePaid({ isPaid: true }, bookingUuid, { standing: "booked", booking });
   }
 
   return {

@@ -68,9 +68,12 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
 
   const isOpen = (bookingUuid: string) => openOrders.find(bookingUuid) !== undefined;
 
-  const begin: typeof attempts.run = (order, ...attempt) => {
-    startAnew(order.bookingUuid);
-    return attempts.run(order, ...attempt);
+  const begin: typeof attempts.run = async (order, attempt, options) => {
+    const { bookingUuid } = order;
+    startAnew(bookingUuid);
+    const outcome = await attempts.run(order, attempt, options);
+    if (outcome.kind === "booked" && !options?.isFree) openOrders.change(bookingUuid, { isPaid: true });
+    return outcome;
   };
 
   /** Something new, once earlier orders are accounted for: what turns out paid stands whatever the hour. */
@@ -83,17 +86,17 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
   }
 
   /** One step at a time for each booking. */
-  async function take(order: Order, step: () => Promise<Outcome>): Promise<Outcome> {
+  async function take(order: Order, step: () => Promise<Outcome>, { isPaid = false } = {}): Promise<Outcome> {
     const { bookingUuid } = order;
     const { isPaying, booked } = getPayment(bookingUuid);
     if (isPaying) return { kind: "busy" };
-    if (booked) return { kind: "booked", order: booked };
+    if (booked && !isPaid) return { kind: "booked", order: booked };
     setPayment(bookingUuid, { isPaying: true });
     const taken = step()
       .catch((failure: unknown): Outcome => ({ kind: "failed", failure }))
       .then((outcome) => {
         steps.delete(bookingUuid);
-        setPayment(bookingUuid, toState(outcome));
+        setPayment(bookingUuid, isPaid ? { isPaying: false, booked: order } : toState(outcome));
         onEnd(order, outcome);
         return outcome;
       });
@@ -124,7 +127,7 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
     giveUp: (order: Order, fail: () => Promise<never>): Promise<Outcome> =>
       take(order, () => afterEarlier(follow, order, { isFree: false }, () => begin(order, fail))),
 
-    /** An order with nothing to pay online. */
+    /** An order with nothing to pay online, or one whose payment has gone through and whose code is entered. */
     confirm(order: Order, send: () => Promise<unknown>): Promise<Outcome> {
       const attempt = async (): Promise<AttemptEnd> => {
         try {
@@ -134,6 +137,12 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
         }
         return "paid";
       };
+      const { bookingUuid } = order;
+      if (openOrders.find(bookingUuid)?.isPaid) {
+        // The server has heard of it: whatever becomes of the code, the order stays paid.
+        approved.delete(bookingUuid);
+        return take(order, () => begin(order, attempt), { isPaid: true });
+      }
       return take(order, () => beginNew(order, true, () => begin(order, attempt, { isFree: true })));
     },
 

@@ -56,6 +56,7 @@ export const openOrders = {
     useOpenOrdersStore.getState().keep({
       ...order,
       isFree,
+      isPaid: openOrders.find(order.bookingUuid)?.isPaid,
       isUnanswered,
       accountUuid: getAccountUuid(),
       since: Date.now(),

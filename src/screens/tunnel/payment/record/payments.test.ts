@@ -18,6 +18,7 @@ jest.mock("../../confirmation/tellPurchase");
 const STAY = { hotelId: 1, hotelName: "Bastivere", checkinDate: "2030-05-01" };
 const CONFIRMED = "Your daytime reservation is confirmed!";
 const FAILED = "Your booking didn’t go through";
+const CODE = "Enter your code to complete your booking";
 
 const listAlerts = () => useModalStack.getState().entries.map(({ params }) => params.title);
 
@@ -61,6 +62,7 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   ["was told, though its page couldn't be loaded", "confirmed", { isTold: true }, [], 1],
   ["was never answered, and isn't booked", "created", { isUnanswered: true }, [FAILED], 0],
   ["was closed by its guest", "created", {}, [], 0],
+  ["is paid, and asks for a code", "customer-verification-requested", { isPaid: true }, [CODE], 0],
   ["may still be paid", "customer-payment-authorized", { isUnanswered: true }, [], 0],
 ])("an order that %s", async (name, marking, kept, alerts, arrivals) => {
   leave(name, marking, kept);
@@ -115,6 +117,16 @@ test("an approval that the server refuses when it is sent again is told, too", a
   await lookUpOrders();
   expect(listAlerts()).toEqual([FAILED]);
   expect(useOpenOrdersStore.getState().payments).toEqual([]);
+});
+
+test("a wrong code that is answered late calls no paid order lost", async () => {
+  const order = leave("coded", "customer-verification-requested", { isPaid: true });
+  const wrong = { status: 400, data: { detail: "error.booking.invalidSmsValidationCode" } };
+  await payments.confirm(order, () =>
+    Promise.reject(Object.assign(new Error(), { isAxiosError: true, response: wrong })),
+  );
+  await lookUpOrders();
+  expect(listAlerts()).toEqual([CODE]);
 });
 
 /** Two orders of the checkout vendor's were sent off, and neither is paid. */

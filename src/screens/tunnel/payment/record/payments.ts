@@ -18,7 +18,7 @@ import type { Order, Outcome } from "./outcome";
 import { getAnswer, isRefusal, PaymentRefusal } from "./PaymentRefusal";
 import type { Found } from "./readOrder";
 import { findCheckoutOf, findScreenOf, isInSight, type TellingScreen } from "./screensInSight";
-import { tellBooked, tellNotBooked } from "./tellOrder";
+import { tellBooked, tellCodeAwaited, tellNotBooked } from "./tellOrder";
 
 export const payments = createPayments({
   readBooking: (bookingUUID) => getBooking({ bookingUUID }),
@@ -38,6 +38,11 @@ function conclude(order: Order, outcome: Outcome): void {
 /** Who has left hears of a refusal at once; all else is looked up. */
 function concludeFailed(order: Order, failure: unknown): void {
   const { bookingUuid } = order;
+  if (openOrders.find(bookingUuid)?.isPaid) {
+    // A refused code, of which the look-up that follows tells.
+    askedForCode.delete(bookingUuid);
+    return;
+  }
   const isOver = isRefusal(failure) || !openOrders.find(bookingUuid);
   if (isOver && !isInSight(bookingUuid)) tellNotBooked(order, failure);
   if (isOfferLost(getAnswer(failure)))
@@ -114,6 +119,9 @@ function leaveToCheckout(checkout: TellingScreen, order: OpenOrder): boolean {
   return true;
 }
 
+/** Once a launch: a guest who has closed it comes back to it by a new checkout of the stay, or at the next start. */
+const askedForCode = new Set<string>();
+
 function tell(order: OpenOrder, { standing, booking }: Found): void {
   const checkout = findCheckoutOf(order);
   if (standing === "booked" && booking) {
@@ -124,6 +132,10 @@ function tell(order: OpenOrder, { standing, booking }: Found): void {
     if (isSettled(order)) return;
     keepConfirmation(order.bookingUuid);
     arrive(booking, { occasion: "guest", isChangeOfDate: false });
+  } else if (standing === "awaitsCode" && booking) {
+    if (checkout && leaveToCheckout(checkout, order)) return;
+    if (!askedForCode.has(order.bookingUuid)) tellCodeAwaited(order, booking);
+    askedForCode.add(order.bookingUuid);
   } else if (standing === "over" || (standing === "unpaid" && isStale(order))) {
     payments.forget(order.bookingUuid);
   } else if (standing === "unpaid" && order.isUnanswered && !mayBeAtWork(order)) {

@@ -11,7 +11,8 @@ import { PaymentUnclear } from "./PaymentRefusal";
 export type ReadBooking = (bookingUuid: string) => Promise<TunnelBookingDTO>;
 
 export interface Found {
-  standing: Standing;
+  /** "awaitsCode": it is paid, and a code by SMS confirms it. */
+  standing: Standing | "awaitsCode";
   booking?: TunnelBookingDTO;
 }
 

@@ -48,6 +48,22 @@ export function tellBooked(order: Order, booking: TunnelBookingDTO): void {
   });
 }
 
+export function tellCodeAwaited(order: Order, booking: TunnelBookingDTO): void {
+  const stay = order.stay ?? toStay(booking);
+  openModal("DSModal", {
+    title: say("tunnel.sms.awaited.title"),
+    subtitle: stay.hotelName,
+    body: `${nameDay(stay)}\n\n${say("tunnel.sms.awaited.text")}`,
+    buttons: [
+      {
+        label: say("tunnel.sms.confirmation.button.label.validate.my.booking"),
+        onPress: () => openConfirmation(order, { isOverScreen: true }),
+      },
+      { label: say("common.close") },
+    ],
+  });
+}
+
 function getReason(failure: unknown): string | undefined {
   const answer = getAnswer(failure);
   if (answer instanceof PaymentRefusal) return getFailureText(answer);
