@@ -4,7 +4,7 @@ import type { OpenOrder } from "@/stores/useOpenOrdersStore";
 import { SentAgain, type Follow } from "./createFollowing";
 import { isSameStay, openOrders } from "./openOrders";
 import type { Order, Outcome } from "./outcome";
-import { PaymentRefusal, PaymentUnclear } from "./PaymentRefusal";
+import { isRefusal, PaymentRefusal, PaymentUnclear } from "./PaymentRefusal";
 import type { Found } from "./readOrder";
 import { toStay } from "./toOrder";
 
@@ -13,6 +13,13 @@ type Known = Found | { standing: "unclear"; booking?: undefined; failure: unknow
 
 const isOfSameStay = (order: Order, other: Order): boolean =>
   order.bookingUuid === other.bookingUuid || isSameStay(order.stay, other.stay);
+
+/** @param isSame the order of which nobody can tell is of the same stay */
+function toObstacle(failure: unknown, isSame: boolean): Outcome {
+  const outcome: Outcome = failure instanceof SentAgain ? failure.outcome : { kind: "failed", failure };
+  if (outcome.kind !== "failed" || isRefusal(outcome.failure)) return outcome;
+  return { ...outcome, mayStand: isSame };
+}
 
 /** What earlier orders mean for one that is to go on. */
 async function findEarlier(follow: Follow, order: Order, before: readonly OpenOrder[]): Promise<Outcome> {
@@ -33,14 +40,12 @@ async function findEarlier(follow: Follow, order: Order, before: readonly OpenOr
   const booked = find("booked", true) ?? find("awaitsCode", true);
   if (booked) return { kind: "booked", order: booked.open };
   if (find("booked", false)) return { kind: "heldUp" };
-  const unclear = (find("unclear", true) ?? find("unclear", false))?.known;
-  if (unclear?.standing === "unclear") {
-    const { failure } = unclear;
-    return failure instanceof SentAgain ? failure.outcome : { kind: "failed", failure };
-  }
-  if (find("hidden", true)) return { kind: "failed", failure: new PaymentUnclear() };
+  const unclear = find("unclear", true) ?? find("unclear", false);
+  if (unclear?.known.standing === "unclear") return toObstacle(unclear.known.failure, unclear.isSame);
+  if (find("hidden", true)) return { kind: "failed", failure: new PaymentUnclear(), mayStand: true };
   if (find("authorized", true)) {
-    return { kind: "failed", failure: new PaymentRefusal("error.booking.payment_already_authorized") };
+    const failure = new PaymentRefusal("error.booking.payment_already_authorized");
+    return { kind: "failed", failure, mayStand: true };
   }
   for (const { open, known } of found) if (known.standing === "over") openOrders.drop(open.bookingUuid);
   return { kind: "clear" };

@@ -47,7 +47,9 @@ export function createAttempts(readBooking: ReadBooking) {
       if (isOver || (approved.has(bookingUuid) && isSureRefusal(error))) forget(bookingUuid);
       if (error instanceof PaymentRefusal) approved.delete(bookingUuid);
     }
-    return { kind: "failed", failure: isAnswered ? error : new PaymentUnclear() };
+    // Whoever said no, the money is held.
+    const isFailed = isAnswered && standing !== "authorized";
+    return { kind: "failed", failure: isFailed ? error : new PaymentUnclear() };
   }
 
   /**

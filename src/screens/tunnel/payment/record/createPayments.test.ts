@@ -56,7 +56,7 @@ function start(open: Order[] = [], kept: Partial<OpenOrder> = {}) {
 const paid = async (): Promise<AttemptEnd> => "paid";
 
 const booked = (order: Order) => ({ kind: "booked", order: expect.objectContaining(order) });
-const failed = (failure: unknown) => ({ kind: "failed", failure });
+const failed = (failure: unknown): object => expect.objectContaining({ kind: "failed", failure });
 const UNCLEAR = failed(expect.any(PaymentUnclear));
 const HELD_UP: Outcome = { kind: "heldUp" };
 

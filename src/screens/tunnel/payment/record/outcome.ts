@@ -25,7 +25,8 @@ export type Outcome =
   | { kind: "lapsed"; lapse: Lapse }
   /** Another step of the same order is under way: a second tap does nothing. */
   | { kind: "busy" }
-  | { kind: "failed"; failure: unknown };
+  /** `mayStand`: because of an earlier order of the same stay, which may still be booked. */
+  | { kind: "failed"; failure: unknown; mayStand?: boolean };
 
 /**
  * "closed": nothing is under way here any more, and the guest knows it. A failure is told as it is; `isUnsent`: it came

@@ -109,6 +109,22 @@ test("a refusal is told to whoever has left", async () => {
   expect(listAlerts()).toEqual([FAILED]);
 });
 
+/** An order of this stay may still be booked. */
+test.each<[string, string, string, number]>([
+  ["again, while its money is held", "held", "customer-payment-authorized", 0],
+  ["in a new checkout, while the money is held", "new", "customer-payment-authorized", 0],
+  ["in a new checkout, while nobody can tell", "new", "payment-captured", 0],
+  ["anew, and is refused while the money is held", "closed", "customer-payment-authorized", 1],
+])("nobody who has left is told that a stay failed that was paid %s", async (_, uuid, marking, charged) => {
+  const order = leave("held", marking, { isUnanswered: true });
+  if (charged) useOpenOrdersStore.setState({ payments: [] });
+  const charge = jest.fn(() => Promise.reject(new PaymentRefusal()));
+  await payments.pay({ ...order, bookingUuid: uuid }, charge);
+  await lookUpOrders();
+  expect(charge).toHaveBeenCalledTimes(charged);
+  expect(listAlerts()).toEqual([]);
+});
+
 test("an approval that the server refuses when it is sent again is told, too", async () => {
   const order = leave("late", "created");
   const lost = Object.assign(new Error("Network Error"), { isAxiosError: true });

@@ -27,23 +27,25 @@ export const payments = createPayments({
   onEnd: conclude,
 });
 
+type Failed = Extract<Outcome, { kind: "failed" }>;
+
 function conclude(order: Order, outcome: Outcome): void {
   if (outcome.kind === "lapsed") concludeLapsed(order, outcome.lapse);
-  if (outcome.kind === "failed") concludeFailed(order, outcome.failure);
+  if (outcome.kind === "failed") concludeFailed(order, outcome);
   if (outcome.kind === "failed" || outcome.kind === "heldUp") void lookUpOrders();
   // The confirmation is about to come, and reads the booking itself.
   else lookUpAfterScreen();
 }
 
 /** Who has left hears of a refusal at once; all else is looked up. */
-function concludeFailed(order: Order, failure: unknown): void {
+function concludeFailed(order: Order, { failure, mayStand }: Failed): void {
   const { bookingUuid } = order;
   if (openOrders.find(bookingUuid)?.isPaid) {
     // A refused code, of which the look-up that follows tells.
     askedForCode.delete(bookingUuid);
     return;
   }
-  const isOver = isRefusal(failure) || !openOrders.find(bookingUuid);
+  const isOver = !mayStand && (isRefusal(failure) || !openOrders.find(bookingUuid));
   if (isOver && !isInSight(bookingUuid)) tellNotBooked(order, failure);
   if (isOfferLost(getAnswer(failure)))
     void safely("countdown of a refused order", () => endCountdown(bookingUuid));
