@@ -47,7 +47,11 @@ async function findEarlier(follow: Follow, order: Order, before: readonly OpenOr
     const failure = new PaymentRefusal("error.booking.payment_already_authorized");
     return { kind: "failed", failure, mayStand: true };
   }
-  for (const { open, known } of found) if (known.standing === "over") openOrders.drop(open.bookingUuid);
+  for (const { open, known, isSame } of found) {
+    // Whoever never got an answer to another stay is told before it is forgotten.
+    const isNews = open.isUnanswered && !isSame;
+    if (known.standing === "over" && !isNews) openOrders.drop(open.bookingUuid);
+  }
   return { kind: "clear" };
 }
 

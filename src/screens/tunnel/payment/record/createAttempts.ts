@@ -71,12 +71,12 @@ export function createAttempts(readBooking: ReadBooking) {
       return toOutcome(order, end);
     } catch (error) {
       const isAnswered = isRefusal(error);
-      openOrders.change(
-        bookingUuid,
-        isAnswered
-          ? { isUnanswered: Date.now() < endOfWork, endedAt: before?.endedAt }
-          : { isUnanswered: true, endedAt: Date.now() },
-      );
+      // A refusal is the answer once the booking agrees. The server is at work on what was sent before, if on anything.
+      const endedBefore = before?.isUnanswered ? before.endedAt : 0;
+      openOrders.change(bookingUuid, {
+        isUnanswered: true,
+        endedAt: isAnswered ? endedBefore : Date.now(),
+      });
       const isOver = error instanceof ServerRefusal || (isFree && isAnswered);
       return settle(order, error, { isOver, endOfWork });
     }

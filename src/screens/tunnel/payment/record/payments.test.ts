@@ -64,6 +64,13 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   ["was closed by its guest", "created", {}, [], 0],
   ["is paid, and asks for a code", "customer-verification-requested", { isPaid: true }, [CODE], 0],
   ["may still be paid", "customer-payment-authorized", { isUnanswered: true }, [], 0],
+  ["was never answered, and given up by the server", "abandoned", { isUnanswered: true }, [FAILED], 0],
+  ["was never answered, and found no room", "booked-out", { isUnanswered: true }, [FAILED], 0],
+  ["was never answered, and is unpaid after a day", "created", { isUnanswered: true, since: 0 }, [FAILED], 0],
+  ["was never answered, and is cancelled", "cancelled", { isUnanswered: true }, [], 0],
+  ["was closed by its guest, and given up by the server", "abandoned", {}, [], 0],
+  ["was closed by its guest, and is unpaid after a day", "created", { since: 0 }, [], 0],
+  ["was told as booked, and came to nothing", "booked-out", { isUnanswered: true, isTold: true }, [], 0],
 ])("an order that %s", async (name, marking, kept, alerts, arrivals) => {
   leave(name, marking, kept);
   await Promise.all([lookUpOrders(), lookUpOrders()]);
@@ -123,6 +130,24 @@ test.each<[string, string, string, number]>([
   await lookUpOrders();
   expect(charge).toHaveBeenCalledTimes(charged);
   expect(listAlerts()).toEqual([]);
+});
+
+test("a refusal that nobody could be sure of is told as soon as its booking can be read", async () => {
+  const order = leave("unsure", "created");
+  useOpenOrdersStore.setState({ payments: [] });
+  jest.mocked(getBooking).mockRejectedValueOnce(new Error("Network Error"));
+  await payments.pay(order, () => Promise.reject(new PaymentRefusal()));
+  expect(listAlerts()).toEqual([]);
+  await lookUpOrders();
+  expect(listAlerts()).toEqual([FAILED]);
+});
+
+test("an order without an answer that came to nothing is told though another stay was paid since", async () => {
+  const order = leave("lost", "abandoned", { isUnanswered: true });
+  const other = { ...order, bookingUuid: "other", stay: { ...STAY, hotelId: 2 } };
+  await payments.pay(other, async () => "paid");
+  await lookUpOrders();
+  expect(listAlerts()).toEqual([FAILED]);
 });
 
 test("an approval that the server refuses when it is sent again is told, too", async () => {

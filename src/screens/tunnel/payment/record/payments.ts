@@ -1,6 +1,7 @@
 import { useStore } from "zustand";
 
 import { getBooking } from "@/api/bookings/getBooking";
+import { hasComeToNothing } from "@/constants/bookingMarkings";
 import { safely } from "@/platform/safely";
 import { endAbandonedCartActivity, getAbandonedCart } from "@/services/abandoned-cart/cartActivity";
 import { findConfirmation, keepConfirmation } from "@/services/bookings/confirmations";
@@ -138,13 +139,20 @@ function tell(order: OpenOrder, { standing, booking }: Found): void {
     if (checkout && leaveToCheckout(checkout, order)) return;
     if (!askedForCode.has(order.bookingUuid)) tellCodeAwaited(order, booking);
     askedForCode.add(order.bookingUuid);
-  } else if (standing === "over" || (standing === "unpaid" && isStale(order))) {
+  } else if (standing === "over") {
     payments.forget(order.bookingUuid);
-  } else if (standing === "unpaid" && order.isUnanswered && !mayBeAtWork(order)) {
-    // Whoever left before the answer may take it for booked.
-    openOrders.change(order.bookingUuid, { isUnanswered: false });
-    if (!checkout) tellNotBooked(order);
+    // What was cancelled had been booked.
+    if (!checkout && booking && hasComeToNothing(booking)) tellUnanswered(order);
+  } else if (standing === "unpaid" && !mayBeAtWork(order)) {
+    if (isStale(order)) payments.forget(order.bookingUuid);
+    else if (order.isUnanswered) openOrders.change(order.bookingUuid, { isUnanswered: false });
+    if (!checkout) tellUnanswered(order);
   }
+}
+
+/** Whoever left before the answer may take it for booked. */
+function tellUnanswered(order: OpenOrder): void {
+  if (order.isUnanswered && !order.isTold) tellNotBooked(order);
 }
 
 const IDLE: PaymentState = { isPaying: false };
