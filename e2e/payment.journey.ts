@@ -389,6 +389,22 @@ journey("A refused card whose order is gone holds up no other stay", async (it) 
   await assertPaidOnce(it);
 });
 
+journey("A card refused by its bank, whose order is gone, doesn't hold up its own stay", async (it) => {
+  const { page, received, switchOn, expectErrors } = it;
+  expectErrors(/tunnel\/booking/);
+  await openCardForm(it, "action");
+  await button(it, "Pay now").click();
+  await button(it, "Refuse").waitFor();
+  const [sent] = await received(CARD_CALL);
+  const path = BOOKING_CALL.replace("*", sent!.path.split("/").at(-3)!);
+  await switchOn({ path, effect: "fail", status: 410, body: { message: "Gone" } });
+  await button(it, "Refuse").click();
+  await page.getByText("The card has been declined").waitFor();
+  await openCardForm(it, "good");
+  await button(it, "Pay now").click();
+  await assertPaidOnce(it);
+});
+
 journey("A card form that comes back to the front takes a card anew", async (it) => {
   const { page } = it;
   await openCardForm(it, "good");

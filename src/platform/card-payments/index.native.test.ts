@@ -27,21 +27,21 @@ test.each([
 });
 
 test.each([
-  ["Succeeded", "pi"],
-  ["Processing", "pi"],
-  ["RequiresConfirmation", "pi"],
-  ["RequiresCapture", "pi"],
-  ["RequiresPaymentMethod", undefined],
-  ["RequiresAction", undefined],
-  ["Canceled", undefined],
-])("a payment that is %s went through: %s", async (status, expected) => {
+  ["Succeeded", { kind: "approved", paymentIntentId: "pi" }],
+  ["Processing", { kind: "approved", paymentIntentId: "pi" }],
+  ["RequiresConfirmation", { kind: "approved", paymentIntentId: "pi" }],
+  ["RequiresCapture", { kind: "approved", paymentIntentId: "pi" }],
+  ["RequiresPaymentMethod", { kind: "needsCard" }],
+  ["RequiresAction", { kind: "open" }],
+  ["Canceled", { kind: "cancelled" }],
+])("a payment that is %s reads %j", async (status, expected) => {
   answer(kit.retrievePaymentIntent, { paymentIntent: { id: "pi", status } });
-  expect(await cardPayments.findApproved("secret")).toBe(expected);
+  expect(await cardPayments.readPayment("secret")).toEqual(expected);
 });
 
 test("a payment that can't be read isn't taken for unpaid", async () => {
   answer(kit.retrievePaymentIntent, { error: { code: "Unknown" } });
-  await expect(cardPayments.findApproved("secret")).rejects.toThrow();
+  await expect(cardPayments.readPayment("secret")).rejects.toThrow();
 });
 
 test.each([

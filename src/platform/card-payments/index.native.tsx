@@ -17,19 +17,23 @@ import { Linking, Platform, View } from "react-native";
 
 import { settings } from "@/settings";
 
-import type { Approval, CardFieldProps, CardPayments, Purchase } from "./types";
+import type { Approval, CardFieldProps, CardPayments, PaymentState, Purchase } from "./types";
 
-export type { Approval, CardPayments, Purchase } from "./types";
+export type { Approval, CardPayments, PaymentState, Purchase } from "./types";
 
 /** A bank's own app comes back to "zelmor://safepay". */
 const URL_SCHEME = "zelmor";
 
-const THROUGH: readonly PaymentIntent.Status[] = [
-  PaymentIntent.Status.Succeeded,
-  PaymentIntent.Status.Processing,
-  PaymentIntent.Status.RequiresConfirmation,
-  PaymentIntent.Status.RequiresCapture,
-];
+const STATES: Readonly<Record<PaymentIntent.Status, PaymentState["kind"]>> = {
+  Succeeded: "approved",
+  Processing: "approved",
+  RequiresConfirmation: "approved",
+  RequiresCapture: "approved",
+  RequiresPaymentMethod: "needsCard",
+  RequiresAction: "open",
+  Canceled: "cancelled",
+  Unknown: "open",
+};
 
 const WALLET = { merchantCountryCode: "FR", currencyCode: "EUR" };
 
@@ -143,10 +147,11 @@ export const cardPayments: CardPayments = {
   approveWithWallet: async (clientSecret, purchase) =>
     toApproval(await confirmPlatformPayPayment(clientSecret, walletOptions(purchase))),
 
-  async findApproved(clientSecret) {
+  async readPayment(clientSecret) {
     const { paymentIntent } = await retrievePaymentIntent(clientSecret);
     if (!paymentIntent) throw new Error("The payment can't be read");
-    return THROUGH.includes(paymentIntent.status) ? paymentIntent.id : undefined;
+    const kind = STATES[paymentIntent.status];
+    return kind === "approved" ? { kind, paymentIntentId: paymentIntent.id } : { kind };
   },
 
   CardField: LastCardField,

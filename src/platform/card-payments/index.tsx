@@ -8,7 +8,7 @@ import { browserStorage } from "../browserStorage";
 import { systemAlert } from "../system-alert";
 import type { Approval, CardPayments } from "./types";
 
-export type { Approval, CardPayments, Purchase } from "./types";
+export type { Approval, CardPayments, PaymentState, Purchase } from "./types";
 
 const CARDS = [
   { id: "pm_good", label: "•••• 4242, works" },
@@ -71,10 +71,10 @@ export const cardPayments: CardPayments = {
   approveWithWallet: (clientSecret, { name, amount }) =>
     ask("Your wallet", `${name}\n${amount} €`, clientSecret),
 
-  async findApproved(clientSecret) {
+  async readPayment(clientSecret) {
     if (!isKnown(clientSecret)) throw new Error("The payment can't be read");
     const id = idOf(clientSecret);
-    return listApproved().includes(id) ? id : undefined;
+    return listApproved().includes(id) ? { kind: "approved", paymentIntentId: id } : { kind: "needsCard" };
   },
 
   CardField: function CardField({ placeholder, isDisabled, onChange }) {

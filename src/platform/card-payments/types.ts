@@ -6,8 +6,17 @@ export type Approval =
   | { kind: "approved"; paymentIntentId: string }
   /** The guest closed the page or the sheet. */
   | { kind: "closed" }
-  /** It may have gone through all the same: `findApproved` tells. */
+  /** It may have gone through all the same: `readPayment` tells. */
   | { kind: "failed"; reason: string };
+
+/** How the vendor says that a payment stands. */
+export type PaymentState =
+  | { kind: "approved"; paymentIntentId: string }
+  /** It waits for a card: the last one was refused, or none was tried so far. */
+  | { kind: "needsCard" }
+  | { kind: "cancelled" }
+  /** Its bank's check isn't over, or nobody knows. */
+  | { kind: "open" };
 
 export interface Purchase {
   name: string;
@@ -36,8 +45,8 @@ export interface CardPayments {
   approve(clientSecret: string): Promise<Approval>;
   isWalletSupported(): Promise<boolean>;
   approveWithWallet(clientSecret: string, purchase: Purchase): Promise<Approval>;
-  /** The id of a payment that went through; nothing when it didn't. Rejects when the vendor can't be asked. */
-  findApproved(clientSecret: string): Promise<string | undefined>;
+  /** Rejects when the vendor can't be asked. */
+  readPayment(clientSecret: string): Promise<PaymentState>;
   /** The card never leaves the field: the vendor alone reads it. */
   CardField: ComponentType<CardFieldProps>;
   /** The wallet's own button, with its mark. */

@@ -20,9 +20,9 @@ function start() {
       return { kind: "closed" };
     },
     approveWithWallet: async () => ({ kind: "closed" }),
-    findApproved: async () => {
+    readPayment: async () => {
       await ask("find")();
-      return undefined;
+      return { kind: "open" };
     },
   });
   return { vendor, answers, getKey: () => key };
@@ -33,8 +33,8 @@ test("each question is asked with its hotel's key, and the form in sight keeps i
   await vendor.show({}, "here");
   await Promise.all([
     vendor.of("here").approve(""),
-    vendor.of("there").findApproved(""),
-    vendor.of("elsewhere").findApproved(""),
+    vendor.of("there").readPayment(""),
+    vendor.of("elsewhere").readPayment(""),
     vendor.of("here").approve(""),
   ]);
   expect(answers).toEqual(["approve here", "find there", "find elsewhere", "approve here"]);
@@ -44,7 +44,7 @@ test("each question is asked with its hotel's key, and the form in sight keeps i
 test("a key that the kit refuses spoils nothing for the others", async () => {
   const { vendor, getKey } = start();
   await vendor.show({}, "here");
-  await expect(vendor.of("broken").findApproved("")).rejects.toThrow();
+  await expect(vendor.of("broken").readPayment("")).rejects.toThrow();
   expect(await vendor.of("here").createPaymentMethod()).toBe("here");
   expect(getKey()).toBe("here");
 });

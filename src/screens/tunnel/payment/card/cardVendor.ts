@@ -50,7 +50,7 @@ export function createCardVendor(kit: Kit) {
       approve: (clientSecret) => inTurn(publishableKey, () => kit.approve(clientSecret)),
       approveWithWallet: (clientSecret, purchase) =>
         inTurn(publishableKey, () => kit.approveWithWallet(clientSecret, purchase)),
-      findApproved: (clientSecret) => inTurn(publishableKey, () => kit.findApproved(clientSecret)),
+      readPayment: (clientSecret) => inTurn(publishableKey, () => kit.readPayment(clientSecret)),
     }),
   };
 }

@@ -10,8 +10,9 @@ export async function findApprovedCard(
   { bookingUuid, hotelStripePublishableKey }: TunnelBookingDTO,
   clientSecret: string,
 ): Promise<Send | undefined> {
-  const paymentIntentId = await cardVendor.of(hotelStripePublishableKey).findApproved(clientSecret);
-  if (!paymentIntentId) return undefined;
+  const payment = await cardVendor.of(hotelStripePublishableKey).readPayment(clientSecret);
+  if (payment.kind !== "approved") return undefined;
+  const { paymentIntentId } = payment;
   const checkout = cardCheckout(bookingUuid, "Error while finishing an earlier payment");
   return () => sendApproved(checkout, { paymentIntentId });
 }

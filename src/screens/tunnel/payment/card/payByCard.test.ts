@@ -1,9 +1,9 @@
 import type { StripeCheckoutResult } from "@/api/schemas/payments";
-import type { Approval } from "@/platform/card-payments";
+import type { Approval, PaymentState } from "@/platform/card-payments";
 
 import { getFailureText } from "../failureText";
 import type { AttemptEnd } from "../record/outcome";
-import { PaymentRefusal } from "../record/PaymentRefusal";
+import { FinalRefusal, PaymentRefusal } from "../record/PaymentRefusal";
 import { payByCard, payWithWallet } from "./payByCard";
 
 const PAID: StripeCheckoutResult = { requiresAction: false, paymentGatewayClientSecret: "" };
@@ -11,16 +11,17 @@ const CHECK: StripeCheckoutResult = { requiresAction: true, paymentGatewayClient
 const EMPTY = {} as StripeCheckoutResult;
 const APPROVED: Approval = { kind: "approved", paymentIntentId: "pi" };
 const FAILED: Approval = { kind: "failed", reason: "" };
+const THROUGH: PaymentState = { kind: "approved", paymentIntentId: "pi" };
 
 /** A vendor that answers as told; what the server was sent. */
-function start(approval: Approval, found?: string | Error) {
+function start(approval: Approval, found: PaymentState | Error = { kind: "needsCard" }) {
   const sent: unknown[] = [];
   const answers: StripeCheckoutResult[] = [];
   const vendor = {
     createPaymentMethod: async () => "pm",
     approve: async () => approval,
     approveWithWallet: async () => approval,
-    findApproved: async () => {
+    readPayment: async () => {
       if (found instanceof Error) throw found;
       return found;
     },
@@ -36,7 +37,7 @@ function start(approval: Approval, found?: string | Error) {
 const FIRST = { paymentMethodId: "pm" };
 const LAST = { paymentMethodId: "pm", paymentIntentId: "pi" };
 
-test.each<[string, StripeCheckoutResult[], Approval, string | Error | undefined, unknown, unknown[]]>([
+test.each<[string, StripeCheckoutResult[], Approval, PaymentState | Error | undefined, unknown, unknown[]]>([
   ["is paid at once", [PAID], APPROVED, undefined, "paid", [FIRST]],
   ["is refused", [{ ...PAID, error: "no" }], APPROVED, undefined, PaymentRefusal, [FIRST]],
   ["gets an empty answer", [EMPTY], APPROVED, undefined, Error, [FIRST]],
@@ -51,8 +52,8 @@ test.each<[string, StripeCheckoutResult[], Approval, string | Error | undefined,
   ],
   ["is to be checked again", [CHECK, CHECK], APPROVED, undefined, PaymentRefusal, [FIRST, LAST]],
   ["gets an empty answer after the check", [CHECK, EMPTY], APPROVED, undefined, Error, [FIRST, LAST]],
-  ["has its check closed", [CHECK], { kind: "closed" }, "pi", "closed", [FIRST]],
-  ["was approved though the check failed", [CHECK], FAILED, "pi", "paid", [FIRST, LAST]],
+  ["has its check closed", [CHECK], { kind: "closed" }, THROUGH, "closed", [FIRST]],
+  ["was approved though the check failed", [CHECK], FAILED, THROUGH, "paid", [FIRST, LAST]],
   ["fails its check", [CHECK], FAILED, undefined, PaymentRefusal, [FIRST]],
   ["can't be asked about", [CHECK], FAILED, new Error("offline"), Error, [FIRST]],
 ])("a card that %s", async (_, answers, approval, found, end, calls) => {
@@ -83,6 +84,24 @@ test.each<[string, Approval, StripeCheckoutResult, unknown, unknown[]]>([
   if (typeof end === "string") expect(await payment).toBe(end);
   else await expect(payment).rejects.toBeInstanceOf(end);
   expect(sent).toEqual(calls);
+});
+
+/** Only a payment of which nothing can come any more is over, whatever its booking answers. */
+test.each<[string, PaymentState["kind"], boolean, boolean]>([
+  ["needs another card", "needsCard", true, false],
+  ["is cancelled", "cancelled", true, true],
+  ["still waits for the bank", "open", false, false],
+])("after a failure, a payment that %s", async (_, kind, isCardOver, isWalletOver) => {
+  const { vendor, checkout, attempt, answers } = start(FAILED, { kind } as PaymentState);
+  answers.push(CHECK);
+  const purchase = { name: "Day room", amount: "90.00" };
+  const ends = await Promise.allSettled([
+    payByCard(vendor, checkout, attempt),
+    payWithWallet(vendor, checkout, { clientSecret: "secret", purchase }, attempt),
+  ]);
+  const failures = ends.map((end) => end.status === "rejected" && (end.reason as unknown));
+  expect(failures).toEqual([expect.any(PaymentRefusal), expect.any(PaymentRefusal)]);
+  expect(failures.map((failure) => failure instanceof FinalRefusal)).toEqual([isCardOver, isWalletOver]);
 });
 
 test.each<[string, StripeCheckoutResult[], RegExp]>([

@@ -2,12 +2,12 @@
 import type { StripeCheckoutResult } from "@/api/schemas/payments";
 import { intlShape } from "@/i18n/intl";
 import { formatFirstKnown } from "@/i18n/serverTexts";
-import type { Approval, CardPayments, Purchase } from "@/platform/card-payments";
+import type { Approval, CardPayments, PaymentState, Purchase } from "@/platform/card-payments";
 
 import type { Attempt, AttemptEnd } from "../record/outcome";
-import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
+import { PaymentRefusal, FinalRefusal } from "../record/PaymentRefusal";
 
-type Vendor = Pick<CardPayments, "createPaymentMethod" | "approve" | "approveWithWallet" | "findApproved">;
+type Vendor = Pick<CardPayments, "createPaymentMethod" | "approve" | "approveWithWallet" | "readPayment">;
 interface PaymentIds {
   paymentMethodId?: string;
   paymentIntentId?: string;
@@ -21,7 +21,7 @@ const toReason = (said: string): string => (formatFirstKnown(intlShape, [said]) 
 
 async function send(checkout: Checkout, data: PaymentIds): Promise<StripeCheckoutResult> {
   const result = await checkout(data);
-  if (result?.error) throw new ServerRefusal(toReason(result.error));
+  if (result?.error) throw new FinalRefusal(toReason(result.error));
   // Only the server's word makes a payment. Without it, the booking tells.
   if (typeof result?.requiresAction !== "boolean")
     throw new Error("The answer doesn't say whether it is paid");
@@ -31,24 +31,36 @@ async function send(checkout: Checkout, data: PaymentIds): Promise<StripeCheckou
 /** What the guest has approved. A further check of it would never end. */
 export async function sendApproved(checkout: Checkout, data: PaymentIds): Promise<"paid"> {
   const { requiresAction } = await send(checkout, data);
-  if (requiresAction) throw new ServerRefusal();
+  if (requiresAction) throw new FinalRefusal();
   return "paid";
 }
 
+/** What it means that the vendor holds no approval. */
+interface Refusal {
+  reason?: string;
+  /** How a payment stands of which nothing can come any more. */
+  ends: readonly PaymentState["kind"][];
+}
+
+const REFUSED_BY_BANK: Refusal = { reason: DECLINED, ends: ["needsCard", "cancelled"] };
+
 /**
- * A failure may be all that arrived of an approval. As long as the vendor can't tell, this rejects.
- * @param reason what it means that there is none
+ * A wallet that couldn't even be shown fails as well: that says nothing of its card. And its payment needs one from the
+ * beginning, also while an approval is still on its way to the vendor.
  */
+const REFUSED_BY_WALLET: Refusal = { ends: ["cancelled"] };
+
+/** A failure may be all that arrived of an approval. As long as the vendor can't tell, this rejects. */
 async function getApprovedId(
   vendor: Vendor,
   approval: Approval,
   clientSecret: string,
-  reason?: string,
+  { reason, ends }: Refusal,
 ): Promise<string> {
   if (approval.kind === "approved") return approval.paymentIntentId;
-  const id = await vendor.findApproved(clientSecret);
-  if (!id) throw new PaymentRefusal(reason);
-  return id;
+  const payment = await vendor.readPayment(clientSecret);
+  if (payment.kind === "approved") return payment.paymentIntentId;
+  throw ends.includes(payment.kind) ? new FinalRefusal(reason) : new PaymentRefusal(reason);
 }
 
 export async function payByCard(
@@ -68,7 +80,8 @@ export async function payByCard(
   const approval = await vendor.approve(paymentGatewayClientSecret);
   if (approval.kind === "closed") return "closed";
   return finish(async () => {
-    const paymentIntentId = await getApprovedId(vendor, approval, paymentGatewayClientSecret, DECLINED);
+    const clientSecret = paymentGatewayClientSecret;
+    const paymentIntentId = await getApprovedId(vendor, approval, clientSecret, REFUSED_BY_BANK);
     return sendApproved(checkout, { paymentMethodId, paymentIntentId });
   });
 }
@@ -82,8 +95,7 @@ export async function payWithWallet(
   const approval = await vendor.approveWithWallet(clientSecret, purchase);
   if (approval.kind === "closed") return "closed";
   return finish(async () => {
-    // A wallet that couldn't even be shown fails as well: that says nothing of its card.
-    const paymentIntentId = await getApprovedId(vendor, approval, clientSecret);
+    const paymentIntentId = await getApprovedId(vendor, approval, clientSecret, REFUSED_BY_WALLET);
     return sendApproved(checkout, { paymentIntentId });
   });
 }

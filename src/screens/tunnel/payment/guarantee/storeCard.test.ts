@@ -1,5 +1,5 @@
 import { getFailureText } from "../failureText";
-import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
+import { PaymentRefusal, FinalRefusal } from "../record/PaymentRefusal";
 import { storeCard } from "./storeCard";
 
 const CARD = { kind: "stored", pciToken: "tok", cardType: null } as const;
@@ -30,7 +30,7 @@ test.each([
 
 /** Only after a sure no isn't the card sent again. */
 test.each([
-  ["a refusal", 409, ServerRefusal],
+  ["a refusal", 409, FinalRefusal],
   ["a server's fault", 500, PaymentRefusal],
   ["a gateway's fault with a business code", 503, undefined],
 ])("a card that meets %s", async (_, status, refusal) => {

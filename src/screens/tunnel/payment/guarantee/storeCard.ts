@@ -5,7 +5,7 @@ import { isSureRefusal } from "@/errors/getFailureKind";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 
 import type { Attempt, AttemptEnd } from "../record/outcome";
-import { PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
+import { PaymentRefusal, FinalRefusal } from "../record/PaymentRefusal";
 import type { CardEntry } from "./cardEntryPage";
 
 type StoredCard = Extract<CardEntry, { kind: "stored" }>;
@@ -21,7 +21,7 @@ function toRefusal(error: unknown): unknown {
   const reason = typeof message === "string" ? message : undefined;
   if (status === 500) return new PaymentRefusal(reason ?? "tunnel.information.modal.error.title");
   if (!isSureRefusal(error)) return error;
-  const refusal = new ServerRefusal(reason);
+  const refusal = new FinalRefusal(reason);
   if (getZelmorErrorCode(error)) refusal.answer = error;
   return refusal;
 }

@@ -18,8 +18,8 @@ export class PaymentRefusal extends Error {
 export const getAnswer = (failure: unknown): unknown =>
   (failure instanceof PaymentRefusal && failure.answer) || failure;
 
-/** The server's own no to a payment: it is over, whatever its booking says later. */
-export class ServerRefusal extends PaymentRefusal {}
+/** The server's own no to a payment, or its vendor's last word: it is over, whatever its booking says later. */
+export class FinalRefusal extends PaymentRefusal {}
 
 /** Nobody can tell whether the guest has paid, so nothing more may be charged. */
 export class PaymentUnclear extends Error {

@@ -5,7 +5,7 @@ import type { OpenOrder } from "@/stores/useOpenOrdersStore";
 
 import { getEndOfWork, openOrders } from "./openOrders";
 import { toOutcome, type Attempt, type AttemptEnd, type Order, type Outcome, type Send } from "./outcome";
-import { isRefusal, PaymentRefusal, PaymentUnclear, ServerRefusal } from "./PaymentRefusal";
+import { isRefusal, PaymentRefusal, PaymentUnclear, FinalRefusal } from "./PaymentRefusal";
 import { inTime, readOrder, readToEnd, type Found, type ReadBooking } from "./readOrder";
 
 export function createAttempts(readBooking: ReadBooking) {
@@ -77,7 +77,7 @@ export function createAttempts(readBooking: ReadBooking) {
         isUnanswered: true,
         endedAt: isAnswered ? endedBefore : Date.now(),
       });
-      const isOver = error instanceof ServerRefusal || (isFree && isAnswered);
+      const isOver = error instanceof FinalRefusal || (isFree && isAnswered);
       return settle(order, error, { isOver, endOfWork });
     }
   }

@@ -7,7 +7,7 @@ import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useOpenOrdersStore, type OpenOrder } from "@/stores/useOpenOrdersStore";
 
 import { tellPurchase } from "../../confirmation/tellPurchase";
-import { PaymentRefusal, ServerRefusal } from "./PaymentRefusal";
+import { PaymentRefusal, FinalRefusal } from "./PaymentRefusal";
 import { finishReturned, lookUpOrders, payments } from "./payments";
 import { putInSight } from "./screensInSight";
 
@@ -153,7 +153,7 @@ test("an order without an answer that came to nothing is told though another sta
 test("an approval that the server refuses when it is sent again is told, too", async () => {
   const order = leave("late", "created");
   const lost = Object.assign(new Error("Network Error"), { isAxiosError: true });
-  const send = jest.fn().mockRejectedValueOnce(lost).mockRejectedValue(new ServerRefusal());
+  const send = jest.fn().mockRejectedValueOnce(lost).mockRejectedValue(new FinalRefusal());
   await payments.pay(order, ({ finish }) => finish(send));
   await lookUpOrders();
   expect(listAlerts()).toEqual([FAILED]);

@@ -19,7 +19,7 @@ import { vendorReturns } from "@/services/links/vendorReturns";
 
 import type { Payments } from "../record/createPayments";
 import type { AttemptEnd, Order, Outcome } from "../record/outcome";
-import { isRefusal, PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
+import { isRefusal, PaymentRefusal, FinalRefusal } from "../record/PaymentRefusal";
 import { isRedirectMethod } from "./methods";
 
 /** The server may confirm a payment that it has just refused. */
@@ -37,7 +37,7 @@ const IN_APP_ACTIONS: readonly string[] = ["qrCode", "await"];
 const ALERT_CODES = { onSubmit: ["18001", "18003"], onAdditionalDetails: ["16001", "16002"] };
 
 /** The guest reads it in an alert. */
-class AlertedRefusal extends ServerRefusal {
+class AlertedRefusal extends FinalRefusal {
   constructor(
     readonly refusal: ZelmorErrorCode,
     override readonly answer: unknown,
@@ -142,7 +142,7 @@ export function createVendorPayment({
     if (answer.status === "received") return "paid";
     const step = `${call}.declinedStatus`;
     report.error(step, chosen, new Error(`Payment declined with status: ${answer.status}`), answer);
-    return failLater(step, new ServerRefusal("error.payment.declined.revocation_of_authorization"));
+    return failLater(step, new FinalRefusal("error.payment.declined.revocation_of_authorization"));
   }
 
   /** The guest has a further step to take; the vendor tells of it later. */

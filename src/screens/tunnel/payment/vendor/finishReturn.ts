@@ -3,7 +3,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { vendorReturns } from "@/services/links/vendorReturns";
 
 import type { Send } from "../record/outcome";
-import { isRefusal, PaymentRefusal, ServerRefusal } from "../record/PaymentRefusal";
+import { isRefusal, PaymentRefusal, FinalRefusal } from "../record/PaymentRefusal";
 import { captureAdyenError } from "./reports";
 
 /** Goes on with a payment as its form would, had it heard of the return from the bank's page. */
@@ -28,6 +28,6 @@ export function finishReturn(
     captureAdyenError("onAdditionalDetails.declinedStatus", context, failure, answer);
     // A further step needs the vendor's form, which isn't there.
     if (answer.action) throw new PaymentRefusal();
-    throw new ServerRefusal("error.payment.declined.revocation_of_authorization");
+    throw new FinalRefusal("error.payment.declined.revocation_of_authorization");
   };
 }
