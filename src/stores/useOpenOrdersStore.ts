@@ -18,7 +18,7 @@ export interface Stay {
 export interface OpenOrder {
   bookingUuid: string;
   offerType: ParentOfferType;
-  /** Earlier versions kept none. */
+  /** Earlier versions kept none. It is added when the booking is read. */
   stay?: Stay;
   /** The account that was signed in; null for nobody. */
   accountUuid: string | null;
@@ -41,7 +41,7 @@ const KEPT_FOR = 7 * 24 * 60 * 60_000;
 
 const isKept = ({ since }: OpenOrder, now: number): boolean => now - since < KEPT_FOR;
 
-export type OrderChange = Pick<OpenOrder, "isPaid" | "isUnanswered" | "endedAt" | "isTold">;
+export type OrderChange = Pick<OpenOrder, "stay" | "isPaid" | "isUnanswered" | "endedAt" | "isTold">;
 
 interface OpenOrdersState {
   /** Named as in earlier versions, which kept payments alone. */

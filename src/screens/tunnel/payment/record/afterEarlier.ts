@@ -6,10 +6,9 @@ import { isSameStay, openOrders } from "./openOrders";
 import type { Order, Outcome } from "./outcome";
 import { isRefusal, PaymentRefusal, PaymentUnclear } from "./PaymentRefusal";
 import type { Found } from "./readOrder";
-import { toStay } from "./toOrder";
 
 /** "unclear": nobody can tell yet, because of the failure. */
-type Known = Found | { standing: "unclear"; booking?: undefined; failure: unknown };
+type Known = Found | { standing: "unclear"; failure: unknown };
 
 const isOfSameStay = (order: Order, other: Order): boolean =>
   order.bookingUuid === other.bookingUuid || isSameStay(order.stay, other.stay);
@@ -29,7 +28,8 @@ async function findEarlier(follow: Follow, order: Order, before: readonly OpenOr
         standing: "unclear",
         failure,
       }));
-      const stay = open.stay ?? (known.booking && toStay(known.booking));
+      // Of what an earlier version kept it is known since the booking was read.
+      const { stay } = openOrders.find(open.bookingUuid) ?? open;
       return { known, open, isSame: isOfSameStay(order, { ...open, stay }) };
     }),
   );

@@ -7,6 +7,7 @@ import { getEndOfWork, openOrders } from "./openOrders";
 import type { Order, Outcome, Send } from "./outcome";
 import { PaymentUnclear } from "./PaymentRefusal";
 import { inTime, readOrder, readToEnd, type Found, type ReadBooking } from "./readOrder";
+import { toStay } from "./toOrder";
 
 /**
  * How to tell the server what a vendor has approved of an order that reads unpaid, should there be anything. Rejects while
@@ -49,7 +50,13 @@ export function createFollowing(attempts: Attempts, readBooking: ReadBooking, fi
     const open = openOrders.find(bookingUuid);
     const endOfWork = open ? getEndOfWork(open) : 0;
     const isAtWork = Date.now() < endOfWork;
-    const look = async () => notePaid(open, bookingUuid, await read(bookingUuid));
+    const look = async () => {
+      const found = await read(bookingUuid);
+      // Without it, the order would hold up every other stay, also after its guest has heard of it.
+      if (open && !open.stay && found.booking)
+        openOrders.change(bookingUuid, { stay: toStay(found.booking) });
+      return notePaid(open, bookingUuid, found);
+    };
     let found = await look();
     let send = await findApproved(bookingUuid, found);
     if (isAtWork && !send) {

@@ -150,6 +150,14 @@ test("an order without an answer that came to nothing is told though another sta
   expect(listAlerts()).toEqual([FAILED]);
 });
 
+test("once told, a booking whose stay an earlier version didn't keep holds up no other one", async () => {
+  const order = leave("kept", "confirmed", { stay: undefined });
+  await lookUpOrders();
+  expect(listAlerts()).toEqual([CONFIRMED]);
+  const other = { ...order, bookingUuid: "elsewhere", stay: { ...STAY, hotelId: 2 } };
+  expect(await payments.pay(other, async () => "paid")).toMatchObject({ kind: "booked", order: other });
+});
+
 test("an approval that the server refuses when it is sent again is told, too", async () => {
   const order = leave("late", "created");
   const lost = Object.assign(new Error("Network Error"), { isAxiosError: true });
