@@ -18,6 +18,14 @@ export function createAttempts(readBooking: ReadBooking) {
     openOrders.drop(bookingUuid);
   }
 
+  /** Once the server has answered it knows: told again, it would refuse a payment that stands. */
+  async function tellServer(bookingUuid: string, send: Send): Promise<AttemptEnd> {
+    const end = await send();
+    // Something newer may have been approved meanwhile.
+    if (approved.get(bookingUuid) === send) approved.delete(bookingUuid);
+    return end;
+  }
+
   /**
    * After a failure the booking has the last word. Where it can't be read, only the server's own no is believed; without a
    * no, the server may still be at work. Its no to a request that was sent again says nothing of the first one, on which it
@@ -82,6 +90,15 @@ export function createAttempts(readBooking: ReadBooking) {
     }
   }
 
+  /** Before anybody else hears of the outcome: from then on nothing more is charged for the order. */
+  async function notePaid(order: Order, isFree: boolean, end: Promise<Outcome>): Promise<Outcome> {
+    const outcome = await end;
+    if (outcome.kind === "booked" && !isFree) {
+      openOrders.change(order.bookingUuid, { isPaid: true, isUnanswered: false });
+    }
+    return outcome;
+  }
+
   return {
     approved,
     forget,
@@ -101,10 +118,10 @@ export function createAttempts(readBooking: ReadBooking) {
       const request = attempt({
         async finish(send) {
           approved.set(bookingUuid, send);
-          return send();
+          return tellServer(bookingUuid, send);
         },
       });
-      const run = conclude(order, before, request, isFree);
+      const run = notePaid(order, isFree, conclude(order, before, request, isFree));
       running.set(
         bookingUuid,
         run.catch(() => undefined),
@@ -121,9 +138,7 @@ export function createAttempts(readBooking: ReadBooking) {
       const { bookingUuid } = order;
       const before = openOrders.find(bookingUuid);
       openOrders.change(bookingUuid, { isUnanswered: true, endedAt: undefined });
-      const outcome = await conclude(order, before, send());
-      if (outcome.kind === "closed") approved.delete(bookingUuid);
-      return outcome;
+      return notePaid(order, false, conclude(order, before, tellServer(bookingUuid, send)));
     },
   };
 }

@@ -26,8 +26,12 @@ export function createFollowing(attempts: Attempts, readBooking: ReadBooking, fi
 
   const read = (bookingUuid: string) => readOrder(() => readBooking(bookingUuid));
 
-  /** What a vendor has approved and the server may not know: in this launch, or in one that was ended in the middle. */
+  /**
+   * What a vendor has approved and the server may not know: in this launch, or in one that was ended in the middle. Of a paid
+   * order it knows, though its booking may read unpaid for a while, and would refuse to hear it twice.
+   */
   async function findApproved(bookingUuid: string, { standing, booking }: Found): Promise<Send | undefined> {
+    if (openOrders.find(bookingUuid)?.isPaid) return undefined;
     const known = approved.get(bookingUuid);
     if (known || standing !== "unpaid" || !booking) return known;
     const send = await inTime(findUnsent(booking)).catch(() => {

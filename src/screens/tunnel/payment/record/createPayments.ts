@@ -68,12 +68,9 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
 
   const isOpen = (bookingUuid: string) => openOrders.find(bookingUuid) !== undefined;
 
-  const begin: typeof attempts.run = async (order, attempt, options) => {
-    const { bookingUuid } = order;
-    startAnew(bookingUuid);
-    const outcome = await attempts.run(order, attempt, options);
-    if (outcome.kind === "booked" && !options?.isFree) openOrders.change(bookingUuid, { isPaid: true });
-    return outcome;
+  const begin: typeof attempts.run = (order, ...attempt) => {
+    startAnew(order.bookingUuid);
+    return attempts.run(order, ...attempt);
   };
 
   /** Something new, once earlier orders are accounted for: what turns out paid stands whatever the hour. */
