@@ -41,7 +41,10 @@ const KEPT_FOR = 7 * 24 * 60 * 60_000;
 
 const isKept = ({ since }: OpenOrder, now: number): boolean => now - since < KEPT_FOR;
 
-export type OrderChange = Pick<OpenOrder, "stay" | "isPaid" | "isUnanswered" | "endedAt" | "isTold">;
+export type OrderChange = Pick<
+  OpenOrder,
+  "stay" | "isFree" | "isPaid" | "isUnanswered" | "endedAt" | "isTold"
+>;
 
 interface OpenOrdersState {
   /** Named as in earlier versions, which kept payments alone. */

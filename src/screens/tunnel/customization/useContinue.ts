@@ -95,6 +95,7 @@ export function useContinue(offerType: ParentOfferType) {
 
     // The confirmation opens by itself, and may have done so already.
     const { step } = outcome;
+    if (step === Step.SMS_VALIDATION) payments.setFree(openOrder);
     checkout.setStep(step);
     useAuthStore.getState().setNewsLetterStatus(draft.wantsNewsletter);
     const { order = ordered } = checkout.getState();

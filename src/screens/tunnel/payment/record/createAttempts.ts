@@ -3,6 +3,7 @@ import { isSureRefusal } from "@/errors/getFailureKind";
 import { readAgain, READINGS_AFTER_FAILURE } from "@/queries/readOutcome";
 import type { OpenOrder } from "@/stores/useOpenOrdersStore";
 
+import { awaitsCode } from "./awaitsCode";
 import { getEndOfWork, openOrders } from "./openOrders";
 import { toOutcome, type Attempt, type AttemptEnd, type Order, type Outcome, type Send } from "./outcome";
 import { isRefusal, PaymentRefusal, PaymentUnclear, FinalRefusal } from "./PaymentRefusal";
@@ -39,7 +40,13 @@ export function createAttempts(readBooking: ReadBooking) {
     const { bookingUuid } = order;
     const isAnswered = isRefusal(error);
     const isAtWork = Date.now() < endOfWork;
-    const read = (readings = 1) => readOrder(() => readBooking(bookingUuid), readings);
+    const open = openOrders.find(bookingUuid);
+    const read = async (readings = 1): Promise<Found> => {
+      const found = await readOrder(() => readBooking(bookingUuid), readings);
+      // Of an order that was paid before, this was the code, and it is asked for again.
+      const isNewlyPaid = !open?.isPaid && awaitsCode(open, found.booking);
+      return isNewlyPaid ? { ...found, standing: "awaitsCode" } : found;
+    };
     const readRefused = async () => (isAtWork ? readToEnd(await read(), read, endOfWork) : read());
     const found = isAnswered ? readRefused() : inTime(readAgain(() => read(READINGS_AFTER_FAILURE)));
     const isBelieved = isOver && !isAtWork;
@@ -47,7 +54,9 @@ export function createAttempts(readBooking: ReadBooking) {
       if (isBelieved) return { standing: "hidden" };
       throw unclear;
     });
-    if (standing === "booked") return { kind: "booked", order, marking: booking?.marking };
+    if (standing === "booked" || standing === "awaitsCode") {
+      return { kind: "booked", order, marking: booking?.marking };
+    }
     if (standing === "hidden" && !isBelieved) throw new PaymentUnclear();
     if (standing !== "authorized") {
       if (isAnswered) openOrders.change(bookingUuid, { isUnanswered: false });

@@ -18,6 +18,7 @@ const OTHER_STAY = { ...STAY, hotelId: 2 };
 const ORDER: Order = { bookingUuid: "new", offerType: ParentOfferType.ZELMOR, stay: STAY };
 const EARLIER: Order = { bookingUuid: "earlier", offerType: ParentOfferType.LUMIVALE, stay: STAY };
 const REQUESTED = "customer-payment-requested";
+const CODE_ASKED = "customer-verification-requested";
 
 const signIn = (uuid: string | null) =>
   useAuthStore.setState({ data: uuid === null ? null : ({ user: { uuid } } as AuthData) });
@@ -27,6 +28,7 @@ function start(open: Order[] = [], kept: Partial<OpenOrder> = {}) {
   const markings: Record<string, string | Error> = { new: REQUESTED, earlier: REQUESTED };
   const approved: Record<string, (() => Promise<AttemptEnd>) | Error> = {};
   const hours: { lapse?: Lapse } = {};
+  const onlinePayment = { type: "adyen" };
   const stays: Record<string, Stay> = { new: STAY, earlier: STAY };
   for (const { bookingUuid, stay } of open) if (stay) stays[bookingUuid] = stay;
   signIn(null);
@@ -39,7 +41,8 @@ function start(open: Order[] = [], kept: Partial<OpenOrder> = {}) {
         const marking = markings[uuid]!;
         if (marking instanceof Error) throw marking;
         const { hotelId: id, hotelName: name, checkinDate } = stays[uuid]!;
-        return { bookingUuid: uuid, marking, checkinDate, hotel: { id, name } } as TunnelBookingDTO;
+        const booking = { bookingUuid: uuid, marking, checkinDate, hotel: { id, name }, onlinePayment };
+        return booking as unknown as TunnelBookingDTO;
       },
       findUnsent: async ({ bookingUuid }) => {
         const send = approved[bookingUuid];
@@ -50,7 +53,7 @@ function start(open: Order[] = [], kept: Partial<OpenOrder> = {}) {
       onEnd: () => undefined,
     });
   const listKept = () => useOpenOrdersStore.getState().payments.map(({ bookingUuid }) => bookingUuid);
-  return { markings, approved, hours, launch, payments: launch(), listKept };
+  return { markings, approved, hours, onlinePayment, launch, payments: launch(), listKept };
 }
 
 const paid = async (): Promise<AttemptEnd> => "paid";
@@ -360,11 +363,12 @@ test.each([
 });
 
 /** The server refuses to hear it twice while it is at work on it, and has it 7 s after a gateway gave up. */
-test.each<[string, "pay" | "finish", string | Error]>([
+test.each<[string, "pay" | "finish", string | Error, string?]>([
   ["by the next press", "pay", REQUESTED],
   ["by the next press, while nothing can be read", "pay", LOST],
   ["by the vendor's form", "finish", REQUESTED],
-])("an approval told again too soon, %s", async (_, way, marking) => {
+  ["of a booking that then asks for a code", "pay", REQUESTED, CODE_ASKED],
+])("an approval told again too soon, %s", async (_, way, marking, after = "confirmed") => {
   jest.useFakeTimers();
   const { markings, payments } = start();
   const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(answered(504));
@@ -376,7 +380,7 @@ test.each<[string, "pay" | "finish", string | Error]>([
   const first = payments.pay(ORDER, ({ finish }) => finish(send));
   await jest.advanceTimersByTimeAsync(2000);
   expect(await first).toEqual(UNCLEAR);
-  setTimeout(() => (markings.new = "confirmed"), 5000);
+  setTimeout(() => (markings.new = after), 5000);
   const charge = jest.fn(paid);
   if (marking === LOST) {
     expect(await payments.pay(ORDER, charge)).toEqual(UNCLEAR);
@@ -402,14 +406,14 @@ test("a new checkout waits for the payment that still runs in the one before", a
   expect(payments.getPayment("new").booked).toMatchObject(EARLIER);
 });
 
-const CODE_ASKED = "customer-verification-requested";
 const WRONG_CODE = answered(400, { detail: "error.booking.invalidSmsValidationCode" });
 
 /** Nobody pays twice, also after a restart and a wrong code. */
 test.each<[string, (attempt: Attempt) => Promise<AttemptEnd>, Outcome["kind"]]>([
   ["is answered", paid, "booked"],
   ["had to be approved", ({ finish }) => finish(paid), "booked"],
-  ["gets lost", () => Promise.reject(LOST), "failed"],
+  ["gets lost", () => Promise.reject(LOST), "booked"],
+  ["goes on in a bank's app", async () => "closed", "closed"],
 ])("a payment that %s, and asks for a code by SMS", async (_, attempt, kind) => {
   jest.useFakeTimers();
   const { markings, launch } = start();
@@ -427,6 +431,24 @@ test.each<[string, (attempt: Attempt) => Promise<AttemptEnd>, Outcome["kind"]]>(
   const send = jest.fn(async () => undefined);
   expect(await payments.confirm(ORDER, send)).toEqual(booked(ORDER));
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+/** A payment was never made, and a gift card covers the whole stay. */
+test.each([
+  ["is sent", "none", 1],
+  ["says nothing of a payment once the gift card is taken back", "adyen", 0],
+])("a code that confirms an order with nothing to pay %s", async (_, type, sent) => {
+  jest.useFakeTimers();
+  const { markings, onlinePayment, payments } = start();
+  expect(await patiently(payments.pay(ORDER, () => Promise.reject(LOST)))).toEqual(UNCLEAR);
+  expect(await patiently(payments.findBooked(ORDER))).toEqual({ kind: "clear" });
+  payments.setFree(ORDER);
+  markings.new = CODE_ASKED;
+  onlinePayment.type = type;
+  const send = jest.fn(async () => undefined);
+  if (sent) expect(await payments.confirm(ORDER, send)).toEqual(booked(ORDER));
+  else expect(await payments.findBooked(ORDER)).toEqual({ kind: "clear" });
+  expect(send).toHaveBeenCalledTimes(sent);
 });
 
 /** For a while its booking reads unpaid, and the vendor calls it approved. The server refuses to hear of it twice. */

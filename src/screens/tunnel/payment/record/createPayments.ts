@@ -143,6 +143,9 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
       return take(order, () => beginNew(order, true, () => begin(order, attempt, { isFree: true })));
     },
 
+    /** Nothing is left to pay online, and a code by SMS is next: whatever was tried before, it says nothing of a payment. */
+    setFree: ({ bookingUuid }: Order): void => openOrders.change(bookingUuid, { isFree: true }),
+
     /** Before an order is changed: whether it, or another one of its stay, is booked after all. */
     findBooked: (order: Order): Promise<Outcome> =>
       take(order, () => beginNew(order, true, async () => ({ kind: "clear" }))),
