@@ -213,16 +213,17 @@ test("a bank's result that comes after its checkout was left is sent until the s
   jest.useFakeTimers();
   const { tellServer, listTold } = leaveBank("left");
   tellServer.mockRejectedValueOnce(Object.assign(new Error("Network Error"), { isAxiosError: true }));
+  tellServer.mockResolvedValueOnce({});
   comeBack("paid");
-  const first = lookUpOrders();
-  await jest.advanceTimersByTimeAsync(10_000);
-  await first;
-  expect(listAlerts()).toEqual([]);
+  for (const told of [1, 2]) {
+    const end = lookUpOrders();
+    await jest.advanceTimersByTimeAsync(10_000);
+    await end;
+    expect(listTold()).toHaveLength(told);
+    expect(listAlerts()).toEqual([]);
+  }
   await lookUpOrders();
-  expect(listTold()).toEqual([
-    ["left", toDetails("paid")],
-    ["left", toDetails("paid")],
-  ]);
+  expect(listTold()).toEqual(Array(3).fill(["left", toDetails("paid")]));
   expect(listAlerts()).toEqual([CONFIRMED]);
   expect(vendorReturns.list()).toEqual([]);
   jest.useRealTimers();

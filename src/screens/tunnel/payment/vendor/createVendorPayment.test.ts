@@ -96,6 +96,8 @@ test.each<[string, Answer, string, object, string[], string[]]>([
     ["onSubmit.onError", "net: onSubmit.onError, confirmed"],
     [],
   ],
+  ["gets an empty answer", {}, "", { text: UNCLEAR }, ["onSubmit.onError"], []],
+  ["isn't decided yet", { resultCode: "Pending" }, "", { text: UNCLEAR }, ["onSubmit.onError"], []],
   ["is sold out", coded("18001"), "", { text: undefined }, ["onSubmit.onError"], ["18001"]],
   ["ends in a fault with that code", coded("18001", 503), "", { text: UNCLEAR }, ["onSubmit.onError"], []],
   ["has another code", coded("16001"), "", { text: PROCESSING }, ["onSubmit.onError"], []],

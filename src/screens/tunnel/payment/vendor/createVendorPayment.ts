@@ -21,6 +21,7 @@ import type { Payments } from "../record/createPayments";
 import type { AttemptEnd, Order, Outcome } from "../record/outcome";
 import { isRefusal, PaymentRefusal, FinalRefusal } from "../record/PaymentRefusal";
 import { isRedirectMethod } from "./methods";
+import { readAnswer } from "./readAnswer";
 
 /** The server may confirm a payment that it has just refused. */
 export const SAFETY_NET_DELAY = 2000;
@@ -130,7 +131,7 @@ export function createVendorPayment({
   ): Promise<AttemptEnd> {
     let answer;
     try {
-      answer = await request();
+      answer = await readAnswer(request());
     } catch (error) {
       const step = call === "onSubmit" ? "onSubmit.onError" : "onAdditionalDetails.apiError";
       report.error(step, chosen, error);

@@ -4,6 +4,7 @@ import { vendorReturns } from "@/services/links/vendorReturns";
 
 import type { Send } from "../record/outcome";
 import { isRefusal, PaymentRefusal, FinalRefusal } from "../record/PaymentRefusal";
+import { readAnswer } from "./readAnswer";
 import { captureAdyenError } from "./reports";
 
 /** Goes on with a payment as its form would, had it heard of the return from the bank's page. */
@@ -16,7 +17,7 @@ export function finishReturn(
     let answer;
     try {
       const paymentRequest = { details: { redirectResult } };
-      answer = await adyenBookingPaymentDetails({ bookingUuid, paymentRequest });
+      answer = await readAnswer(adyenBookingPaymentDetails({ bookingUuid, paymentRequest }));
     } catch (error) {
       captureAdyenError("onAdditionalDetails.apiError", context, error);
       if (isRefusal(error)) vendorReturns.take(redirectResult);
