@@ -20,6 +20,8 @@ test.each([
 
 test.each([
   ["a refusal", failure({ status: 409, data: envelope }), true],
+  ["a refusal without a word", failure({ status: 410, data: "" }), true],
+  ["a gateway's page", failure({ status: 404, data: "<html>" }), false],
   ["a server in trouble, whatever its code", failure(coded("15001"), "post"), false],
   ["a lost answer", failure(), false],
 ])("nothing was done for sure after %s: %s", (_name, error, isSure) =>

@@ -1,7 +1,7 @@
 import { isHttpFailure } from "@/api/clients";
 
 import { getZelmorErrorCode } from "./getZelmorErrorCode";
-import { isBlockedByEdge, isNetworkUnavailable } from "./httpFailures";
+import { isAnsweredByEdge, isBlockedByEdge, isNetworkUnavailable } from "./httpFailures";
 
 /** Refusals of this moment: too slow, too many requests. */
 const PASSING_STATUSES: readonly number[] = [408, 429];
@@ -29,7 +29,11 @@ export function getFailureKind(error: unknown): FailureKind {
 
 /**
  * The server's own no to something that was to be done: nothing was changed, and nothing will be. One in trouble isn't
- * believed about that, whatever its code says: the guest might pay or book a second time.
+ * believed about that, whatever its code says, and neither is a gateway that doesn't find its way: the guest might pay or book
+ * a second time.
  */
 export const isSureRefusal = (error: unknown): boolean =>
-  getFailureKind(error) === "refused" && isHttpFailure(error) && (error.response?.status ?? 500) < 500;
+  getFailureKind(error) === "refused" &&
+  isHttpFailure(error) &&
+  (error.response?.status ?? 500) < 500 &&
+  !isAnsweredByEdge(error);

@@ -113,6 +113,11 @@ export function isNetworkUnavailable(error: unknown): boolean {
   return isHttpFailure(error) && error.response === undefined;
 }
 
+/** By a page of the network in front of the API, which says nothing of what the API knows or has done. */
+export function isAnsweredByEdge(error: unknown): boolean {
+  return isAnswered(error) && !!error.response.data && !pickErrorEnvelope(error.response.data);
+}
+
 /** Refused by the network in front of the API, which answers with a page or nothing in place of an error body. */
 export function isBlockedByEdge(error: unknown): boolean {
   return isAnswered(error) && error.response.status === 403 && !pickErrorEnvelope(error.response.data);

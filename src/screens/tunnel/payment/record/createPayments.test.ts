@@ -338,6 +338,7 @@ test.each([
     REQUESTED,
     "sent again",
   ],
+  ["a gateway's page that sounds like a no", answered(404, "<html>"), REQUESTED, "sent again"],
   ["a refusal, and the booking can't be read", answered(409), LOST, "sent again"],
   ["a refusal, and the money is held", answered(409), "customer-payment-authorized", "sent again"],
   ["a refusal, and the booking is unpaid", answered(409), REQUESTED, "paid anew"],
