@@ -1,14 +1,14 @@
 /** Accounts for earlier orders before another one goes on. */
 import type { OpenOrder } from "@/stores/useOpenOrdersStore";
 
-import { SentAgain, type Follow } from "./createFollowing";
+import type { Follow } from "./createFollowing";
 import { isSameStay, openOrders } from "./openOrders";
-import type { Order, Outcome } from "./outcome";
+import { SentAgain, type Order, type Outcome } from "./outcome";
 import { isRefusal, PaymentRefusal, PaymentUnclear } from "./PaymentRefusal";
 import type { Found } from "./readOrder";
 
 /** "unclear": nobody can tell yet, because of the failure. */
-type Known = Found | { standing: "unclear"; failure: unknown };
+type Known = (Found & { failure?: undefined }) | { standing: "unclear"; failure: unknown };
 
 const isOfSameStay = (order: Order, other: Order): boolean =>
   order.bookingUuid === other.bookingUuid || isSameStay(order.stay, other.stay);
@@ -24,7 +24,7 @@ function toObstacle(failure: unknown, isSame: boolean): Outcome {
 async function findEarlier(follow: Follow, order: Order, before: readonly OpenOrder[]): Promise<Outcome> {
   const found = await Promise.all(
     before.map(async (open) => {
-      const known = await follow(open).catch((failure: unknown): Known => ({
+      const known: Known = await follow(open).catch((failure: unknown): Known => ({
         standing: "unclear",
         failure,
       }));
@@ -39,6 +39,11 @@ async function findEarlier(follow: Follow, order: Order, before: readonly OpenOr
   // Where a paid one is confirmed by its code, the guest enters it first.
   const booked = find("booked", true) ?? find("awaitsCode", true);
   if (booked) return { kind: "booked", order: booked.open };
+  for (const { known, isSame } of found) {
+    const { failure } = known;
+    if (!isSame && failure instanceof SentAgain && failure.refusal)
+      return { kind: "heldUp", refused: failure };
+  }
   if (find("booked", false)) return { kind: "heldUp" };
   const unclear = find("unclear", true) ?? find("unclear", false);
   if (unclear?.known.standing === "unclear") return toObstacle(unclear.known.failure, unclear.isSame);

@@ -4,7 +4,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { awaitsCode } from "./awaitsCode";
 import type { Attempts } from "./createAttempts";
 import { getEndOfWork, openOrders } from "./openOrders";
-import type { Order, Outcome, Send } from "./outcome";
+import { SentAgain, type Order, type Send } from "./outcome";
 import { PaymentUnclear } from "./PaymentRefusal";
 import { inTime, readOrder, readToEnd, type Found, type ReadBooking } from "./readOrder";
 import { toStay } from "./toOrder";
@@ -14,11 +14,6 @@ import { toStay } from "./toOrder";
  * the vendor can't be asked.
  */
 export type FindUnsent = (booking: TunnelBookingDTO) => Promise<Send | undefined>;
-
-/** What was sent again has led to something else than a payment: the guest decides what comes next. */
-export class SentAgain {
-  constructor(readonly outcome: Outcome) {}
-}
 
 export function createFollowing(attempts: Attempts, readBooking: ReadBooking, findUnsent: FindUnsent) {
   const { approved } = attempts;
@@ -75,7 +70,7 @@ export function createFollowing(attempts: Attempts, readBooking: ReadBooking, fi
     // Whoever has sent it meanwhile hears what comes of it.
     if (attempts.isRunning(bookingUuid)) return findOut(order);
     const outcome = await attempts.sendAgain(order, send);
-    if (outcome.kind !== "booked") throw new SentAgain(outcome);
+    if (outcome.kind !== "booked") throw new SentAgain(order, outcome);
     const { booking = found.booking } = await read(bookingUuid).catch(() => found);
     return notePaid({ isPaid: true }, bookingUuid, { standing: "booked", booking });
   }

@@ -3,6 +3,7 @@ import type { ParentOfferType } from "@/api/schemas/enums";
 import type { Stay } from "@/stores/useOpenOrdersStore";
 
 import type { Lapse } from "../../checkout/lapse";
+import { isRefusal } from "./PaymentRefusal";
 
 export interface Order {
   bookingUuid: string;
@@ -19,8 +20,8 @@ export type Outcome =
   | { kind: "clear" }
   /** The guest closed it, or has a further step to take elsewhere. */
   | { kind: "closed" }
-  /** Another stay turned out booked. Its guest reads of that first, and may want no second. */
-  | { kind: "heldUp" }
+  /** Another stay turned out booked, or `refused` in the end. Its guest reads of that first, and may want no second. */
+  | { kind: "heldUp"; refused?: SentAgain }
   /** Its hours are over by the hotel's clock: nothing was sent, and its guest hears why. */
   | { kind: "lapsed"; lapse: Lapse }
   /** Another step of the same order is under way: a second tap does nothing. */
@@ -33,6 +34,20 @@ export type Outcome =
  * before anything could be charged.
  */
 export type AttemptEnd = "paid" | "closed" | { failure: unknown; isUnsent?: boolean };
+
+/** What was sent again has led to something else than a payment: the guest decides what comes next. */
+export class SentAgain {
+  constructor(
+    readonly order: Order,
+    readonly outcome: Outcome,
+  ) {}
+
+  /** Why nothing was paid, if somebody said so. */
+  get refusal(): unknown {
+    const { outcome } = this;
+    return outcome.kind === "failed" && isRefusal(outcome.failure) ? outcome.failure : undefined;
+  }
+}
 
 export type Send = () => Promise<AttemptEnd>;
 

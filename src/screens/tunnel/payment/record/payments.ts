@@ -11,11 +11,10 @@ import { useOpenOrdersStore, type OpenOrder } from "@/stores/useOpenOrdersStore"
 
 import type { Lapse } from "../../checkout/lapse";
 import { arrive } from "../../confirmation/arrive";
-import { SentAgain } from "./createFollowing";
 import { createPayments, type PaymentState } from "./createPayments";
 import { findUnsent } from "./findUnsent";
 import { isOwn, isStale, mayBeAtWork, mayBeOwn, openOrders } from "./openOrders";
-import type { Order, Outcome } from "./outcome";
+import { SentAgain, type Order, type Outcome } from "./outcome";
 import { getAnswer, isRefusal, PaymentRefusal } from "./PaymentRefusal";
 import type { Found } from "./readOrder";
 import { findCheckoutOf, findScreenOf, isInSight, type TellingScreen } from "./screensInSight";
@@ -31,6 +30,7 @@ export const payments = createPayments({
 type Failed = Extract<Outcome, { kind: "failed" }>;
 
 function conclude(order: Order, outcome: Outcome): void {
+  if (outcome.kind === "heldUp" && outcome.refused) tellSentAgain(outcome.refused);
   if (outcome.kind === "lapsed") concludeLapsed(order, outcome.lapse);
   if (outcome.kind === "failed") concludeFailed(order, outcome);
   if (outcome.kind === "failed" || outcome.kind === "heldUp") void lookUpOrders();
@@ -98,12 +98,21 @@ const isSettled = ({ bookingUuid, isTold }: OpenOrder): boolean =>
 
 const isBusy = (bookingUuid: string) => isInSight(bookingUuid) || payments.getPayment(bookingUuid).isPaying;
 
+const toldSentAgain = new WeakSet<SentAgain>();
+
+/** Several may have waited for it. */
+function tellSentAgain(sentAgain: SentAgain): void {
+  const { order, refusal } = sentAgain;
+  if (!refusal || toldSentAgain.has(sentAgain) || isBusy(order.bookingUuid)) return;
+  toldSentAgain.add(sentAgain);
+  tellNotBooked(order, refusal);
+}
+
 async function lookUp(order: OpenOrder): Promise<void> {
   const { bookingUuid } = order;
   if (isBusy(bookingUuid)) return;
   const found = await payments.follow(order).catch((error: unknown) => {
-    const outcome = error instanceof SentAgain && !openOrders.find(bookingUuid) && error.outcome;
-    if (outcome && outcome.kind === "failed" && !isBusy(bookingUuid)) tellNotBooked(order, outcome.failure);
+    if (error instanceof SentAgain) tellSentAgain(error);
     return undefined;
   });
   // It may have been told, shown or begun anew meanwhile.
