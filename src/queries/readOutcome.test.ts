@@ -35,7 +35,9 @@ test.each<[string, (string | Error)[], string | Error, number]>([
     if (answer instanceof Error) throw answer;
     return answer;
   });
-  const end = readOn("", read, (value) => value === "there", Date.now() + 5000).catch((error) => error);
+  const end = readOn("", read, (value) => value === "there", performance.now() + 5000).catch(
+    (error) => error,
+  );
   await jest.runAllTimersAsync();
   expect(await end).toBe(expected);
   expect(read).toHaveBeenCalledTimes(readings);

@@ -29,6 +29,7 @@ export async function readUntil<Value>(
 /**
  * Reads on every two seconds, and once more when the time is over: only that reading tells that nothing will come of it any
  * more. Rejects when it fails.
+ * @param end by `performance.now()`, which nobody sets
  */
 export async function readOn<Value>(
   known: Value,
@@ -39,7 +40,7 @@ export async function readOn<Value>(
   let value = known;
   for (let isOver = false; !isOver && !isThere(value);) {
     await wait(PERIOD);
-    isOver = Date.now() >= end;
+    isOver = performance.now() >= end;
     const before = value;
     value = await read().catch((error: unknown) => {
       if (isOver) throw error;

@@ -2,7 +2,7 @@
 import type { OpenOrder } from "@/stores/useOpenOrdersStore";
 
 import type { Follow } from "./createFollowing";
-import { isSameStay, openOrders } from "./openOrders";
+import { isSameStay, isStale, openOrders } from "./openOrders";
 import { SentAgain, type Order, type Outcome } from "./outcome";
 import { isRefusal, PaymentRefusal, PaymentUnclear } from "./PaymentRefusal";
 import type { Found } from "./readOrder";
@@ -20,9 +20,13 @@ function toObstacle(failure: unknown, isSame: boolean): Outcome {
   return { ...outcome, mayStand: isSame };
 }
 
+/** By now every bank has decided: what can't be read any more holds up no other order. */
+const isForgettable = (open: OpenOrder, { standing }: Known): boolean =>
+  isStale(open) && (standing === "unclear" || standing === "hidden");
+
 /** What earlier orders mean for one that is to go on. */
 async function findEarlier(follow: Follow, order: Order, before: readonly OpenOrder[]): Promise<Outcome> {
-  const found = await Promise.all(
+  const all = await Promise.all(
     before.map(async (open) => {
       const known: Known = await follow(open).catch((failure: unknown): Known => ({
         standing: "unclear",
@@ -32,6 +36,9 @@ async function findEarlier(follow: Follow, order: Order, before: readonly OpenOr
       const { stay } = openOrders.find(open.bookingUuid) ?? open;
       return { known, open, isSame: isOfSameStay(order, { ...open, stay }) };
     }),
+  );
+  const found = all.filter(
+    ({ known, open }) => open.bookingUuid === order.bookingUuid || !isForgettable(open, known),
   );
   const find = (wanted: Known["standing"], wantsSame: boolean) =>
     found.find(({ known, isSame }) => known.standing === wanted && isSame === wantsSame);

@@ -39,7 +39,7 @@ export function createAttempts(readBooking: ReadBooking) {
   ): Promise<Outcome> {
     const { bookingUuid } = order;
     const isAnswered = isRefusal(error);
-    const isAtWork = Date.now() < endOfWork;
+    const isAtWork = performance.now() < endOfWork;
     const open = openOrders.find(bookingUuid);
     const read = async (readings = 1): Promise<Found> => {
       const found = await readOrder(() => readBooking(bookingUuid), readings);

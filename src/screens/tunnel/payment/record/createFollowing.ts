@@ -48,7 +48,7 @@ export function createFollowing(attempts: Attempts, readBooking: ReadBooking, fi
     await inTime(attempts.whenEnded(bookingUuid));
     const open = openOrders.find(bookingUuid);
     const endOfWork = open ? getEndOfWork(open) : 0;
-    const isAtWork = Date.now() < endOfWork;
+    const isAtWork = performance.now() < endOfWork;
     const look = async () => {
       const found = await read(bookingUuid);
       // Without it, the order would hold up every other stay, also after its guest has heard of it.

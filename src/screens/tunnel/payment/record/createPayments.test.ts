@@ -123,6 +123,21 @@ test.each<[string, string | Error, Expected]>([
   expect(listKept().includes("earlier")).toBe(!isForgotten);
 });
 
+/** It is read, though by then nothing is held up by what nobody can tell. */
+test.each<[string, string | Error, number]>([
+  ["stands", "confirmed", 0],
+  ["is authorized", "customer-payment-authorized", 0],
+  ["is unpaid", REQUESTED, 1],
+  ["can't be read", LOST, 1],
+  ["is shown to nobody", answered(410), 1],
+])("an earlier payment of the day before whose booking %s", async (_, marking, charged) => {
+  const { markings, payments } = start([EARLIER], { since: Date.now() - 25 * 3_600_000 });
+  markings.earlier = marking;
+  const charge = jest.fn(paid);
+  await payments.pay(ORDER, charge);
+  expect(charge).toHaveBeenCalledTimes(charged);
+});
+
 /** The guest is told of it; then the next press pays. */
 test.each<[string, string | Error, object | undefined]>([
   ["stands", "confirmed", HELD_UP],
@@ -162,6 +177,21 @@ test("the server may still be at work on a request without an answer", async () 
   markings.earlier = "confirmed";
   expect(await patiently(payment)).toEqual(booked(EARLIER));
   expect(charge).not.toHaveBeenCalled();
+});
+
+test("the time in which a lost payment may still come is the same however the device's clock is set", async () => {
+  jest.useFakeTimers();
+  const { payments } = start();
+  const setClock = (hours: number) => jest.setSystemTime(Date.now() + hours * 3_600_000);
+  expect(await patiently(payments.pay(ORDER, () => Promise.reject(LOST)))).toEqual(UNCLEAR);
+  setClock(1);
+  const charge = jest.fn(paid);
+  void payments.pay(ORDER, charge);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(charge).not.toHaveBeenCalled();
+  setClock(-2);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(charge).toHaveBeenCalledTimes(1);
 });
 
 /** The charge comes 3 s after an answer that sounds like a no. */

@@ -14,17 +14,29 @@ const getAccountUuid = () => useAuthStore.getState().data?.user.uuid ?? null;
 export const isSameStay = (one: Stay | undefined, other: Stay | undefined): boolean =>
   !!one && one.hotelId === other?.hotelId && one.checkinDate === other.checkinDate;
 
-/** Too old to hold up anything. */
+/** Too old to hold up anything but an order of the same stay, which is one too many if it stands. */
 export const isStale = ({ since }: OpenOrder): boolean => Date.now() - since >= HOLDS_UP_FOR;
 
-/** Until then an order may read unpaid, and be booked a moment later. */
-export function getEndOfWork({ isUnanswered, endedAt }: OpenOrder): number {
-  const now = Date.now();
-  // A clock that was set back makes nobody wait longer.
-  return isUnanswered ? Math.min(endedAt ?? now, now) + AT_WORK_FOR : now;
+/** When requests ended, by `performance.now()`: the device's clock may be set while somebody waits. */
+const steadyTimes = new Map<number, number>();
+
+function toSteadyTime(time: number): number {
+  const known = steadyTimes.get(time);
+  if (known !== undefined) return known;
+  // A clock that was set back since an earlier launch makes nobody wait longer.
+  const steadyTime = performance.now() - Math.max(0, Date.now() - time);
+  steadyTimes.set(time, steadyTime);
+  return steadyTime;
 }
 
-export const mayBeAtWork = (open: OpenOrder): boolean => Date.now() < getEndOfWork(open);
+/** By `performance.now()`. Until then an order may read unpaid, and be booked a moment later. */
+export function getEndOfWork({ isUnanswered, endedAt }: OpenOrder): number {
+  const now = performance.now();
+  if (!isUnanswered) return now;
+  return (endedAt === undefined ? now : toSteadyTime(endedAt)) + AT_WORK_FOR;
+}
+
+export const mayBeAtWork = (open: OpenOrder): boolean => performance.now() < getEndOfWork(open);
 
 /** Whether this guest may hear of it. Who ordered without an account may have signed in since. */
 export const isOwn = ({ accountUuid }: OpenOrder): boolean =>
@@ -35,7 +47,7 @@ export const mayBeOwn = (open: OpenOrder): boolean => isOwn(open) || getAccountU
 
 function concerns(open: OpenOrder, { bookingUuid, stay }: Order): boolean {
   if (open.bookingUuid === bookingUuid) return true;
-  if (isStale(open)) return false;
+  if (isStale(open)) return isSameStay(open.stay, stay) && mayBeOwn(open);
   // What an earlier version kept may be of any stay.
   if (!open.stay || isSameStay(open.stay, stay)) return mayBeOwn(open);
   return isOwn(open) && !open.isFree && !open.isTold;
@@ -62,8 +74,10 @@ export const openOrders = {
       since: Date.now(),
     }),
 
-  change: (bookingUuid: string, change: OrderChange): void =>
-    useOpenOrdersStore.getState().change(bookingUuid, change),
+  change(bookingUuid: string, change: OrderChange): void {
+    if (change.endedAt !== undefined) toSteadyTime(change.endedAt);
+    useOpenOrdersStore.getState().change(bookingUuid, change);
+  },
 
   drop: (bookingUuid: string): void => useOpenOrdersStore.getState().drop(bookingUuid),
 };
