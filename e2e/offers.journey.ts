@@ -90,6 +90,12 @@ journey("A day without offers leads to other hotels on that day", async (it) => 
 journey("The details choose for the card, and reserve", async (it) => {
   const { page } = it;
   await openOffers(it, ROOMS);
+  // A flexible policy ends a day before the stay, and isn't sold after that.
+  const flexible = page.getByRole("radio", { name: "Flexible cancellation" });
+  await page.getByRole("radio", { name: "Non-refundable offer" }).first().waitFor();
+  assert.equal(await flexible.count(), 0);
+  await inSight(page, NEXT_DAY).click();
+  await flexible.first().waitFor();
   await page.getByText("See details").first().click();
   await page.getByText("On the menu").waitFor();
   const details = page.getByRole("radiogroup").last();

@@ -1,3 +1,4 @@
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { createFormatter } from "@/i18n/formatter";
 import { enMessages } from "@/i18n/messages/en";
 import { frMessages } from "@/i18n/messages/fr";
@@ -29,7 +30,7 @@ function book(
     breakdown: {
       bookingFees: { customerPrice: { amount: fees ?? 0, subunitDivisor: 100, currency: "EUR" } },
     },
-  } as unknown as Parameters<typeof getCancellationLine>[0];
+  } as unknown as TunnelBookingDTO;
 }
 
 test.each([
@@ -80,10 +81,12 @@ test.each([
 });
 
 test.each([
-  ["2026-06-14T13:59", true],
-  ["2026-06-14T14:00", false],
-  [undefined, true],
-])("a deadline is promised while the hotel's clock shows %s: %s", (clock, isPromised) => {
-  const booking = withoutPassedDeadline(book("flex-cancellation"), clock);
-  expect(getCancellationLine(booking, english) !== undefined).toBe(isPromised);
+  ["flex-cancellation", "2026-06-14T13:59", "Free cancellation until 14 June at 2 pm"],
+  ["flex-cancellation", "2026-06-14T14:00", "Non refundable"],
+  ["flex-cancellation", undefined, "Free cancellation until 14 June at 2 pm"],
+  // The server names the beginning of its slot, which a sliding stay can be booked after.
+  ["free-cancellation", "2026-06-14T14:00", "Free cancellation"],
+])("the checkout of a booking with %s reads, when the hotel's clock shows %s, %s", (type, clock, text) => {
+  const booking = withoutPassedDeadline(book(type), clock);
+  expect(getCancellationLine(booking, english)?.text.replace(/\s/g, " ")).toBe(text);
 });

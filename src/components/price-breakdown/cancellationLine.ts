@@ -37,17 +37,24 @@ export function getCancellationLine(booking: Booked, intl: Formatter): Cancellat
 }
 
 /**
- * A booking that isn't made yet, without a deadline that has passed: nobody is promised what can't be had any more. The
- * server names deadlines by the hotel's clock, and so is `clock`, "yyyy-MM-ddTHH:mm".
+ * A flexible booking that can't be cancelled free of charge any more. The server names deadlines by the hotel's clock, and so
+ * is `clock`, "yyyy-MM-ddTHH:mm". What isn't known doesn't count as over.
  */
-export function withoutPassedDeadline<Booking extends Pick<TunnelBookingDTO, "cancellationPolicy">>(
-  booking: Booking,
+export function hasPassedDeadline(
+  { cancellationPolicy: { type, limitDates } }: Pick<TunnelBookingDTO, "cancellationPolicy">,
   clock: string | undefined,
-): Booking {
-  const { cancellationPolicy } = booking;
-  const deadline = /\d{4}-\d\d-\d\dT\d\d:\d\d/.exec(cancellationPolicy.limitDates?.[0] ?? "")?.[0];
-  if (!clock || !deadline || deadline > clock) return booking;
-  return { ...booking, cancellationPolicy: { ...cancellationPolicy, limitDates: [] } };
+): boolean {
+  const deadline = /\d{4}-\d\d-\d\dT\d\d:\d\d/.exec(limitDates?.[0] ?? "")?.[0];
+  return type === "flex-cancellation" && !!clock && !!deadline && deadline <= clock;
+}
+
+/** A booking that isn't made yet, as what it is once its deadline has passed: non-refundable. */
+export function withoutPassedDeadline<
+  Booking extends Pick<TunnelBookingDTO, "cancellationPolicy" | "isCancellable">,
+>(booking: Booking, clock: string | undefined): Booking {
+  if (!hasPassedDeadline(booking, clock)) return booking;
+  const cancellationPolicy = { ...booking.cancellationPolicy, type: "none" as const, limitDates: [] };
+  return { ...booking, isCancellable: false, cancellationPolicy };
 }
 
 /** "14 June at 2 pm", "14 juin à 14h", "14 de junio, 14:00" */

@@ -1,3 +1,5 @@
+import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
+
 const HOUR_MS = 3_600_000;
 
 interface Stay {
@@ -8,15 +10,16 @@ interface Stay {
 }
 
 /**
- * Whether a stay that is booked now can't be cancelled free of charge any more, because that ends `hours` before it
- * begins. `clock` is the hotel's, "yyyy-MM-ddTHH:mm". What isn't known doesn't count as over.
+ * Whether a stay that is booked now under a flexible policy can't be cancelled free of charge any more, because that ends
+ * some hours before it begins. `clock` is the hotel's, "yyyy-MM-ddTHH:mm". What isn't known doesn't count as over.
  */
 export function isTooLateToCancel(
-  hours: number | null | undefined,
+  { cancellationPolicy }: Pick<RatePlanPolicyDTO, "cancellationPolicy">,
   { day, timeslot }: Stay,
   clock: string | undefined,
 ): boolean {
-  if (!hours || !day || !clock) return false;
+  const { type, cancellationLimit: hours } = cancellationPolicy;
+  if (type !== "flex-cancellation" || !hours || !day || !clock) return false;
   const [, hour = "23", minute = "59"] = /(\d{1,2}):(\d{2})/.exec(timeslot) ?? [];
   const begin = Date.parse(`${day}T${hour.padStart(2, "0")}:${minute}Z`);
   return begin - hours * HOUR_MS <= Date.parse(`${clock}Z`);

@@ -3,7 +3,7 @@ import type { CancellationType, PaymentType, RatePlanPolicyDTO } from "@/api/sch
 import { isTooLateToCancel } from "./isTooLateToCancel";
 import { getFeeLines, getPolicyPrice } from "./offerPrice";
 import { getPaymentAuthorization, getTitleByCancellationPolicy } from "./policies";
-import { getChosenPolicy, getListedPolicies, getPolicyListing } from "./policyChoice";
+import { getChosenPolicy, getListedPolicies, getPoliciesOnSale, getPolicyListing } from "./policyChoice";
 import { ALL_REASSURANCES, getReassuranceLines } from "./reassurances";
 
 const euros = (units: number) => ({ amount: units * 100, subunitDivisor: 100, currency: "EUR" });
@@ -103,6 +103,83 @@ test.each([
   expect(getChosenPolicy(policies, listed, chosen)?.uuid).toBe(expected);
 });
 
+const flexibleThere = policy({ uuid: "there", pays: HOTEL, cancels: FLEX });
+
+/** Each policy as "uuid type", the chosen one last. The guest has chosen the flexible one, which lasts until 24 hours before. */
+test.each([
+  ["free", [later], "later free / later free", "later free / later free"],
+  ["flexible", [flexible], "flexible flex / flexible flex", "flexible none / flexible none"],
+  ["non-refundable", [prepaid], "prepaid none / prepaid none", "prepaid none / prepaid none"],
+  ["unknown", [unknown], " / unknown of", " / unknown of"],
+  [
+    "free and flexible",
+    [flexible, later],
+    "later free, flexible flex / flexible flex",
+    "later free / later free",
+  ],
+  [
+    "free and non-refundable",
+    [prepaid, later],
+    "later free, prepaid none / later free",
+    "later free, prepaid none / later free",
+  ],
+  [
+    "flexible and non-refundable",
+    [flexible, prepaid],
+    "flexible flex, prepaid none / flexible flex",
+    "prepaid none / prepaid none",
+  ],
+  [
+    "flexible and non-refundable at the full price, which has no row",
+    [flexible, prepaidAtFullPrice],
+    "flexible flex / flexible flex",
+    " / prepaid none",
+  ],
+  [
+    "all three",
+    [prepaid, flexible, later],
+    "later free, flexible flex, prepaid none / flexible flex",
+    "later free, prepaid none / later free",
+  ],
+  [
+    "flexible, paid now or there",
+    [flexible, flexibleThere],
+    "flexible flex, there flex / flexible flex",
+    "flexible none, there none / flexible none",
+  ],
+  [
+    "flexible and unknown",
+    [unknown, flexible],
+    "flexible flex / flexible flex",
+    "flexible none / flexible none",
+  ],
+])("a flexible policy is sold as long as it is one: %s", (_, policies, whileFree, onceOver) => {
+  const sell = (day: string, clock: string) => {
+    const stay = { day, timeslot: "12:00 - 16:00" };
+    const { listed, chosen } = getPoliciesOnSale({
+      policies,
+      lapsed: policies.filter((each) => isTooLateToCancel(each, stay, clock)),
+      listing: getPolicyListing(policies, "FR", false),
+      isFlagOn: false,
+      chosenUuid: "flexible",
+    });
+    const read = ({ uuid, cancellationPolicy }: RatePlanPolicyDTO) =>
+      `${uuid} ${cancellationPolicy.type.split("-")[0]}`;
+    return `${listed.map(read).join(", ")} / ${read(chosen!)}`;
+  };
+  expect({
+    "today at 9:00": sell("2026-06-16", "2026-06-16T09:00"),
+    "today at 14:50": sell("2026-06-16", "2026-06-16T14:50"),
+    "tomorrow at 9:00": sell("2026-06-17", "2026-06-16T09:00"),
+    "tomorrow at 14:50": sell("2026-06-17", "2026-06-16T14:50"),
+  }).toEqual({
+    "today at 9:00": onceOver,
+    "today at 14:50": onceOver,
+    "tomorrow at 9:00": whileFree,
+    "tomorrow at 14:50": onceOver,
+  });
+});
+
 test("of two policies that cancel alike, each can be chosen", () => {
   const both = [policy({ uuid: "now" }), policy({ uuid: "there", pays: HOTEL })];
   expect(getChosenPolicy(both, both, "there")?.paymentType).toBe(HOTEL);
@@ -195,21 +272,21 @@ test.each<[Row, number, (keyof typeof ALL_REASSURANCES)[]]>([
   [{ pays: GUARANTEE, fees: "hotel" }, 10, ["freeCancelation", "payOnline"]],
 ])("%j with fees of %s", (terms, fees, keys) => {
   const shown = (isOnRequest: boolean) =>
-    getReassuranceLines(offerWith({ fees, isOnRequest }), policy(terms), false).map(({ title }) => title);
+    getReassuranceLines(offerWith({ fees, isOnRequest }), policy(terms)).map(({ title }) => title);
   const titles = keys.map((key) => ALL_REASSURANCES[key].title);
   expect(shown(false)).toEqual(titles);
   expect(shown(true)).toEqual([...titles, ALL_REASSURANCES.onRequest.title]);
 });
 
 test("an offer that is paid online and cancelled free of charge names the fees that stay with the brand", () => {
-  const [free] = getReassuranceLines(offerWith({}), policy({ fees: "zelmor" }), false);
+  const [free] = getReassuranceLines(offerWith({}), policy({ fees: "zelmor" }));
   expect(free!.keptPart).toBe("tunnel.summary.notice.except.booking.fees");
-  expect(getReassuranceLines(offerWith({}), policy(), false)[0]!.keptPart).toBeUndefined();
+  expect(getReassuranceLines(offerWith({}), policy())[0]!.keptPart).toBeUndefined();
 });
 
-test("a flexible offer names its hours, and the fees that stay with the brand, until it is too late", () => {
-  const flexibleLine = (chosen: RatePlanPolicyDTO, fees = 10, isTooLate = false) => {
-    const lines = getReassuranceLines(offerWith({ fees }), chosen, isTooLate);
+test("a flexible offer names its hours, and the fees that stay with the brand", () => {
+  const flexibleLine = (chosen: RatePlanPolicyDTO, fees = 10) => {
+    const lines = getReassuranceLines(offerWith({ fees }), chosen);
     return lines.find(({ title }) => title === ALL_REASSURANCES.semiFlexCancelation.title);
   };
   expect(flexibleLine(payNow)).toMatchObject({
@@ -219,7 +296,6 @@ test("a flexible offer names its hours, and the fees that stay with the brand, u
   expect(flexibleLine({ ...payNow, paymentType: HOTEL })?.keptPart).toMatch("without.prepayment");
   expect(flexibleLine(payNow, 0)).toMatchObject({ keptPart: undefined });
   expect(flexibleLine(flexible)).toMatchObject({ keptPart: undefined });
-  expect(flexibleLine(payNow, 10, true)).toBeUndefined();
   const cancellationPolicy = { ...payNow.cancellationPolicy, cancellationLimit: null };
   expect(flexibleLine({ ...payNow, cancellationPolicy })).toBeUndefined();
 });
@@ -235,7 +311,8 @@ test.each([
   ["with hours that can't be read, on the day itself", 24, "morning", "2026-06-16T12:00", true],
   ["in a zone that the device doesn't know", 24, MORNING, undefined, false],
 ])("too late for a free cancellation, %s", (_, hours, timeslot, clock, expected) => {
-  expect(isTooLateToCancel(hours, { day: "2026-06-16", timeslot }, clock)).toBe(expected);
+  const cancellationPolicy = { ...flexible.cancellationPolicy, cancellationLimit: hours };
+  expect(isTooLateToCancel({ cancellationPolicy }, { day: "2026-06-16", timeslot }, clock)).toBe(expected);
 });
 
 test("a guarantee by card counts as paying online; what is paid online isn't called payment at the hotel", () => {

@@ -92,6 +92,12 @@ export const isKnownPolicy = ({
 }: Pick<RatePlanPolicyDTO, "cancellationPolicy">): boolean =>
   CANCELLATION_ORDER.includes(cancellationPolicy.type);
 
+/** A policy whose free cancellation is over. */
+export const asNonRefundable = (policy: RatePlanPolicyDTO): RatePlanPolicyDTO => ({
+  ...policy,
+  cancellationPolicy: { ...policy.cancellationPolicy, type: "none" },
+});
+
 /** Free cancellation first, then flexible, then non-refundable. */
 export const sortCancellationPolicies = (first: RatePlanPolicyDTO, second: RatePlanPolicyDTO): number =>
   CANCELLATION_ORDER.indexOf(first.cancellationPolicy.type) -

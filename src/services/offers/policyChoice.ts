@@ -2,7 +2,7 @@
 import { FEATURE_KEYS, type FeatureKey } from "@/analytics/experiments/featureKeys";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 
-import { isKnownPolicy, sortCancellationPolicies } from "./policies";
+import { asNonRefundable, isKnownPolicy, sortCancellationPolicies } from "./policies";
 
 type Policies = readonly RatePlanPolicyDTO[];
 
@@ -72,4 +72,28 @@ export function getChosenPolicy(
     policies.find(({ uuid }) => listedIds.has(uuid)) ??
     policies[0]
   );
+}
+
+interface Sale {
+  policies: Policies;
+  /** Those of them that are flexible no more: their free cancellation is over. */
+  lapsed: Policies;
+  /** Of all policies: the clock moves nobody from one experiment to another. */
+  listing: PolicyListing;
+  /** The listing's own flag. */
+  isFlagOn: boolean;
+  chosenUuid: string | undefined;
+}
+
+/**
+ * What an offer is sold under now. A lapsed policy costs more than a non-refundable one and gives no more, so that it goes
+ * while there is another; alone it stays, as the non-refundable one that it has become.
+ */
+export function getPoliciesOnSale({ policies, lapsed, listing, isFlagOn, chosenUuid }: Sale) {
+  const others = policies.filter((policy) => !lapsed.includes(policy));
+  const sold = others.some(isKnownPolicy) ? others : policies;
+  const listed = getListedPolicies(sold, listing, isFlagOn);
+  const chosen = getChosenPolicy(sold, listed, chosenUuid);
+  const asSold = (policy: RatePlanPolicyDTO) => (lapsed.includes(policy) ? asNonRefundable(policy) : policy);
+  return { listed: listed.map(asSold), chosen: chosen && asSold(chosen), hasChoice: sold.length > 1 };
 }

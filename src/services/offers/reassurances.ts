@@ -87,8 +87,6 @@ export interface ReassuranceLine extends OfferReassurance {
 export function getReassuranceLines(
   ratePlan: Pick<RatePlanDTO, "reassurances" | "onRequestWaitingTime" | "pricingInformation">,
   policy: RatePlanPolicyDTO | undefined,
-  /** The last moment for a free cancellation is over. */
-  isTooLateToCancel: boolean,
 ): ReassuranceLine[] {
   if (!policy) return [];
   const { paymentType, bookingFeesCollection } = policy;
@@ -103,7 +101,7 @@ export function getReassuranceLines(
     const isFlexible = line.title === ALL_REASSURANCES.semiFlexCancelation.title;
     const isFree = line.title === ALL_REASSURANCES.freeCancelation.title;
     // Without its hours the line has nothing to say.
-    if (isFlexible && (!cancellationLimit || isTooLateToCancel)) return [];
+    if (isFlexible && !cancellationLimit) return [];
     return {
       ...line,
       values: { nbHours: ratePlan.onRequestWaitingTime ?? 0, duration: cancellationLimit ?? 0 },

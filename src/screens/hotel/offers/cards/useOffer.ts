@@ -1,14 +1,11 @@
+import { useShallow } from "zustand/react/shallow";
+
 import type { RatePlanDTO } from "@/api/schemas/offers";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 import { useKameleoonFeatureFlag } from "@/hooks";
 import { isTooLateToCancel } from "@/services/offers/isTooLateToCancel";
 import { getFeeLines, getPolicyPrice, type PriceDisplay } from "@/services/offers/offerPrice";
-import {
-  FLAG_OF_LISTING,
-  getChosenPolicy,
-  getListedPolicies,
-  getPolicyListing,
-} from "@/services/offers/policyChoice";
+import { FLAG_OF_LISTING, getPoliciesOnSale, getPolicyListing } from "@/services/offers/policyChoice";
 import { getReassuranceLines } from "@/services/offers/reassurances";
 
 import { useHotelStore } from "../../store/HotelStoreProvider";
@@ -31,25 +28,26 @@ export function useOffer(ratePlan: RatePlanDTO, display: PriceDisplay) {
   const policies = ratePlan.policies ?? NONE;
   const listing = getPolicyListing(policies, countryCode, display.isPricesIncludeAllTaxesUs);
   const isFlagOn = useKameleoonFeatureFlag(FLAG_OF_LISTING[listing], policies.length > 0).value === "on";
-  const listed = getListedPolicies(policies, listing, isFlagOn);
-  const policy = getChosenPolicy(policies, listed, chosenUuid);
-  const isTooLate = useHotelStore(({ clock, offers }) =>
-    isTooLateToCancel(
-      policy?.cancellationPolicy.cancellationLimit,
-      { day: offers?.checkinDate, timeslot: ratePlan.timeslot },
-      clock,
-    ),
+  // A card is drawn anew when one lapses, not with every minute of the clock.
+  const lapsed = useHotelStore(
+    useShallow(({ clock, offers }) => {
+      const stay = { day: offers?.checkinDate, timeslot: ratePlan.timeslot };
+      return policies.filter((policy) => isTooLateToCancel(policy, stay, clock));
+    }),
   );
+  const sale = getPoliciesOnSale({ policies, lapsed, listing, isFlagOn, chosenUuid });
+  const { listed, chosen: policy, hasChoice } = sale;
   const { areOnTop } = useTaxesAndFees();
   const price = getPolicyPrice(policy, display);
   return {
     listed,
+    hasChoice,
     policy,
     price,
     /** The hotel takes taxes on top of the price. */
     isExcludingTaxes: areOnTop && !price?.includesAllTaxes,
     feeLines: getFeeLines(ratePlan, policy, display),
-    reassurances: getReassuranceLines(ratePlan, policy, isTooLate),
+    reassurances: getReassuranceLines(ratePlan, policy),
     /** What the guest has pressed is what gets booked: nothing else can be chosen meanwhile. */
     choosePolicy: (policyUuid: string) => {
       if (reservedId === undefined) choose({ offerId: ratePlan.id, policyUuid });

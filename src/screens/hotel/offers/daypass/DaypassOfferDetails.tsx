@@ -17,6 +17,7 @@ import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 import { isTooLateToCancel } from "@/services/offers/isTooLateToCancel";
 import { getDaypassPrice, getFeeLines, type FeeLines } from "@/services/offers/offerPrice";
+import { asNonRefundable } from "@/services/offers/policies";
 import { getReassuranceLines } from "@/services/offers/reassurances";
 import { useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 import type { DaypassOfferSelection } from "@/stores/useDaypassOfferStore";
@@ -51,15 +52,11 @@ export function DaypassOfferDetails({ hotel, ratePlan, checkinDate }: DaypassOff
   const description = readableText(ratePlan.description);
   const inspiration = readableText(ratePlan.stayInspiration);
   const taxes = getDaypassTaxes(hotel, ratePlan);
-  const policy = ratePlan.policies?.[0];
+  const [first] = ratePlan.policies ?? [];
+  const stay = { day: checkinDate, timeslot: ratePlan.timeslot };
   const clock = useClockIn(hotel.timezone);
-  const { timeslot } = ratePlan;
-  const isTooLate = isTooLateToCancel(
-    policy?.cancellationPolicy.cancellationLimit,
-    { day: checkinDate, timeslot },
-    clock,
-  );
-  const reassurances = getReassuranceLines(ratePlan, policy, isTooLate);
+  const policy = first && isTooLateToCancel(first, stay, clock) ? asNonRefundable(first) : first;
+  const reassurances = getReassuranceLines(ratePlan, policy);
   const feeLines = getFeesOf(quantity, getFeeLines(ratePlan, policy, display));
 
   const count = (id: number, value: number) =>

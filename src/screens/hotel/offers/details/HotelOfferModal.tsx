@@ -100,7 +100,6 @@ function HotelOfferContent({ ratePlan, parentOfferType, ...details }: HotelOffer
   const { formatMessage } = useIntl();
   const offer = useOffer(ratePlan, display);
   const isLumivale = parentOfferType === ParentOfferType.LUMIVALE;
-  const hasChoice = (ratePlan.policies ?? []).length > 1;
   const step = (days: number) => () => onChangeDate(toISODate(addDays(parseISODate(checkinDate), days)));
 
   return (
@@ -131,14 +130,14 @@ function HotelOfferContent({ ratePlan, parentOfferType, ...details }: HotelOffer
               areAllTaxesIncluded={!!offer.price?.includesAllTaxes}
             />
           )}
-          {hasChoice && offer.listed.length > 0 && (
+          {offer.hasChoice && offer.listed.length > 0 && (
             <DetailsSection title={formatMessage({ id: "tunnel.payment.title" })}>
               <RadioPaymentProviderSelection offer={offer} display={display} hideTitle />
             </DetailsSection>
           )}
           {offer.policy && (
             <DetailsSection
-              title={hasChoice ? undefined : formatMessage({ id: "hotel.details-reassurances" })}
+              title={offer.hasChoice ? undefined : formatMessage({ id: "hotel.details-reassurances" })}
             >
               <PaymentTerms offer={offer} />
             </DetailsSection>

@@ -23,7 +23,7 @@ export function Reassurances({ booking }: { booking: TunnelBookingDTO }) {
   const intl = useIntl();
   const promised = usePromisedBooking(booking);
   const ids = LINES[booking.bookingPolicy.bookingFeesCollection];
-  const isCancellable = booking.cancellationPolicy.type !== "none";
+  const isCancellable = promised.cancellationPolicy.type !== "none";
   const cancellation = ids && isCancellable ? getCancellationLine(promised, intl)?.text : undefined;
   const lines = [cancellation, ...(ids ?? []).map((id) => intl.formatMessage({ id }))].filter(
     (line) => !!line,
