@@ -96,6 +96,12 @@ test.each([
   ["free cancellation, also when the chosen one is hidden", [later, prepaidAtFullPrice], "prepaid", "later"],
   ["the first that is listed", [prepaidAtFullPrice, flexible], undefined, "flexible"],
   ["the only one, though its row is hidden", [prepaidAtFullPrice], undefined, "prepaid"],
+  [
+    "one whose terms can be read, though its row is hidden",
+    [unknown, prepaidAtFullPrice],
+    undefined,
+    "prepaid",
+  ],
   ["one that has no name, where there is no other", [unknown], undefined, "unknown"],
   ["nothing without a policy", [], undefined, undefined],
 ])("chosen is %s", (_, policies, chosen, expected) => {

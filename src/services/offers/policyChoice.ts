@@ -58,7 +58,8 @@ export function getListedPolicies(
 
 /**
  * The one policy from which price, texts and booking come: the guest's choice while they can see it, else the first
- * with free cancellation, else the first that the guest can see. An offer may have none at all.
+ * with free cancellation, else the first that the guest can see, else a hidden one. Nobody can read the terms of an unknown
+ * one: it is the last choice. An offer may have none at all.
  */
 export function getChosenPolicy(
   policies: Policies,
@@ -70,6 +71,7 @@ export function getChosenPolicy(
     listed.find(({ uuid }) => uuid === chosenUuid) ??
     policies.find(({ cancellationPolicy }) => cancellationPolicy.type === "free-cancellation") ??
     policies.find(({ uuid }) => listedIds.has(uuid)) ??
+    policies.find(isKnownPolicy) ??
     policies[0]
   );
 }
