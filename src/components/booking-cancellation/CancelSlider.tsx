@@ -1,6 +1,7 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { FormModal } from "@/components/pages/FormModal";
 import { getCancellationLine } from "@/components/price-breakdown/cancellationLine";
+import { useClockAtHotel } from "@/components/price-breakdown/useClockAtHotel";
 import { useIntl } from "@/i18n/intl";
 
 import { CancelForm } from "./CancelForm";
@@ -18,6 +19,7 @@ interface CancelSliderProps {
 /** Asks why, makes sure, and cancels a booking. */
 export function CancelSlider({ isVisible, booking, onCancel, onClose }: CancelSliderProps) {
   const intl = useIntl();
+  const clock = useClockAtHotel(booking);
   const { isCancelling, cancel } = useCancellation(booking, {
     onCancelled: onClose,
     onReplaced: onCancel,
@@ -31,7 +33,7 @@ export function CancelSlider({ isVisible, booking, onCancel, onClose }: CancelSl
       onClose={onCancel}
     >
       <CancelForm
-        terms={getCancellationLine(booking, intl)}
+        terms={getCancellationLine(booking, intl, clock)}
         // The part paid online comes back as a gift card.
         hasGiftCardNotice={promotionCode?.type === "gift_card_code" && hasPaidOnline}
         isCancelling={isCancelling}

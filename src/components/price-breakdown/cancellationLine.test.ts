@@ -80,6 +80,12 @@ test.each([
   expect(getCancellationLine(booking, intl)?.text.replace(/\s/g, " ")).toBe(text);
 });
 
+test("a booking says in red when its free cancellation has ended", () => {
+  const lineAt = (clock: string) => getCancellationLine(book("flex-cancellation"), english, clock);
+  expect(lineAt("2026-06-14T13:59")?.color).toBe("smartBlue120");
+  expect(lineAt("2026-06-14T14:00")).toEqual({ text: "Free cancellation has ended", color: "watermelon" });
+});
+
 test.each([
   ["flex-cancellation", "2026-06-14T13:59", "Free cancellation until 14 June at 2 pm"],
   ["flex-cancellation", "2026-06-14T14:00", "Non refundable"],

@@ -11,8 +11,18 @@ export interface CancellationLine {
 
 type Booked = Pick<TunnelBookingDTO, "bookingPolicy" | "cancellationPolicy" | "paymentPolicy" | "breakdown">;
 
-/** Until when, and whether at all, a booking is cancelled free of charge. */
-export function getCancellationLine(booking: Booked, intl: Formatter): CancellationLine | undefined {
+/**
+ * Until when, and whether at all, a booking is cancelled free of charge. With the hotel's `clock`, "yyyy-MM-ddTHH:mm", one
+ * whose deadline has passed says so.
+ */
+export function getCancellationLine(
+  booking: Booked,
+  intl: Formatter,
+  clock?: string,
+): CancellationLine | undefined {
+  if (hasPassedDeadline(booking, clock)) {
+    return { text: intl.formatMessage({ id: "booking.cancellation.free_ended" }), color: "watermelon" };
+  }
   const { type, limitDates } = booking.cancellationPolicy;
   const isFlexible = type === "flex-cancellation";
   const date = isFlexible ? formatLimitDate(limitDates?.[0], intl) : undefined;
@@ -37,10 +47,10 @@ export function getCancellationLine(booking: Booked, intl: Formatter): Cancellat
 }
 
 /**
- * A flexible booking that can't be cancelled free of charge any more. The server names deadlines by the hotel's clock, and so
- * is `clock`, "yyyy-MM-ddTHH:mm". What isn't known doesn't count as over.
+ * A flexible booking that can't be cancelled free of charge any more. The server names deadlines by the hotel's clock. What
+ * isn't known doesn't count as over.
  */
-export function hasPassedDeadline(
+function hasPassedDeadline(
   { cancellationPolicy: { type, limitDates } }: Pick<TunnelBookingDTO, "cancellationPolicy">,
   clock: string | undefined,
 ): boolean {

@@ -57,6 +57,7 @@ export const accountMessages = {
   "booking.cancellation_reason.other": "Sonstiges",
   "account.booking.details.form.cancel.textarea": "Erzählen Sie uns mehr (optional)",
   "account.booking.details.cancel.booking.submit.button": "Buchung stornieren",
+  "booking.cancellation.free_ended": "Die kostenlose Stornierung ist nicht mehr möglich",
   "booking.cancellation.confirmation": "Buchung stornieren?",
   "booking.cancellation.confirmation.subtitle": "Die Stornierung ist endgültig und das Hotel wird informiert",
   "account.bookings.giftcard.cancellation_notice": "Bitte beachten Sie: Wenn Sie diese Buchung stornieren, erhalten Sie den online gezahlten Mehrbetrag als Geschenkkarte zurück.",

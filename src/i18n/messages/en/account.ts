@@ -57,6 +57,7 @@ export const accountMessages = {
   "booking.cancellation_reason.other": "Other",
   "account.booking.details.form.cancel.textarea": "Tell us more (optional)",
   "account.booking.details.cancel.booking.submit.button": "Cancel my reservation",
+  "booking.cancellation.free_ended": "Free cancellation has ended",
   "booking.cancellation.confirmation": "Cancel your reservation?",
   "booking.cancellation.confirmation.subtitle": "Your cancellation will be final and the hotel will be notified",
   "account.bookings.giftcard.cancellation_notice": "Please note that if you cancel this booking, the excess amount you paid online will be returned to you in the form of a gift card.",

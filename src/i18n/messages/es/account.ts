@@ -57,6 +57,7 @@ export const accountMessages = {
   "booking.cancellation_reason.other": "Otro motivo",
   "account.booking.details.form.cancel.textarea": "Cuéntanos más (opcional)",
   "account.booking.details.cancel.booking.submit.button": "Cancelar mi reserva",
+  "booking.cancellation.free_ended": "El plazo de cancelación gratuita ha terminado",
   "booking.cancellation.confirmation": "¿Cancelar tu reserva?",
   "booking.cancellation.confirmation.subtitle": "La cancelación es definitiva y avisaremos al hotel",
   "account.bookings.giftcard.cancellation_notice": "Ten en cuenta que, si cancelas esta reserva, te devolveremos en una tarjeta regalo el importe restante que pagaste online.",

@@ -57,6 +57,7 @@ export const accountMessages = {
   "booking.cancellation_reason.other": "Autre",
   "account.booking.details.form.cancel.textarea": "Dites-nous en plus (facultatif)",
   "account.booking.details.cancel.booking.submit.button": "Annuler ma réservation",
+  "booking.cancellation.free_ended": "L'annulation gratuite n'est plus possible",
   "booking.cancellation.confirmation": "Annuler votre réservation ?",
   "booking.cancellation.confirmation.subtitle": "Votre annulation sera définitive et l'hôtel en sera informé",
   "account.bookings.giftcard.cancellation_notice": "À noter : si vous annulez cette réservation, l'excédent que vous avez payé en ligne vous sera rendu sous forme de carte cadeau.",

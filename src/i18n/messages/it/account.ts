@@ -57,6 +57,7 @@ export const accountMessages = {
   "booking.cancellation_reason.other": "Altro",
   "account.booking.details.form.cancel.textarea": "Raccontaci di più (facoltativo)",
   "account.booking.details.cancel.booking.submit.button": "Cancella la prenotazione",
+  "booking.cancellation.free_ended": "La cancellazione gratuita non è più possibile",
   "booking.cancellation.confirmation": "Cancellare la prenotazione?",
   "booking.cancellation.confirmation.subtitle": "La cancellazione è definitiva e avviseremo l'hotel",
   "account.bookings.giftcard.cancellation_notice": "Se cancelli questa prenotazione, l'importo in eccesso che hai pagato online ti verrà restituito sotto forma di carta regalo.",

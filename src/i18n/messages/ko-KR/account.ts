@@ -57,6 +57,7 @@ export const accountMessages = {
   "booking.cancellation_reason.other": "기타",
   "account.booking.details.form.cancel.textarea": "더 자세히 들려주세요 (선택 사항)",
   "account.booking.details.cancel.booking.submit.button": "예약 취소하기",
+  "booking.cancellation.free_ended": "무료 취소 기간이 종료되었습니다",
   "booking.cancellation.confirmation": "예약을 취소하시겠습니까?",
   "booking.cancellation.confirmation.subtitle": "취소하시면 되돌릴 수 없으며 호텔에 알림이 전송됩니다",
   "account.bookings.giftcard.cancellation_notice": "이 예약을 취소하시면 온라인으로 추가 결제하신 금액은 기프트 카드로 돌려 드립니다",

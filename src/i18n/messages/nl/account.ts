@@ -57,6 +57,7 @@ export const accountMessages = {
   "booking.cancellation_reason.other": "Anders",
   "account.booking.details.form.cancel.textarea": "Vertel ons meer (optioneel)",
   "account.booking.details.cancel.booking.submit.button": "Reservering annuleren",
+  "booking.cancellation.free_ended": "Gratis annuleren is niet meer mogelijk",
   "booking.cancellation.confirmation": "Reservering annuleren?",
   "booking.cancellation.confirmation.subtitle": "De annulering is definitief en we laten het hotel weten dat u niet komt",
   "account.bookings.giftcard.cancellation_notice": "Let op: als u deze reservering annuleert, krijgt u het bedrag dat u online extra hebt betaald terug als cadeaukaart.",

@@ -57,6 +57,7 @@ export const accountMessages = {
   "booking.cancellation_reason.other": "Outro motivo",
   "account.booking.details.form.cancel.textarea": "Conte mais (opcional)",
   "account.booking.details.cancel.booking.submit.button": "Cancelar minha reserva",
+  "booking.cancellation.free_ended": "O prazo de cancelamento gratuito terminou",
   "booking.cancellation.confirmation": "Cancelar sua reserva?",
   "booking.cancellation.confirmation.subtitle": "O cancelamento é definitivo, e o hotel será avisado",
   "account.bookings.giftcard.cancellation_notice": "Se você cancelar esta reserva, o valor restante pago online será devolvido em forma de cartão-presente.",

@@ -57,6 +57,7 @@ export const accountMessages = {
   "booking.cancellation_reason.other": "Diğer",
   "account.booking.details.form.cancel.textarea": "Biraz daha anlatın (isteğe bağlı)",
   "account.booking.details.cancel.booking.submit.button": "Rezervasyonumu İptal Et",
+  "booking.cancellation.free_ended": "Ücretsiz iptal süresi sona erdi",
   "booking.cancellation.confirmation": "Rezervasyonunuz iptal edilsin mi?",
   "booking.cancellation.confirmation.subtitle": "İptal işlemi geri alınamaz ve otele bildirilir",
   "account.bookings.giftcard.cancellation_notice": "Bu rezervasyonu iptal ederseniz, online ödediğiniz fark size hediye kartı olarak iade edilir.",

@@ -57,6 +57,7 @@ export const accountMessages = {
   "booking.cancellation_reason.other": "其他",
   "account.booking.details.form.cancel.textarea": "告訴我們更多（選填）",
   "account.booking.details.cancel.booking.submit.button": "取消我的預訂",
+  "booking.cancellation.free_ended": "免費取消期限已過",
   "booking.cancellation.confirmation": "取消您的預訂？",
   "booking.cancellation.confirmation.subtitle": "取消後無法復原，我們會通知酒店",
   "account.bookings.giftcard.cancellation_notice": "請注意，如取消此預訂，您在網上多付的金額將以禮品卡形式退還。",

@@ -57,6 +57,7 @@ export const accountMessages = {
   "booking.cancellation_reason.other": "其他",
   "account.booking.details.form.cancel.textarea": "告诉我们更多（选填）",
   "account.booking.details.cancel.booking.submit.button": "取消我的预订",
+  "booking.cancellation.free_ended": "免费取消期限已过",
   "booking.cancellation.confirmation": "取消您的预订？",
   "booking.cancellation.confirmation.subtitle": "取消后无法恢复，我们会通知酒店",
   "account.bookings.giftcard.cancellation_notice": "请注意，如取消此预订，您在线多付的金额将以礼品卡形式退还。",
