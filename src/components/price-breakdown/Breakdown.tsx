@@ -18,6 +18,7 @@ import type { DisplayLocation } from "./paymentLines";
 import { PaymentSummary } from "./PaymentSummary";
 import { Price } from "./Price";
 import { sortExclusiveTaxes, TaxLine } from "./TaxLine";
+import { useClockAtHotel } from "./useClockAtHotel";
 
 interface BreakdownProps {
   booking: TunnelBookingDTO;
@@ -34,6 +35,7 @@ export function Breakdown({ booking, displayLocation, offerType }: BreakdownProp
     booking.breakdownB,
     useIsPricesIncludeAllTaxesUs(),
   );
+  const clock = useClockAtHotel(booking);
   const { hotel, offer, promotionCode } = booking;
   const inclusive = breakdown.taxesAndFees?.inclusive ?? [];
   const exclusive = breakdown.taxesAndFees?.exclusive ?? [];
@@ -106,12 +108,13 @@ export function Breakdown({ booking, displayLocation, offerType }: BreakdownProp
         )}
 
         <View style={[styles.section, styles.ruled]}>
-          <Total booking={booking} breakdown={breakdown} />
+          <Total booking={booking} breakdown={breakdown} clock={clock} />
           <PaymentSummary
             booking={booking}
             breakdown={breakdown}
             displayLocation={displayLocation}
             areAllTaxesIncluded={showPricesWithAllTaxes}
+            clock={clock}
           />
           {isStillToPay && breakdown.total.hotelPrice && (
             <DSText typo="body4_neutral" color="shadowBlack60">
@@ -132,7 +135,14 @@ export function Breakdown({ booking, displayLocation, offerType }: BreakdownProp
   );
 }
 
-function Total({ booking, breakdown }: { booking: TunnelBookingDTO; breakdown: PriceBreakdown }) {
+interface TotalProps {
+  booking: TunnelBookingDTO;
+  breakdown: PriceBreakdown;
+  /** The hotel's. */
+  clock: string;
+}
+
+function Total({ booking, breakdown, clock }: TotalProps) {
   const intl = useIntl();
   // Who keeps the whole price is told where it stands.
   const isKept =
@@ -140,7 +150,10 @@ function Total({ booking, breakdown }: { booking: TunnelBookingDTO; breakdown: P
     booking.paymentPolicy?.paymentProvider !== PaymentProviderType.HOTEL &&
     !wasNeverCharged(booking);
   const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
-  const cancellation = isKept && !isFeesOfBrand ? getCancellationLine(booking, intl) : undefined;
+  // What was free to cancel, and can't be cancelled any more, has taken place.
+  const wasFree = booking.cancellationPolicy.type === "free-cancellation";
+  const isTold = isKept && !isFeesOfBrand && !wasFree;
+  const cancellation = isTold ? getCancellationLine(booking, intl, clock) : undefined;
   return (
     <View>
       <BreakdownLine

@@ -20,6 +20,8 @@ interface PaymentSummaryProps {
   breakdown: PriceBreakdown;
   displayLocation: DisplayLocation;
   areAllTaxesIncluded: boolean;
+  /** The hotel's, "yyyy-MM-ddTHH:mm". */
+  clock: string;
 }
 
 /** Who takes which part of the price, and when. */
@@ -28,6 +30,7 @@ export function PaymentSummary({
   breakdown,
   displayLocation,
   areAllTaxesIncluded,
+  clock,
 }: PaymentSummaryProps) {
   const intl = useIntl();
   const [isExplained, setExplained] = useState(false);
@@ -36,7 +39,7 @@ export function PaymentSummary({
   const explanation = intl.formatMessage({ id: "tunnel.reassurance.paymenthandled" });
   return lines.map(({ kind, label, amount, hasHotelCurrency, hasExplanation }) => {
     const color: ColorToken = kind === "online" || kind === "cardGuarantee" ? paymentColor : "shadowBlack";
-    const cancellation = getLineCancellation(kind, booking, breakdown, intl);
+    const cancellation = getLineCancellation(kind, booking, breakdown, intl, clock);
     return (
       <BreakdownLine
         key={kind}
@@ -83,13 +86,16 @@ function getLineCancellation(
   booking: TunnelBookingDTO,
   breakdown: PriceBreakdown,
   intl: Formatter,
+  clock: string,
 ): CancellationLine | undefined {
   if (kind === "online") {
     const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
-    return isFeesOfBrand ? getCancellationLine(booking, intl) : undefined;
+    return isFeesOfBrand ? getCancellationLine(booking, intl, clock) : undefined;
   }
   if (kind !== "atTheHotel" || booking.paymentPolicy?.paymentProvider !== PaymentProviderType.HOTEL) return;
-  if (booking.cancellationPolicy.type !== "free-cancellation") return getCancellationLine(booking, intl);
+  if (booking.cancellationPolicy.type !== "free-cancellation") {
+    return getCancellationLine(booking, intl, clock);
+  }
   const free = intl.formatMessage({ id: "tunnel.summary.notice.free.cancellation" });
   const withoutFees = intl.formatMessage({ id: "tunnel.summary.notice.except.booking.fees" });
   const hasPrepayment = (breakdown.prepayable?.customerPrice?.amount ?? 0) > 0;
