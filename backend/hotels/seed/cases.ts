@@ -28,7 +28,7 @@ export const CASES: Case[] = [
   { shows: "prepayment collected by the hotel", traits: { policies: "guarantee", fees: 600, feesCollector: "hotel" } },
   { shows: "booking fees of the brand that amount to nothing", traits: { policies: "payLater", fees: 0, feesCollector: "zelmor" } },
   { shows: "the whole price prepaid, not refundable", traits: { policies: "prepaid", fees: 0, feesCollector: undefined } },
-  { shows: "three policies: pay later, flexible, not refundable", traits: { policies: "three" } },
+  { shows: "three policies: pay later, flexible until a day before the stay, not refundable", traits: { policies: "three" } },
   { shows: "pay later or prepay, at the same price", traits: { policies: "samePrice", fees: 0, feesCollector: undefined } },
   { shows: "pay later, or prepay for less", traits: { policies: "cheaperPrepaid", fees: 0, feesCollector: undefined } },
   { shows: "a Lumivale hotel", traits: { isLumivale: true, stars: 5 } },
