@@ -3,7 +3,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { vendorReturns } from "@/services/links/vendorReturns";
 
 import type { Send } from "../record/outcome";
-import { isRefusal, PaymentRefusal, FinalRefusal } from "../record/PaymentRefusal";
+import { FinalRefusal, isRefusal, PaymentRefusal } from "../record/PaymentRefusal";
 import { readAnswer } from "./readAnswer";
 import { captureAdyenError } from "./reports";
 
