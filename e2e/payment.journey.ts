@@ -416,7 +416,9 @@ journey("A card form that comes back to the front takes a card anew", async (it)
   await inSight("PAYMENT_TUNNEL_CONTINUE_BUTTON").click();
   const field = page.getByLabel("Card number").filter({ visible: true });
   await field.selectOption("pm_good");
+  // One after the other: on a busy machine, the browser takes two quick ones for one.
   await page.goBack();
+  await inSight(RESERVE).first().waitFor();
   await page.goBack();
   await eventually(async () => assert.equal(await field.inputValue(), ""));
   await field.selectOption("pm_good");
