@@ -1,66 +1,49 @@
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import type { TimeOfDay } from "@/api/schemas/values";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
-import { formatHour, getStayHours } from "@/services/bookings/stayHours";
-
-/** Whatever the clocks do where the guest is: days are counted in UTC here. */
-const DAY_MS = 24 * 60 * 60_000;
+import { getStayBounds } from "@/services/bookings/stayHours";
 
 /** From when to when: on the same day as a rule, but some stays end after midnight. Day passes may have no hours. */
 export function MainCardTimeslot({ booking }: { booking: TunnelBookingDTO }) {
-  const intl = useIntl();
-  const firstDay = Date.parse(booking.checkinDate?.slice(0, 10));
+  const { formatDate, formatMessage } = useIntl();
   // Days, not moments: the device's time zone mustn't move them.
-  const formatDay = (daysLater: number) =>
-    Number.isNaN(firstDay)
-      ? ""
-      : intl.formatDate(new Date(firstDay + daysLater * DAY_MS), {
-          day: "2-digit",
-          month: "long",
-          year: "numeric",
-          timeZone: "UTC",
-        });
-  const stay = getStayHours(booking);
-  const [arrivalDay, lastDay] = [stay?.start, stay?.end].map((time) => Math.floor((time?.hour ?? 0) / 24));
+  const formatDay = (day: string | undefined) =>
+    day && formatDate(day, { day: "2-digit", month: "long", year: "numeric", timeZone: "UTC" });
+  const { start, end } = getStayBounds(booking);
   return (
     <View style={styles.row}>
-      <End
-        label={intl.formatMessage({ id: "common.checkIn" })}
-        text={formatDay(arrivalDay!)}
-        time={stay?.start}
-      />
+      <Bound label={formatMessage({ id: "common.checkIn" })} text={formatDay(start.day)} time={start.time} />
       <View style={styles.rule} />
-      <End
-        label={intl.formatMessage({ id: "common.checkOut" })}
-        text={lastDay === arrivalDay ? intl.formatMessage({ id: "common.sameDay" }) : formatDay(lastDay!)}
-        time={stay?.end}
+      <Bound
+        label={formatMessage({ id: "common.checkOut" })}
+        text={start.day === end.day ? formatMessage({ id: "common.sameDay" }) : formatDay(end.day)}
+        time={end.time}
       />
     </View>
   );
 }
 
-interface EndProps {
+interface BoundProps {
   label: string;
-  text: string;
-  time: TimeOfDay | undefined;
+  text: string | undefined;
+  time: string | undefined;
 }
 
-function End({ label, text, time }: EndProps) {
+function Bound({ label, text, time }: BoundProps) {
   const { locale } = useIntl();
   return (
-    <View style={styles.end}>
+    <View style={styles.bound}>
       <DSText typo="body4_focus" color="shadowBlack60">
         {label.toLocaleUpperCase(locale)}
       </DSText>
       {!!text && <DSText typo="body3_focus">{text}</DSText>}
-      {time && (
+      {!!time && (
         <View style={styles.pill}>
           <DSText typo="body4_bold" color="pureCloud">
-            {formatHour(time)}
+            {time}
           </DSText>
         </View>
       )}
@@ -71,7 +54,7 @@ function End({ label, text, time }: EndProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   rule: { width: 1, marginHorizontal: 20, backgroundColor: colors.shadowBlack10 },
-  end: { flex: 1, gap: 4, alignItems: "flex-start" },
+  bound: { flex: 1, gap: 4, alignItems: "flex-start" },
   pill: {
     marginTop: 4,
     paddingVertical: 4,

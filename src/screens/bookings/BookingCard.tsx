@@ -14,7 +14,7 @@ import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { formatLocalizedDate, parseISODate } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
-import { formatHour, getStayHours } from "@/services/bookings/stayHours";
+import { getStayBounds } from "@/services/bookings/stayHours";
 import { openReview } from "@/services/navigation/openReview";
 
 import { BookingMenu } from "./BookingMenu";
@@ -31,13 +31,14 @@ interface BookingCardProps {
 export function BookingCard({ booking, isPast = false, onOpen, onRemove }: BookingCardProps) {
   const intl = useIntl();
   const { formatMessage, locale } = intl;
-  const { bookingUuid, checkinDate, hotel, offer } = booking;
+  const { bookingUuid, hotel, offer } = booking;
   const isLumivale = !!offer?.lumivaleOfferThematics?.length;
   const title = (isLumivale ? offer.offerName : hotel?.name) || booking.bookingReference;
   const photo = hotel?.mainPhoto;
+  const { start, end } = getStayBounds(booking);
+  const day = start.day && formatDay(start.day, intl);
   /** Every card has the same buttons: heard alone, each says of which stay. */
-  const ofStay = (label: string) =>
-    [label, title, checkinDate && formatDay(checkinDate, intl)].filter(Boolean).join(", ");
+  const ofStay = (label: string) => [label, title, day].filter(Boolean).join(", ");
   const cancel = formatMessage({ id: "profile.cancel-booking" });
   const review = formatMessage({ id: "review.title" });
   const details = formatMessage({ id: "page.partners.details" });
@@ -61,7 +62,7 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemove }: Booki
               {isLumivale ? hotel?.name : hotel?.city}
             </DSText>
           </View>
-          <StayTime booking={booking} />
+          <StayTime day={day} start={start.time} end={end.time} />
           <DSBookingStatus booking={booking} isDisabled={isPast} />
         </View>
       </Pressable>
@@ -122,25 +123,21 @@ function LumivaleBadge({ isOverPhoto }: { isOverPhoto: boolean }) {
   );
 }
 
-function StayTime({ booking }: { booking: TunnelBookingDTO }) {
-  const { checkinDate } = booking;
-  const intl = useIntl();
-  const stay = getStayHours(booking);
+function StayTime({ day, start, end }: { day?: string; start?: string; end?: string }) {
   return (
     <View style={styles.row}>
-      {!!checkinDate && <DSText typo="captionMedium_focus">{formatDay(checkinDate, intl)}</DSText>}
-      {stay && (
+      {!!day && <DSText typo="captionMedium_focus">{day}</DSText>}
+      {!!start && (
         <>
           <View style={styles.dot} />
-          <DSText typo="captionMedium_focus">{`${formatHour(stay.start)} - ${formatHour(stay.end)}`}</DSText>
+          <DSText typo="captionMedium_focus">{`${start} - ${end}`}</DSText>
         </>
       )}
     </View>
   );
 }
 
-function formatDay(checkinDate: string, { formatDate, locale }: Formatter): string {
-  const day = checkinDate.slice(0, 10);
+function formatDay(day: string, { formatDate, locale }: Formatter): string {
   if (locale.startsWith("zh")) return formatLocalizedDate(parseISODate(day));
   // English is read in Britain and America, which put day and month in different orders.
   const month = locale.startsWith("en") ? "short" : "2-digit";

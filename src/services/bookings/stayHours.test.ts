@@ -1,4 +1,4 @@
-import { bookingCheckoutIso, getStayHours } from "./stayHours";
+import { bookingCheckoutIso, getStayBounds, getStayHours } from "./stayHours";
 
 const at = (hour: number, minute = 0) => ({ hour, minute });
 const DAY = { start: at(9), end: at(20) };
@@ -15,6 +15,16 @@ test.each([
   ["the slot, while the arrival isn't known", { timeslot: DAY, ...HOURS }, undefined, at(9), at(20)],
 ])("a stay lasts %s", (_, offer, arrivalTime, start, end) => {
   expect(getStayHours({ offer, arrivalTime })).toEqual({ start, end });
+});
+
+test.each([
+  ["on one day", { timeslot: DAY }, null, "2025-03-14 9:00 AM - 2025-03-14 8:00 PM"],
+  ["into the next day", { timeslot: NIGHT, ...HOURS }, "21:30", "2025-03-14 9:30 PM - 2025-03-15 12:30 AM"],
+  ["after midnight", { timeslot: NIGHT, ...HOURS }, "00:00", "2025-03-15 12:00 AM - 2025-03-15 2:00 AM"],
+  ["at hours unknown", null, null, "2025-03-14  - 2025-03-14 "],
+])("a guest reads of a stay %s", (_, offer, arrivalTime, expected) => {
+  const { start, end } = getStayBounds({ checkinDate: "2025-03-14T00:00:00+01:00", offer, arrivalTime });
+  expect([start, end].map(({ day, time = "" }) => `${day} ${time}`).join(" - ")).toBe(expected);
 });
 
 test.each([

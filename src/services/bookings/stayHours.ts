@@ -21,6 +21,7 @@ export interface StayHours {
 
 const HOUR = 60;
 const DAY = 24 * HOUR;
+const MINUTE_MS = 60_000;
 
 const minutesOf = ({ hour, minute }: TimeOfDay) => hour * HOUR + minute;
 const toTime = (minutes: number): TimeOfDay => ({
@@ -44,6 +45,31 @@ export function getStayHours({ offer, arrivalTime }: Stay): StayHours | undefine
   const { arrival, checkout } = getSlidingStay(timeslot, arrivalTime, duration);
   const nextDay = arrival < begin ? DAY : 0;
   return { start: toTime(arrival + nextDay), end: toTime(checkout + nextDay) };
+}
+
+/** One end of a stay by the hotel's calendar and clock, as far as they are known. */
+export interface StayBound {
+  /** "yyyy-MM-dd" */
+  day?: string;
+  /** Written in the guest's language. */
+  time?: string;
+}
+
+/** When a stay begins and ends. Who comes to a night's stay after midnight comes a day after its check-in date. */
+export function getStayBounds(
+  booking: Stay & { checkinDate?: string | null },
+): Record<keyof StayHours, StayBound> {
+  // Days are counted in UTC, whatever the clocks do where the guest is.
+  const firstDay = Date.parse(booking.checkinDate?.slice(0, 10) ?? "");
+  const hours = getStayHours(booking);
+  const toBound = (time: TimeOfDay | undefined): StayBound => {
+    const day = firstDay + Math.floor((time?.hour ?? 0) / 24) * DAY * MINUTE_MS;
+    return {
+      day: Number.isNaN(day) ? undefined : new Date(day).toISOString().slice(0, 10),
+      time: time && formatHour(time),
+    };
+  };
+  return { start: toBound(hours?.start), end: toBound(hours?.end) };
 }
 
 export const formatHour = ({ hour, minute }: TimeOfDay): string => formatTime(`${hour % 24}:${minute}`);

@@ -9,7 +9,7 @@ import { Picture } from "@/design-system/media/Picture";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, shadows } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
-import { formatHour, getStayHours } from "@/services/bookings/stayHours";
+import { getStayBounds } from "@/services/bookings/stayHours";
 
 import { HOME_CARDS_HORIZONTAL_PADDING } from "../homeCards";
 
@@ -17,12 +17,12 @@ import { HOME_CARDS_HORIZONTAL_PADDING } from "../homeCards";
 export function HomeUpcomingCard({ booking }: { booking: TunnelBookingDTO }) {
   const router = useRouter();
   const { formatDate } = useIntl();
-  const { bookingUuid, checkinDate, hotel } = booking;
+  const { bookingUuid, hotel } = booking;
+  const { start, end } = getStayBounds(booking);
   // A day, not a moment: the device's time zone mustn't move it.
-  const day = formatDate(checkinDate.slice(0, 10), { month: "long", day: "numeric", timeZone: "UTC" });
-  const stay = getStayHours(booking);
+  const day = start.day && formatDate(start.day, { month: "long", day: "numeric", timeZone: "UTC" });
   // They stay on one line: without the joiner it could break after the dash.
-  const hours = stay && `${formatHour(stay.start)} –\u2060 ${formatHour(stay.end)}`.replaceAll(" ", "\u00a0");
+  const hours = start.time && `${start.time} –\u2060 ${end.time}`.replaceAll(" ", "\u00a0");
   return (
     <View style={styles.frame}>
       <Touchable

@@ -15,11 +15,17 @@ const stay = (bookingUuid: string, checkinDate: string, more: object = {}, [star
     offer: { timeslot: end ? { start: { hour: start, minute: 0 }, end: { hour: end, minute: 0 } } : null },
     ...more,
   }) as unknown as TunnelBookingDTO;
+const NIGHT = { start: { hour: 20, minute: 0 }, end: { hour: 2, minute: 0 } };
+const AFTER_MIDNIGHT = {
+  arrivalTime: "00:00",
+  offer: { timeslot: NIGHT, isDurationOverride: true, duration: 120 },
+};
 const AWAITED = { marking: "hotel-confirmation-requested" };
 
 test.each([
   ["the earlier of two", [stay("a", "2026-03-12"), stay("b", "2026-03-11", AWAITED)], "b"],
   ["the earlier of one day", [stay("a", TODAY, {}, [14, 17]), stay("b", TODAY, {}, [9, 12])], "b"],
+  ["the earlier of a night", [stay("a", TODAY, AFTER_MIDNIGHT), stay("b", TODAY, {}, [22, 2])], "b"],
   [
     "neither cancelled nor refused",
     [stay("a", TODAY, { marking: "cancelled" }), stay("b", TODAY, { marking: "refused" })],

@@ -1,10 +1,10 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { isBookingConfirmed, isBookingPending } from "@/constants/bookingMarkings";
-import { getStayEnd } from "@/services/bookings/stayHours";
+import { getStayEnd, getStayHours } from "@/services/bookings/stayHours";
 
-const beginOf = ({ checkinDate, offer }: TunnelBookingDTO): string => {
-  const { hour = 0, minute = 0 } = offer?.timeslot?.start ?? {};
-  return `${checkinDate.slice(0, 10)} ${String(hour * 60 + minute).padStart(4, "0")}`;
+const beginOf = (booking: TunnelBookingDTO): string => {
+  const { hour = 0, minute = 0 } = getStayHours(booking)?.start ?? {};
+  return `${booking.checkinDate.slice(0, 10)} ${String(hour * 60 + minute).padStart(4, "0")}`;
 };
 
 /**

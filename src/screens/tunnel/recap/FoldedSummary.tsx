@@ -10,7 +10,7 @@ import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { formatLocalizedDate, parseISODate } from "@/i18n/dates";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
-import { formatHour, getStayHours } from "@/services/bookings/stayHours";
+import { getStayBounds } from "@/services/bookings/stayHours";
 import { resolveAbTestPricing, useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 
 interface FoldedSummaryProps {
@@ -21,7 +21,7 @@ interface FoldedSummaryProps {
 /** The booking in three lines. */
 export function FoldedSummary({ booking, offerType }: FoldedSummaryProps) {
   const { formatMessage } = useIntl();
-  const { hotel, offer, checkinDate } = booking;
+  const { hotel, offer } = booking;
   const { pricing, showPricesWithAllTaxes } = resolveAbTestPricing(
     booking.breakdown,
     booking.breakdownB,
@@ -30,7 +30,7 @@ export function FoldedSummary({ booking, offerType }: FoldedSummaryProps) {
   const isRoom = offerType === ParentOfferType.ZELMOR;
   const photo = isRoom ? hotel.mainPhoto : offer.offerPhoto;
   const delta = showPricesWithAllTaxes ? pricing.delta?.customerPrice : undefined;
-  const stay = getStayHours(booking);
+  const { start, end } = getStayBounds(booking);
 
   return (
     <View style={styles.card}>
@@ -55,11 +55,13 @@ export function FoldedSummary({ booking, offerType }: FoldedSummaryProps) {
           )}
         </View>
         <View style={styles.terms}>
-          <DSText typo="body4_neutral">{formatLocalizedDate(parseISODate(checkinDate.slice(0, 10)))}</DSText>
-          {stay && (
+          {!!start.day && (
+            <DSText typo="body4_neutral">{formatLocalizedDate(parseISODate(start.day))}</DSText>
+          )}
+          {!!start.time && (
             <>
               <View style={styles.dot} />
-              <DSText typo="body4_neutral">{`${formatHour(stay.start)} - ${formatHour(stay.end)}`}</DSText>
+              <DSText typo="body4_neutral">{`${start.time} - ${end.time}`}</DSText>
             </>
           )}
         </View>
