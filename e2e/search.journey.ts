@@ -5,7 +5,7 @@ import type { Locator, Page } from "playwright-core";
 import { dayOf } from "../backend/hotels/dates";
 import { isClosedOn } from "../backend/hotels/sales";
 import { HOTELS } from "../backend/hotels/seed/hotels";
-import type { HotelCardDTO } from "../src/api/schemas/hotelCard";
+import type { HotelCardDTO, SlotDTO } from "../src/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "../src/api/schemas/search";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
@@ -342,14 +342,24 @@ journey("A link puts its hotel first, also when it is full that day", async ({ p
   await page.waitForURL(new RegExp(`/hotel/${full.slug}`));
 });
 
-journey("A time slot of a card opens its hotel with day and slot", async ({ page, open }) => {
+journey("A time slot of a card leads to its offers, also where the search leaves out others", async (it) => {
+  const { page, open } = it;
   const answers = followSearches(page);
   await open();
   await page.getByTestId(CARD).first().waitFor();
+  await chooseFilter(page, "ARRIVAL", "2pm");
+  await until(() => answers.length === 2, "a search for stays from 2 pm");
+  await page.getByTestId(LIST_BUTTON).click();
   await settle(page);
-  const hotel = answers[0]!.body.hotels!.find(
-    ({ offerAvailabilities }) => (offerAvailabilities?.timeslots?.length ?? 0) > 1,
-  )!;
+  // The chip that stands first on the card, and later on the page.
+  const hotel = answers[1]!.body.hotels!.find(({ id, offerAvailabilities }) => {
+    const [slot] = offerAvailabilities?.timeslots ?? [];
+    const earliest = HOTELS.find((one) => one.id === id)!
+      .slots.map(({ start }) => start)
+      .sort()[0]!;
+    return typeof slot === "object" && earliest < slot.startHour;
+  })!;
+  const [{ startHour, endHour }] = hotel.offerAvailabilities!.timeslots as [SlotDTO];
   const card = page.getByTestId(CARD).filter({ hasText: hotel.name });
   await page.mouse.move(200, 650);
   for (
@@ -360,9 +370,13 @@ journey("A time slot of a card opens its hotel with day and slot", async ({ page
     await page.mouse.wheel(0, 200);
     await page.waitForTimeout(60);
   }
-  await card.getByRole("link").filter({ hasText: / - / }).nth(1).click();
+  await card.getByRole("link").filter({ hasText: / - / }).first().click();
   const place = await card.boundingBox();
-  await page.waitForURL(new RegExp(`/hotel/${hotel.slug}\\?checkinDate=[\\d-]+&timeslotIndex=1$`));
+  const offer = page.getByText(`${startHour} - ${endHour}`).first();
+  await eventually(async () => {
+    const { y } = (await offer.boundingBox())!;
+    assert.ok(y > 0 && y < 250, `The offers of ${startHour} stand at ${y}`);
+  });
   await page.goBack();
   await settle(page);
   assert.deepEqual(await card.boundingBox(), place, "The list is where the guest left it");

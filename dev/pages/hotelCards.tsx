@@ -136,7 +136,7 @@ export default function HotelCardsPage() {
               <ZelmorCard
                 hotel={hotel}
                 checkinDate={today}
-                onCardPress={(element, slotIndex) => setLastPress(`${element} ${slotIndex ?? ""}`)}
+                onCardPress={(element, slot) => setLastPress(`${element} ${slot?.startHour ?? ""}`)}
                 setCountImageScroll={setSwipes}
                 {...valuesOf(hotel)}
                 {...properties}
@@ -155,7 +155,7 @@ export default function HotelCardsPage() {
               isHighlighted={properties?.isHighlighted ?? false}
               isUnavailable={properties?.isUnavailable ?? false}
               distance={properties?.distance}
-              navigateToHotel={(element, slotIndex) => setLastPress(`${element} ${slotIndex ?? ""}`)}
+              navigateToHotel={(element, slot) => setLastPress(`${element} ${slot?.startHour ?? ""}`)}
             />
           </View>
         ))}

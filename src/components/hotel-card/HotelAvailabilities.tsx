@@ -30,7 +30,7 @@ export function HotelAvailabilities({ hotel, slotsFreeNow, onPress }: HotelAvail
       start={slot.startHour}
       end={slot.endHour}
       hasInstantCheckin={freeNow.includes(String(index))}
-      onPress={() => onPress("timeslots", index)}
+      onPress={() => onPress("timeslots", slot)}
     />
   ));
   const open = () => onPress("other");

@@ -112,7 +112,7 @@ test("a tap tells what it hit, and which slot", () => {
     ["hotel_name"],
     ["other"],
     ["reviews"],
-    ["timeslots", 1],
+    ["timeslots", { startHour: "14:00", endHour: "18:00" }],
     ["other"],
   ]);
 });

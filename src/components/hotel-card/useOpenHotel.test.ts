@@ -18,7 +18,7 @@ test("a double tap opens the hotel once, with its slot, its source and one click
     result.current({
       slug: hotel.slug,
       checkinDate: "2026-05-01",
-      timeslotIndex: 2,
+      timeslot: { startHour: "14:00", endHour: "18:00" },
       source: "SEARCH",
       click: { variant: "list_card", hotel, index: 24, clickedElement: "timeslots" },
     });
@@ -29,7 +29,7 @@ test("a double tap opens the hotel once, with its slot, its source and one click
   expect(router.navigate).toHaveBeenCalledTimes(1);
   expect(router.navigate).toHaveBeenCalledWith({
     pathname: "/hotel/[slug]",
-    params: { slug: "seven", checkinDate: "2026-05-01", timeslotIndex: 2 },
+    params: { slug: "seven", checkinDate: "2026-05-01", timeslot: "14:00-18:00" },
   });
   expect(useTunnelStore.getState().sourceStack).toBe("SEARCH");
   const clicks = track.mock.calls.filter(([name]) => name === "hotel_card_click");

@@ -2,7 +2,7 @@ import { router } from "expo-router";
 import { useRef } from "react";
 
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
-import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import type { HotelCardDTO, SlotDTO } from "@/api/schemas/hotelCard";
 import { useScoring } from "@/services/scoring/useScoring";
 import { getStayDurations } from "@/services/search/stayDurations";
 import { useTunnelStore, type SourceStack } from "@/stores/useTunnelStore";
@@ -22,8 +22,8 @@ interface HotelToOpen {
   slug: string;
   /** "yyyy-MM-dd" */
   checkinDate?: string;
-  /** The chosen time slot's place in the hotel's list. */
-  timeslotIndex?: number;
+  /** The chosen one. A card lists only those that fit the search: its place says nothing on the hotel's page. */
+  timeslot?: SlotDTO;
   /** The name of the chosen Lumivale experience. */
   experience?: string;
   /** The list from which a booking starts. */
@@ -39,14 +39,7 @@ const EVENT_PAGE_SIZE = 20;
 export function useOpenHotel() {
   const lastOpenedAt = useRef(-Infinity);
 
-  return function openHotel({
-    slug,
-    checkinDate,
-    timeslotIndex,
-    experience,
-    source,
-    click,
-  }: HotelToOpen): void {
+  return function openHotel({ slug, checkinDate, timeslot, experience, source, click }: HotelToOpen): void {
     const now = performance.now();
     if (now - lastOpenedAt.current < DOUBLE_TAP_MS) return;
     lastOpenedAt.current = now;
@@ -56,7 +49,15 @@ export function useOpenHotel() {
       useScoring.getState().markScoringActionAsDone("hasClickedHotelCardMap");
       void createTaggingPlan().sendHotelCardClickTag(() => toClickPayload(click));
     }
-    router.navigate({ pathname: "/hotel/[slug]", params: { slug, checkinDate, timeslotIndex, experience } });
+    router.navigate({
+      pathname: "/hotel/[slug]",
+      params: {
+        slug,
+        checkinDate,
+        timeslot: timeslot && `${timeslot.startHour}-${timeslot.endHour}`,
+        experience,
+      },
+    });
   };
 }
 

@@ -19,6 +19,7 @@ import { changeSearch } from "@/services/search/changeSearch";
 import { useDaypassOfferStore } from "@/stores/useDaypassOfferStore";
 
 import { useHotelStore } from "../store/HotelStoreProvider";
+import type { ChosenOffers } from "./chosenOffers";
 import { DateControl } from "./DateControl";
 import { DaypassOffers } from "./daypass/DaypassOffers";
 import { groupByTimeslot } from "./groupByTimeslot";
@@ -31,7 +32,6 @@ import { OfferTypeFilterBlock, OfferTypeSegmentedControl } from "./OfferTypeCont
 import { OutdatedVeil } from "./OutdatedVeil";
 import { RoomOffers } from "./RoomOffers";
 import { SteadyOffers, type OffersScroll } from "./SteadyOffers";
-import type { ChosenOffers } from "./TimeslotOffers";
 import { useHasJustChanged } from "./useHasJustChanged";
 import { useOfferDetails } from "./useOfferDetails";
 import { useOffers } from "./useOffers";

@@ -7,9 +7,10 @@ import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 import type { PriceDisplay } from "@/services/offers/offerPrice";
 
+import { findChosenSlot, type ChosenOffers } from "./chosenOffers";
 import { groupByTimeslot } from "./groupByTimeslot";
 import { NoOffer } from "./NoOffer";
-import { isExperience, TimeslotOffers, type ChosenOffers, type OfferActions } from "./TimeslotOffers";
+import { TimeslotOffers, type OfferActions } from "./TimeslotOffers";
 
 interface RoomOffersProps extends OfferActions {
   offers: ListHotelRatePlansOutput;
@@ -37,9 +38,7 @@ export function RoomOffers({
   const slots = groupByTimeslot(offers.offerAvailabilities);
   // What doesn't fit the screen is drawn a moment later, so that the page answers a finger meanwhile.
   const areAllDrawn = useDeferredValue(true, false);
-  const chosenIndex =
-    chosen?.timeslotIndex ??
-    slots.findIndex(({ ratePlans }) => ratePlans.some((plan) => isExperience(plan, chosen?.experience)));
+  const chosenIndex = chosen ? findChosenSlot(slots, chosen) : -1;
   const drawnAtOnce = Math.max(1, chosenIndex + 1);
   return (
     <View style={styles.rooms}>
@@ -52,7 +51,7 @@ export function RoomOffers({
         <View
           key={timeslot}
           collapsable={false}
-          ref={index === chosen?.timeslotIndex ? chosen.view : undefined}
+          ref={index === chosenIndex && !chosen?.experience ? chosen?.view : undefined}
         >
           <TimeslotOffers
             ratePlans={ratePlans}

@@ -1,4 +1,3 @@
-import type { RefObject } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
@@ -11,6 +10,7 @@ import type { PriceDisplay } from "@/services/offers/offerPrice";
 import { LumivaleOfferCard } from "./cards/LumivaleOfferCard";
 import { RoomOfferCard } from "./cards/RoomOfferCard";
 import { RoomOfferCardVersionB } from "./cards/RoomOfferCardVersionB";
+import { isExperience, isLumivale, type ChosenOffers } from "./chosenOffers";
 import { OfferPlace } from "./SteadyOffers";
 
 /** What a guest can do with an offer, from its card or its details. */
@@ -23,19 +23,6 @@ export interface OfferActions {
   ) => void;
   onChangeDateForUnavailableLumivale: (ratePlan: RatePlanDTO) => void;
 }
-
-/** What the guest chose on a card: a time slot, by its place among the hotel's from 0, or an experience, by its name. */
-export interface ChosenOffers {
-  timeslotIndex?: number;
-  experience?: string;
-  /** Receives the block of the slot, or the card of the experience. */
-  view: RefObject<View | null>;
-}
-
-const isLumivale = ({ lumivaleOfferThematics }: RatePlanDTO) => (lumivaleOfferThematics ?? []).length > 0;
-
-export const isExperience = (ratePlan: RatePlanDTO, name: string | undefined): boolean =>
-  name !== undefined && ratePlan.name === name && isLumivale(ratePlan);
 
 interface TimeslotOffersProps extends OfferActions {
   ratePlans: RatePlanDTO[];

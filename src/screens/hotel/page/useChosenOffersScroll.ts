@@ -3,7 +3,8 @@ import type { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { HotelRouteParams } from "../hotelRouteParams";
-import type { ChosenOffers } from "../offers/TimeslotOffers";
+import { findChosenSlot, type Choice, type ChosenOffers } from "../offers/chosenOffers";
+import { groupByTimeslot } from "../offers/groupByTimeslot";
 import { useHotelStore, useHotelStoreHandle } from "../store/HotelStoreProvider";
 import { getSectionOffset } from "../tabs/sections";
 import { ROOM_ABOVE } from "./pageLayout";
@@ -21,7 +22,7 @@ const TAXES_WAIT_MS = 1000;
  */
 export function useChosenOffersScroll(
   page: RefObject<View | null>,
-  { timeslotIndex, experience }: Pick<HotelRouteParams, "timeslotIndex" | "experience">,
+  params: Pick<HotelRouteParams, "timeslot" | "timeslotIndex" | "experience">,
   { getTop, scrollY, goToSection }: Pick<PageScroll, "getTop" | "scrollY" | "goToSection">,
 ): { chosen: ChosenOffers | undefined; stop: () => void } {
   const { top: topInset } = useSafeAreaInsets();
@@ -29,14 +30,15 @@ export function useChosenOffersScroll(
   const store = useHotelStoreHandle();
   const hasOffers = useHotelStore((state) => state.offers !== undefined);
   const isDone = useRef(false);
-  const index = Number.parseInt(timeslotIndex ?? "", 10);
-
-  const hasChosen = index >= 0 || !!experience;
+  const choice = readChoice(params);
+  const hasChosen = choice !== undefined;
   const scroll = useEffectEvent((): boolean => {
     const offersTop = getTop("OFFERS");
     if (scrollY.get() > 0) return true;
     if (!view.current || offersTop === undefined) return false;
-    if (index === 0) goToSection("OFFERS", (top) => getSectionOffset("OFFERS", top, topInset));
+    const slots = groupByTimeslot(store.getState().offers?.offerAvailabilities);
+    const isFirstSlot = choice && !choice.experience && findChosenSlot(slots, choice) === 0;
+    if (isFirstSlot) goToSection("OFFERS", (top) => getSectionOffset("OFFERS", top, topInset));
     else
       // Android leaves the status bar out of both.
       page.current?.measureInWindow((_pageX, pageY) =>
@@ -68,6 +70,16 @@ export function useChosenOffersScroll(
   const stop = () => {
     isDone.current = true;
   };
-  if (index >= 0) return { chosen: { timeslotIndex: index, view }, stop };
-  return { chosen: experience ? { experience, view } : undefined, stop };
+  return { chosen: choice && { ...choice, view }, stop };
+}
+
+function readChoice({
+  timeslot,
+  timeslotIndex,
+  experience,
+}: Parameters<typeof useChosenOffersScroll>[1]): Choice | undefined {
+  if (timeslot) return { timeslot };
+  const index = Number.parseInt(timeslotIndex ?? "", 10);
+  if (index >= 0) return { timeslotIndex: index };
+  return experience ? { experience } : undefined;
 }

@@ -27,11 +27,11 @@ export const SearchMapListItem = memo(function SearchMapListItem({ index, ...car
       <SmallZelmorCard
         {...card}
         hotelTestId={`${smallZelmorCard}-${index}`}
-        navigateToHotel={(clickedElement, timeslotIndex) =>
+        navigateToHotel={(clickedElement, timeslot) =>
           openHotel({
             slug: hotel.slug,
             checkinDate: useSearchParamStore.getState().searchParams.checkinDate,
-            timeslotIndex,
+            timeslot,
             source: "SEARCH",
             click: { variant: "map_card", hotel, index, clickedElement },
           })

@@ -8,14 +8,13 @@ import { useScrollableContent } from "@/hooks";
 
 interface SmallCardTimeslotsProps {
   timeslots: readonly SlotDTO[];
-  onPress: (index: number) => void;
+  onPress: (slot: SlotDTO) => void;
 }
 
 /** As many of a hotel's hours as fit on its photo: "10:00 am - 4:00 pm" takes more room than "10:00 - 16:00". */
 export function SmallCardTimeslots({ timeslots, onPress }: SmallCardTimeslotsProps) {
-  const labels = timeslots.map(formatSlot);
-  const shownCount = /am|pm/i.test(labels[0] ?? "") ? 2 : 3;
-  const othersCount = labels.length - shownCount;
+  const shownCount = timeslots[0] && /am|pm/i.test(formatSlot(timeslots[0])) ? 2 : 3;
+  const othersCount = timeslots.length - shownCount;
   const { isScrollable, ...sizes } = useScrollableContent({ isHorizontal: true });
   return (
     <ScrollView
@@ -28,10 +27,10 @@ export function SmallCardTimeslots({ timeslots, onPress }: SmallCardTimeslotsPro
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={styles.row}
     >
-      {labels.slice(0, shownCount).map((label, index) => (
-        <Chip key={index} label={label} onPress={() => onPress(index)} />
+      {timeslots.slice(0, shownCount).map((slot, index) => (
+        <Chip key={index} label={formatSlot(slot)} onPress={() => onPress(slot)} />
       ))}
-      {othersCount > 0 && <Chip label={`+${othersCount}`} onPress={() => onPress(0)} />}
+      {othersCount > 0 && <Chip label={`+${othersCount}`} onPress={() => onPress(timeslots[0]!)} />}
     </ScrollView>
   );
 }

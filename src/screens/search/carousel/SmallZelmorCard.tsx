@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
-import type { ClickedElement } from "@/components/hotel-card/clickedElement";
+import type { OnCardPress } from "@/components/hotel-card/clickedElement";
 import { DSHotelCardContent } from "@/components/hotel-card/DSHotelCardContent";
 import { UnavailablePhoto } from "@/components/hotel-card/UnavailablePhoto";
 import type { HotelCardValues } from "@/components/hotel-card/useHotelCardValues";
@@ -19,7 +19,7 @@ export type SmallCardValues = Pick<HotelCardValues, "isFavorite" | "price" | "di
 
 interface SmallZelmorCardProps extends SmallCardValues {
   hotel: HotelCardDTO;
-  navigateToHotel: (clickedElement: ClickedElement, timeslotIndex?: number) => void;
+  navigateToHotel: OnCardPress;
   isHighlighted: boolean;
   isUnavailable: boolean;
   /** Of the name. */
@@ -51,7 +51,7 @@ export function SmallZelmorCard({
         </UnavailablePhoto>
         {!isUnavailable && slots.length > 0 && (
           <View style={styles.timeslots}>
-            <SmallCardTimeslots timeslots={slots} onPress={(index) => navigateToHotel("timeslots", index)} />
+            <SmallCardTimeslots timeslots={slots} onPress={(slot) => navigateToHotel("timeslots", slot)} />
           </View>
         )}
       </View>

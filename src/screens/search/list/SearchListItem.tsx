@@ -1,7 +1,7 @@
 import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 
-import type { HotelCardDTO } from "@/api/schemas/hotelCard";
+import type { HotelCardDTO, SlotDTO } from "@/api/schemas/hotelCard";
 import { CardBoundary } from "@/components/hotel-card/CardBoundary";
 import type { ClickedElement } from "@/components/hotel-card/clickedElement";
 import type { HotelCardValues } from "@/components/hotel-card/useHotelCardValues";
@@ -10,7 +10,7 @@ import { testIds } from "@/design-system/testIds";
 
 import { SmallLumivaleSuperFilter } from "../SmallLumivaleSuperFilter";
 
-export type OnNavigate = (hotel: HotelCardDTO, element: ClickedElement, timeslotIndex?: number) => void;
+export type OnNavigate = (hotel: HotelCardDTO, element: ClickedElement, timeslot?: SlotDTO) => void;
 
 interface SearchListItemProps
   extends
@@ -39,7 +39,7 @@ export const SearchListItem = memo(function SearchListItem({
           hotel={item}
           testID={itemCard}
           nameTestID={itemName}
-          onCardPress={(element, timeslotIndex) => onNavigate(item, element, timeslotIndex)}
+          onCardPress={(element, timeslot) => onNavigate(item, element, timeslot)}
         />
       </CardBoundary>
     </View>

@@ -21,11 +21,11 @@ export function useRowHandlers(hotels: readonly HotelCardDTO[]) {
   }, [hotels]);
   const swipesRef = useRef(0);
 
-  const onNavigate: OnNavigate = (hotel, clickedElement, timeslotIndex) =>
+  const onNavigate: OnNavigate = (hotel, clickedElement, timeslot) =>
     openHotel({
       slug: hotel.slug,
       checkinDate: useSearchParamStore.getState().searchParams.checkinDate,
-      timeslotIndex,
+      timeslot,
       source: "SEARCH",
       click: {
         variant: "list_card",
