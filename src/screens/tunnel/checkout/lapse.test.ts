@@ -12,6 +12,7 @@ test.each([
   ["after a slot", SLOT, undefined, "2026-06-16T18:00", "offer"],
   ["after a slot whose hotel's clock nobody knows", SLOT, undefined, undefined, undefined],
   ["in the hour that a sliding stay begins", SLIDING, "14:00", "2026-06-16T14:59", undefined],
+  ["in an hour that has begun and wasn't chosen", SLIDING, undefined, "2026-06-16T14:30", "arrivalTime"],
   ["after that hour", SLIDING, "14:00", "2026-06-16T15:00", "arrivalTime"],
   ["after all hours of a sliding stay", SLIDING, "14:00", "2026-06-16T18:00", "offer"],
 ])("%s", (_, offer, arrivalTime, clock, lapse) => {

@@ -17,7 +17,7 @@ export function findLapse(
   clock: string | undefined,
 ): Lapse | undefined {
   if (!order) return undefined;
-  const { choices, isOver } = getArrivalHours(order, clock);
+  const { choices, isOver } = getArrivalHours(order, clock, wishes.arrivalTime);
   if (isOver) return "offer";
   const isSliding = choices.length > 0 && getSlidingDuration(order.offer) !== null;
   return isSliding && !choices.some(({ value }) => value === wishes.arrivalTime) ? "arrivalTime" : undefined;

@@ -44,9 +44,9 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
   const { formatMessage } = intl;
   const scrollTo = useTunnelScroll();
   const { goOn, isGoingOn } = useContinue(offerType);
-  const { hours, readHours } = useArrivalHours(booking);
   const { setWishes } = useCheckout();
   const { arrivalTime, request } = useCheckoutState(({ wishes }) => wishes);
+  const { hours, readHours } = useArrivalHours(booking, arrivalTime);
   const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
   const isSubscribed = booking.customer?.subscribedToNewsletter ?? false;
   const [wantsNewsletter, setWantsNewsletter] = useState(false);
@@ -145,15 +145,18 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
 }
 
 /** The hours at which the guest can still arrive. A checkout can stay open until all are over. */
-function useArrivalHours(booking: TunnelBookingDTO) {
+function useArrivalHours(booking: TunnelBookingDTO, chosen: string | undefined) {
   const checkout = useCheckout();
   const { timezone } = checkout.context.hotel;
-  const { choices, isOver } = getArrivalHours(booking, useClockIn(timezone));
+  const { choices, isOver } = getArrivalHours(booking, useClockIn(timezone), chosen);
   const tellAtOnce = useEffectEvent(() => {
     if (isOver && checkout.isOpen() && !payments.isOpen(booking.bookingUuid)) tellOfferIsOver();
   });
   useEffect(() => tellAtOnce(), []);
-  return { hours: choices, readHours: () => getArrivalHours(booking, readClockIn(timezone, new Date())) };
+  return {
+    hours: choices,
+    readHours: () => getArrivalHours(booking, readClockIn(timezone, new Date()), chosen),
+  };
 }
 
 /** Guests who stayed away before are asked not to. */

@@ -22,3 +22,17 @@ test.each([
   const left = getArrivalHours({ checkinDate: "2026-06-16", offer: { timeslot } }, clock);
   expect([left.choices.map(({ value }) => value).join(" "), left.isOver]).toEqual([hours, isOver]);
 });
+
+test.each([
+  ["before an hour begins", DAY, "2026-06-16T09:59", undefined, "10:00 11:00 12:00"],
+  ["once it has begun", DAY, "2026-06-16T10:00", undefined, "11:00 12:00"],
+  ["in the hour that the guest chose", DAY, "2026-06-16T10:59", "10:00", "10:00 11:00 12:00"],
+  ["after the hour that the guest chose", DAY, "2026-06-16T11:00", "10:00", "12:00"],
+  ["in the last hour", DAY, "2026-06-16T12:10", undefined, "12:00"],
+  ["after midnight", NIGHT, "2026-06-17T00:30", undefined, "01:00"],
+  ["by an unknown clock", DAY, undefined, undefined, "09:00 10:00 11:00 12:00"],
+])("a sliding stay can begin, %s", (_, timeslot, clock, chosen, hours) => {
+  const offer = { timeslot, isDurationOverride: true, duration: 180 };
+  const { choices } = getArrivalHours({ checkinDate: "2026-06-16", offer }, clock, chosen);
+  expect(choices.map(({ value }) => value).join(" ")).toBe(hours);
+});
