@@ -47,7 +47,8 @@ export const PaginationSchema = z.object({
 });
 export type Pagination = z.infer<typeof PaginationSchema>;
 
-export const PeriodSchema = z.object({ startDate: z.string(), endDate: z.string() });
+/** Without an end it lasts until further notice. */
+export const PeriodSchema = z.object({ startDate: z.string(), endDate: z.string().nullish() });
 export const SpecialClosureSchema = PeriodSchema.extend({ reason: z.string() });
 
 /** The server writes "nothing" as an empty list where a record would otherwise stand. */

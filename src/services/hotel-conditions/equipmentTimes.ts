@@ -1,5 +1,8 @@
 /** When a hotel's equipment is open, and when it is closed for longer. */
+import type { z } from "zod";
+
 import type { EquipmentDTO, OpeningInformationDTO } from "@/api/schemas/equipment";
+import type { PeriodSchema } from "@/api/schemas/values";
 import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 import { formatFirstKnown } from "@/i18n/serverTexts";
@@ -27,6 +30,8 @@ export interface EquipmentTimes {
   equipmentsOpenHours: EquipmentOpenHours[];
 }
 
+type Period = z.infer<typeof PeriodSchema>;
+
 const UNKNOWN_REASON = "hotel.specialclosure.closed";
 
 /** `day`: that of the stay, "yyyy-MM-dd". What ended before it is of no use to the guest. */
@@ -35,18 +40,17 @@ export function getEquipmentTimes(
   day: string,
   intl: Formatter,
 ): EquipmentTimes {
-  // Records may lack the end.
-  const isOver = ({ endDate }: { endDate: string | null }) => !!endDate && endDate.slice(0, 10) < day;
+  const isOver = ({ endDate }: Period) => !!endDate && toDay(endDate) < day;
   const times: EquipmentTimes = { specialClosures: [], seasonalClosures: [], equipmentsOpenHours: [] };
   for (const equipment of equipments) {
     const { id, openingClosingHours, seasonalClosure } = equipment;
     const name = equipment.displayNames || (equipment.name ?? "");
-    const close = (ids: string[], period: { startDate: string; endDate: string }) => {
-      const dates = {
-        startDate: formatDay(period.startDate, intl),
-        endDate: formatDay(period.endDate, intl),
-      };
-      return { equipmentId: id, message: formatFirstKnown(intl, ids, { name, ...dates }) ?? "" };
+    const close = (ids: string[], { startDate, endDate }: Period) => {
+      const start = { name, startDate: formatDay(startDate, intl) };
+      const message = endDate
+        ? formatFirstKnown(intl, ids, { ...start, endDate: formatDay(endDate, intl) })
+        : intl.formatMessage({ id: "hotel.closure.withoutEnd" }, start);
+      return { equipmentId: id, message: message ?? "" };
     };
 
     const specialClosure = openingClosingHours?.specialClosure;
@@ -64,9 +68,11 @@ export function getEquipmentTimes(
   return times;
 }
 
-/** The server's dates are days, not moments: the device's time zone mustn't move them. */
+/** Closures begin and end with a day. Whatever time and zone the server writes behind it mustn't move it. */
+export const toDay = (date: string | null | undefined): string => date?.slice(0, 10) ?? "";
+
 const formatDay = (date: string, intl: Formatter) =>
-  intl.formatDate(date, { timeZone: "UTC", day: "numeric", month: "short", year: "numeric" });
+  intl.formatDate(toDay(date), { timeZone: "UTC", day: "numeric", month: "short", year: "numeric" });
 
 /** `week` begins on Monday; days of which nothing is known are left out. */
 function getSchedules(

@@ -162,6 +162,21 @@ describe("equipment", () => {
     expect([...after.specialClosures, ...after.seasonalClosures]).toEqual([]);
   });
 
+  test.each([
+    ["2026-02-01", null, "from the 1 Feb 2026 until further notice"],
+    ["2026-02-01T00:00:00+02:00", "2026-12-20T00:00:00+02:00", "from the 1 Feb 2026 to the 20 Dec 2026"],
+  ])("closed from %s to %s", (startDate, endDate, text) => {
+    const period = { startDate, endDate };
+    const specialClosure = { reason: "closed", ...period };
+    const closed = equipment({
+      openingClosingHours: { specialClosure, openingInformation: [] },
+      seasonalClosure: period,
+    });
+    const { specialClosures, seasonalClosures } = getEquipmentTimes([closed], "2026-06-16", english);
+    const messages = [...specialClosures, ...seasonalClosures].map(({ message }) => message);
+    expect(messages).toEqual([`The Spa is closed ${text}`, `The Spa is closed ${text}`]);
+  });
+
   test("its week leaves out unknown days, keeps the others' names and sorts their hours", () => {
     const afternoon = { start: "14:00", end: "18:00" };
     const morning = { start: "09:00", end: "12:00" };

@@ -53,6 +53,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "{name}: geschlossen vom {startDate} bis zum {endDate}",
   "hotel.specialclosure.underrefurbishment": "{name}: geschlossen vom {startDate} bis zum {endDate}",
   "hotel.seasonalClosings.closed": "{name}: geschlossen vom {startDate} bis zum {endDate}",
+  "hotel.closure.withoutEnd": "{name}: ab dem {startDate} bis auf Weiteres geschlossen",
 
   // Taxes and fees
   "hotel.taxesAndFees.additional_tax_or_fee": "Zusätzliche Steuern oder Gebühren",

@@ -63,6 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "Bitte beachten Sie: {amenity} vom {start_date} bis zum {end_date} geschlossen.",
+  "tunnel.customize.pool.closedWithoutEnd": "Bitte beachten Sie: {amenity} ab dem {start_date} bis auf Weiteres geschlossen.",
   "tunnel.friendly-reminder-title": "KLEINE ERINNERUNG",
   "tunnel.friendly-reminder-subtitle": "Das Hotel rechnet mit Ihnen",
   "tunnel.friendly-reminder-text": "Wenn Gäste nicht erscheinen, schadet das unseren Partnerhotels, und anderen Reisenden fehlt ein Zimmer.\n\nWenn sich Ihre Pläne ändern, stornieren oder ändern Sie Ihre Buchung bitte rechtzeitig.\n\nWer wiederholt nicht erscheint, muss unter Umständen ein Zahlungsmittel hinterlegen und für jedes weitere Mal eine Gebühr zahlen.",

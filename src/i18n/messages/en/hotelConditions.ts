@@ -53,6 +53,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "The {name} is closed from the {startDate} to the {endDate}",
   "hotel.specialclosure.underrefurbishment": "The {name} is closed from the {startDate} to the {endDate}",
   "hotel.seasonalClosings.closed": "The {name} is closed from the {startDate} to the {endDate}",
+  "hotel.closure.withoutEnd": "The {name} is closed from the {startDate} until further notice",
 
   // Taxes and fees: the server sends the id
   "hotel.taxesAndFees.additional_tax_or_fee": "Additional taxes or fees",

@@ -63,6 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "Please note that the amenity {amenity} is closed from {start_date} to {end_date}.",
+  "tunnel.customize.pool.closedWithoutEnd": "Please note that the amenity {amenity} is closed from {start_date} until further notice.",
   "tunnel.friendly-reminder-title": "FRIENDLY REMINDER",
   "tunnel.friendly-reminder-subtitle": "Commitment to Your Reservation",
   "tunnel.friendly-reminder-text": "No-shows affect our hotel partners and reduce availability for other travelers.\n\nIf your plans change, please cancel or modify your booking in advance.\n\nRepeated no-shows may result in requiring a payment method on file and charging a fee for any future no-shows.",

@@ -53,6 +53,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "{name}: cierre del {startDate} al {endDate}",
   "hotel.specialclosure.underrefurbishment": "{name}: cierre del {startDate} al {endDate}",
   "hotel.seasonalClosings.closed": "{name}: cierre del {startDate} al {endDate}",
+  "hotel.closure.withoutEnd": "{name}: cierre a partir del {startDate}, hasta nuevo aviso",
 
   // Taxes and fees
   "hotel.taxesAndFees.additional_tax_or_fee": "Impuestos o tasas adicionales",

@@ -63,6 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "Ten en cuenta este cierre: {amenity}, del {start_date} al {end_date}.",
+  "tunnel.customize.pool.closedWithoutEnd": "Ten en cuenta este cierre: {amenity}, a partir del {start_date}, hasta nuevo aviso.",
   "tunnel.friendly-reminder-title": "UN PEQUEÑO RECORDATORIO",
   "tunnel.friendly-reminder-subtitle": "Tu reserva es un compromiso",
   "tunnel.friendly-reminder-text": "No presentarse perjudica a los hoteles y quita sitio a otros viajeros.\n\nSi cambias de planes, cancela o modifica tu reserva con antelación.\n\nSi ocurre varias veces, podemos pedirte que registres un método de pago y cobrarte una penalización cada vez que no te presentes.",

@@ -53,6 +53,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "{name} : fermeture du {startDate} au {endDate}",
   "hotel.specialclosure.underrefurbishment": "{name} : fermeture du {startDate} au {endDate}",
   "hotel.seasonalClosings.closed": "{name} : fermeture du {startDate} au {endDate}",
+  "hotel.closure.withoutEnd": "{name} : fermeture à partir du {startDate}, jusqu'à nouvel ordre",
 
   // Taxes and fees
   "hotel.taxesAndFees.additional_tax_or_fee": "Taxes ou frais supplémentaires",

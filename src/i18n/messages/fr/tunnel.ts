@@ -63,6 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "À noter : {amenity}, fermeture du {start_date} au {end_date}.",
+  "tunnel.customize.pool.closedWithoutEnd": "À noter : {amenity}, fermeture à partir du {start_date}, jusqu'à nouvel ordre.",
   "tunnel.friendly-reminder-title": "PETIT RAPPEL",
   "tunnel.friendly-reminder-subtitle": "Votre réservation vous engage",
   "tunnel.friendly-reminder-text": "Une réservation non honorée pénalise nos hôtels partenaires et prive d'autres voyageurs d'une chambre.\n\nSi vos plans changent, pensez à annuler ou à modifier votre réservation à l'avance.\n\nEn cas d'absence sans annulation, une carte bancaire vous sera demandée en garantie pour vos prochaines réservations.",

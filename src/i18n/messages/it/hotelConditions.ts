@@ -53,6 +53,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "{name}: chiusura temporanea ({startDate} - {endDate})",
   "hotel.specialclosure.underrefurbishment": "{name}: chiusura temporanea ({startDate} - {endDate})",
   "hotel.seasonalClosings.closed": "{name}: chiusura temporanea ({startDate} - {endDate})",
+  "hotel.closure.withoutEnd": "{name}: chiusura fino a nuovo avviso (inizio: {startDate})",
 
   // Taxes and fees
   "hotel.taxesAndFees.additional_tax_or_fee": "Tasse o spese aggiuntive",

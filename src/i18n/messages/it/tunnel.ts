@@ -63,6 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "Attenzione, chiusura temporanea: {amenity} ({start_date} - {end_date}).",
+  "tunnel.customize.pool.closedWithoutEnd": "Attenzione, chiusura fino a nuovo avviso: {amenity} (inizio: {start_date}).",
   "tunnel.friendly-reminder-title": "UN PICCOLO PROMEMORIA",
   "tunnel.friendly-reminder-subtitle": "La tua prenotazione è un impegno",
   "tunnel.friendly-reminder-text": "Chi non si presenta mette in difficoltà l'hotel e toglie il posto ad altri viaggiatori.\n\nSe cambi programma, cancella o modifica la prenotazione in anticipo.\n\nSe succede più volte, potremmo chiederti di registrare un metodo di pagamento e addebitarti una penale ogni volta che non ti presenti.",

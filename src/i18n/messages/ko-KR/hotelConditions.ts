@@ -53,6 +53,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "{name}: {startDate}부터 {endDate}까지 운영하지 않습니다",
   "hotel.specialclosure.underrefurbishment": "{name}: {startDate}부터 {endDate}까지 운영하지 않습니다",
   "hotel.seasonalClosings.closed": "{name}: {startDate}부터 {endDate}까지 운영하지 않습니다",
+  "hotel.closure.withoutEnd": "{name}: {startDate}부터 별도 안내 시까지 운영하지 않습니다",
 
   // Taxes and fees: the server sends the id
   "hotel.taxesAndFees.additional_tax_or_fee": "추가 세금 및 수수료",

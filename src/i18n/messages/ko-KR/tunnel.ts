@@ -63,6 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "{start_date}부터 {end_date}까지 운영하지 않는 시설이 있습니다: {amenity}",
+  "tunnel.customize.pool.closedWithoutEnd": "{start_date}부터 별도 안내 시까지 운영하지 않는 시설이 있습니다: {amenity}",
   "tunnel.friendly-reminder-title": "잊지 마세요",
   "tunnel.friendly-reminder-subtitle": "호텔이 고객님을 기다립니다",
   "tunnel.friendly-reminder-text": "연락 없이 오지 않으시면 제휴 호텔에 피해가 가고 다른 여행자가 예약할 객실이 줄어듭니다.\n\n일정이 바뀌면 미리 예약을 취소하거나 변경해 주세요.\n\n노쇼가 반복되면 결제 수단 등록이 필요할 수 있으며 이후 노쇼에 수수료가 부과될 수 있습니다.",

@@ -53,6 +53,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "{name}: gesloten van {startDate} tot en met {endDate}",
   "hotel.specialclosure.underrefurbishment": "{name}: gesloten van {startDate} tot en met {endDate}",
   "hotel.seasonalClosings.closed": "{name}: gesloten van {startDate} tot en met {endDate}",
+  "hotel.closure.withoutEnd": "{name}: gesloten vanaf {startDate} tot nader order",
 
   // Taxes and fees
   "hotel.taxesAndFees.additional_tax_or_fee": "Extra belastingen of kosten",

@@ -63,6 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "Let op: {amenity}, gesloten van {start_date} tot en met {end_date}.",
+  "tunnel.customize.pool.closedWithoutEnd": "Let op: {amenity}, gesloten vanaf {start_date} tot nader order.",
   "tunnel.friendly-reminder-title": "EVEN EEN HERINNERING",
   "tunnel.friendly-reminder-subtitle": "Het hotel rekent op u",
   "tunnel.friendly-reminder-text": "Als gasten niet komen opdagen, is dat vervelend voor onze partnerhotels en blijft er minder over voor andere reizigers.\n\nKunt u toch niet komen? Dat kan gebeuren.\n\nAnnuleer of wijzig uw reservering dan meteen.",

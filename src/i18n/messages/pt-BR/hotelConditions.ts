@@ -53,6 +53,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "{name}: fechamento de {startDate} a {endDate}",
   "hotel.specialclosure.underrefurbishment": "{name}: fechamento de {startDate} a {endDate}",
   "hotel.seasonalClosings.closed": "{name}: fechamento de {startDate} a {endDate}",
+  "hotel.closure.withoutEnd": "{name}: fechamento a partir de {startDate}, até novo aviso",
 
   // Taxes and fees
   "hotel.taxesAndFees.additional_tax_or_fee": "Impostos ou taxas adicionais",

@@ -63,6 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "Atenção ao fechamento: {amenity}, de {start_date} a {end_date}.",
+  "tunnel.customize.pool.closedWithoutEnd": "Atenção ao fechamento: {amenity}, a partir de {start_date}, até novo aviso.",
   "tunnel.friendly-reminder-title": "UM PEQUENO LEMBRETE",
   "tunnel.friendly-reminder-subtitle": "Sua reserva é um compromisso",
   "tunnel.friendly-reminder-text": "Não comparecer prejudica os hotéis e tira o lugar de outros viajantes.\n\nSe seus planos mudarem, cancele ou altere a reserva com antecedência.\n\nSe isso se repetir, será preciso cadastrar uma forma de pagamento, e uma taxa será cobrada a cada não comparecimento.",

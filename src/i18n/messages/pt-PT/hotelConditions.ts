@@ -35,6 +35,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "{name}: encerramento de {startDate} a {endDate}",
   "hotel.specialclosure.underrefurbishment": "{name}: encerramento de {startDate} a {endDate}",
   "hotel.seasonalClosings.closed": "{name}: encerramento de {startDate} a {endDate}",
+  "hotel.closure.withoutEnd": "{name}: encerramento a partir de {startDate}, até novo aviso",
 
   // Highlights. Two of these ids end in a space
   "hotel.welike.pool.title ": "Águas cristalinas",

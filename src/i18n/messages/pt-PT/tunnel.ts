@@ -30,6 +30,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "Atenção ao encerramento: {amenity}, de {start_date} a {end_date}.",
+  "tunnel.customize.pool.closedWithoutEnd": "Atenção ao encerramento: {amenity}, a partir de {start_date}, até novo aviso.",
   "tunnel.friendly-reminder-subtitle": "A sua reserva é um compromisso",
   "tunnel.friendly-reminder-text": "Não comparecer prejudica os hotéis e tira o lugar a outros viajantes.\n\nSe os seus planos mudarem, cancele ou altere a reserva com antecedência.\n\nSe isto se repetir, podemos pedir-lhe que registe um método de pagamento e cobrar uma taxa sempre que não comparecer.",
   "reinssurrance.required-id": "Em Singapura, a lei exige que cada hóspede apresente um documento de identificação válido no check-in.",

@@ -53,6 +53,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "{name}: {startDate} - {endDate} tarihleri arasında kapalı",
   "hotel.specialclosure.underrefurbishment": "{name}: {startDate} - {endDate} tarihleri arasında kapalı",
   "hotel.seasonalClosings.closed": "{name}: {startDate} - {endDate} tarihleri arasında kapalı",
+  "hotel.closure.withoutEnd": "{name}: {startDate} tarihinden itibaren ikinci bir duyuruya kadar kapalı",
 
   // Taxes and fees: the server sends the id
   "hotel.taxesAndFees.additional_tax_or_fee": "Ek Vergi ve Ücretler",

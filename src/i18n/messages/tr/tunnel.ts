@@ -63,6 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "Lütfen dikkat: {amenity}, {start_date} - {end_date} tarihleri arasında kapalıdır.",
+  "tunnel.customize.pool.closedWithoutEnd": "Lütfen dikkat: {amenity}, {start_date} tarihinden itibaren ikinci bir duyuruya kadar kapalıdır.",
   "tunnel.friendly-reminder-title": "KÜÇÜK BİR HATIRLATMA",
   "tunnel.friendly-reminder-subtitle": "Oteliniz Sizi Bekliyor",
   "tunnel.friendly-reminder-text": "Haber vermeden gelmeyen misafirler iş ortağımız otelleri zor durumda bırakır ve diğer gezginlerin oda bulmasını güçleştirir.\n\nPlanlarınız değişirse lütfen rezervasyonunuzu önceden iptal edin veya değiştirin.\n\nBirkaç kez haber vermeden gelmezseniz kayıtlı bir ödeme yöntemi istenebilir ve gelmediğiniz sonraki her rezervasyon için ücret alınabilir.",

@@ -53,6 +53,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "{name}於 {startDate}至 {endDate}暫停開放",
   "hotel.specialclosure.underrefurbishment": "{name}於 {startDate}至 {endDate}暫停開放",
   "hotel.seasonalClosings.closed": "{name}於 {startDate}至 {endDate}暫停開放",
+  "hotel.closure.withoutEnd": "{name}由 {startDate}起暫停開放，直至另行通知",
 
   // Taxes and fees: the server sends the id
   "hotel.taxesAndFees.additional_tax_or_fee": "額外稅項或費用",

@@ -63,6 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "請注意，{amenity}於 {start_date}至 {end_date}暫停開放。",
+  "tunnel.customize.pool.closedWithoutEnd": "請注意，{amenity}由 {start_date}起暫停開放，直至另行通知。",
   "tunnel.friendly-reminder-title": "溫馨提示",
   "tunnel.friendly-reminder-subtitle": "請珍惜您的預訂",
   "tunnel.friendly-reminder-text": "預訂後沒有入住又未取消，會影響我們的合作酒店，亦令其他旅客少了可預訂的客房。\n\n如行程有變，請提前取消或更改預訂。\n\n如多次未有入住，日後可能須登記付款方式，並就每次未有入住繳付費用。",

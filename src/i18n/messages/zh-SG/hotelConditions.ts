@@ -53,6 +53,7 @@ export const hotelConditionMessages = {
   "hotel.specialclosure.closed": "{name}在 {startDate}至 {endDate}期间暂停开放",
   "hotel.specialclosure.underrefurbishment": "{name}在 {startDate}至 {endDate}期间暂停开放",
   "hotel.seasonalClosings.closed": "{name}在 {startDate}至 {endDate}期间暂停开放",
+  "hotel.closure.withoutEnd": "{name}自 {startDate}起暂停开放，恢复时间另行通知",
 
   // Taxes and fees: the server sends the id
   "hotel.taxesAndFees.additional_tax_or_fee": "额外税费",

@@ -63,6 +63,7 @@ export const tunnelMessages = {
 
   // Notices before the booking
   "tunnel.customize.pool.closed": "请注意，{amenity}在 {start_date}至 {end_date}期间暂停开放。",
+  "tunnel.customize.pool.closedWithoutEnd": "请注意，{amenity}自 {start_date}起暂停开放，恢复时间另行通知。",
   "tunnel.friendly-reminder-title": "温馨提示",
   "tunnel.friendly-reminder-subtitle": "请珍惜您的预订",
   "tunnel.friendly-reminder-text": "预订后既不入住也不取消，会影响我们的合作酒店，也会减少其他旅客可订的客房。\n\n如计划有变，请提前取消或更改预订。\n\n如多次未入住，今后预订时可能需要登记付款方式，并为每次未入住支付费用。",

@@ -19,10 +19,15 @@ export function PoolClosures({ booking }: { booking: TunnelBookingDTO }) {
       <View key={`${name} ${startDate} ${endDate}`} style={[styles.box, styles.warning]}>
         <DSIcon name="circle-info" size={32} color="sunshineYellow120" />
         <DSText typo="body3_neutral" style={styles.text}>
-          {formatMessage(
-            { id: "tunnel.customize.pool.closed" },
-            { amenity: name, start_date: format(startDate), end_date: format(endDate) },
-          )}
+          {endDate
+            ? formatMessage(
+                { id: "tunnel.customize.pool.closed" },
+                { amenity: name, start_date: format(startDate), end_date: format(endDate) },
+              )
+            : formatMessage(
+                { id: "tunnel.customize.pool.closedWithoutEnd" },
+                { amenity: name, start_date: format(startDate) },
+              )}
         </DSText>
       </View>
     ),

@@ -15,6 +15,7 @@ test("only pools that are closed on the day, the first closure first", () => {
       openingClosingHours: { specialClosure: { ...period("2026-05-01", "2026-06-02"), reason: "works" } },
     },
     { id: 34, displayNames: "Indoor pool", seasonalClosure: period("2026-06-02", "2026-07-01") },
+    { id: 34, displayNames: "Rooftop pool", seasonalClosure: { startDate: "2026-08-01", endDate: null } },
   ] as BookingHotelEquipment[];
   const closed = (day: string) =>
     getPoolClosures(equipments, day).map(({ name, startDate }) => [name, startDate]);
@@ -22,6 +23,7 @@ test("only pools that are closed on the day, the first closure first", () => {
     ["Outdoor pool", "2026-05-01"],
     ["Outdoor pool", "2026-05-10"],
   ]);
-  expect(closed("2026-08-01")).toEqual([]);
+  expect(closed("2026-07-31")).toEqual([]);
+  expect(closed("2027-08-01")).toEqual([["Rooftop pool", "2026-08-01"]]);
   expect(getPoolClosures(null, "2026-06-01")).toEqual([]);
 });

@@ -1,15 +1,14 @@
 import type { BookingHotelEquipment } from "@/api/schemas/booking";
 import { POOL_AMENITIES_IDS } from "@/constants/hotelAmenities";
+import { toDay } from "@/services/hotel-conditions/equipmentTimes";
 
 export interface PoolClosure {
   name: string;
   /** "yyyy-MM-dd" */
   startDate: string;
+  /** Empty where it is closed until further notice. */
   endDate: string;
 }
-
-/** An API date may carry a time, which says nothing about the day. */
-const toDay = (date: string | undefined) => date?.slice(0, 10) ?? "";
 
 /** Pools that are closed on the day of the stay, the closure that began first on top. */
 export function getPoolClosures(
@@ -24,7 +23,7 @@ export function getPoolClosures(
         if (!closure) return [];
         const startDate = toDay(closure.startDate);
         const endDate = toDay(closure.endDate);
-        const isClosed = startDate <= day && day <= endDate;
+        const isClosed = startDate <= day && (!endDate || day <= endDate);
         return isClosed ? [{ name: displayNames || name, startDate, endDate }] : [];
       }),
     )
