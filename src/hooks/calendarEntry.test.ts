@@ -45,6 +45,26 @@ test.each([
   expect([event.start, event.end]).toEqual([start, end]);
 });
 
+test.each([
+  ["of its hotel", "Asia/Tokyo", new Date("2026-12-31T13:00Z"), new Date("2026-12-31T17:00Z"), "Asia/Tokyo"],
+  [
+    "that the device doesn't know",
+    "Mars/Olympus",
+    new Date(2026, 11, 31, 22),
+    new Date(2027, 0, 1, 2),
+    undefined,
+  ],
+])("a stay in the time zone %s", (_, timeZone, start, end, known) => {
+  const booking = {
+    bookingReference: "",
+    checkinDate: "2026-12-31",
+    hotel: { name: "", address: "" },
+    offer: { offerName: "", timeslot: { start: at(22), end: at(2) } },
+  };
+  const event = toCalendarEvent(booking, { booking: "", reservationNumber: "" }, timeZone);
+  expect([event.start, event.end, event.timeZone]).toEqual([start, end, known]);
+});
+
 test("the entry goes to the guest's main calendar, else to one that takes it", () => {
   const birthdays = { id: "birthdays", isPrimary: false, allowsModifications: false };
   const work = { id: "work", isPrimary: false, allowsModifications: true };

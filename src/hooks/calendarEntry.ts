@@ -1,4 +1,5 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { readClockIn } from "@/i18n/clocks";
 import type { CalendarEvent, DeviceCalendar } from "@/platform/calendar/types";
 import { formatHour, getStayHours, toMoment } from "@/services/bookings/stayHours";
 
@@ -15,18 +16,24 @@ interface Words {
 const WHOLE_DAY = { start: { hour: 0, minute: 0 }, end: { hour: 24, minute: 0 } };
 
 /**
- * The stay in the device's time, or its day where the hours aren't known. A calendar moves its entries with the device from
- * one time zone to the next, and nothing says in which one the hotel lies: the notes keep the hours of the hotel's clock.
+ * The stay, or its day where the hours aren't known. A calendar shows its entries by the device's clock, and where the hotel's
+ * time zone isn't known they stand in the device's: the notes keep the hours of the hotel's clock.
  */
-export function toCalendarEvent({ hotel, offer, ...booking }: BookedStay, words: Words): CalendarEvent {
+export function toCalendarEvent(
+  { hotel, offer, ...booking }: BookedStay,
+  words: Words,
+  timeZone?: string,
+): CalendarEvent {
   const { bookingReference, checkinDate, arrivalTime } = booking;
   const hours = getStayHours({ offer, arrivalTime });
   const { start, end } = hours ?? WHOLE_DAY;
   const notes = [hotel.name, offer.offerName, `${words.reservationNumber} #${bookingReference}`];
   return {
     title: `${words.booking} - ${bookingReference}`,
-    start: toMoment(checkinDate, start),
-    end: toMoment(checkinDate, end),
+    start: toMoment(checkinDate, start, timeZone),
+    end: toMoment(checkinDate, end, timeZone),
+    // iPhones refuse an entry in a zone that they don't know.
+    timeZone: readClockIn(timeZone, new Date()) && timeZone,
     location: hotel.address,
     notes: [...notes, ...(hours ? [formatHour(hours.start), formatHour(hours.end)] : [])].join(" - "),
   };

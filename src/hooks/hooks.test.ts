@@ -6,6 +6,7 @@ import { asyncStore } from "@/platform/async-store";
 import { calendar } from "@/platform/calendar";
 import { permissions } from "@/platform/permissions";
 import { systemAlert } from "@/platform/system-alert";
+import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 
 import { useAddCalendarEvent } from "./useAddCalendarEvent";
 import { useDebounce } from "./useDebounce";
@@ -55,9 +56,13 @@ test("a first launch is one until the app says that it was launched", async () =
 const booking = {
   bookingReference: "ZLM42",
   checkinDate: "2026-12-31",
-  hotel: { name: "Maison Bleue", address: "4 rue du Lac" },
+  hotel: { slug: "maison-bleue", name: "Maison Bleue", address: "4 rue du Lac" },
   offer: { offerName: "Suite", timeslot: { start: { hour: 10, minute: 0 }, end: { hour: 14, minute: 0 } } },
 } as TunnelBookingDTO;
+
+jest.mock("@/api/hotels/getHotelBySlug", () => ({
+  getHotelBySlug: async () => ({ timezone: "Asia/Tokyo" }),
+}));
 
 const DENIED = "Authorise access to the calendar";
 const FAILED = "An error has occurred";
@@ -84,4 +89,18 @@ test.each([
   const ownAlerts = useModalStack.getState().entries.map(({ params }) => params.title);
   expect([...show.mock.calls.map(([{ title }]) => title), ...ownAlerts]).toEqual(alerts);
   useModalStack.setState({ entries: [] });
+});
+
+test.each([
+  ["its own record", undefined, "Asia/Tokyo"],
+  ["the checkout", { slug: "maison-bleue", timezone: "Asia/Seoul" }, "Asia/Seoul"],
+  ["its own record, whatever else is in the checkout", { slug: "x", timezone: "Asia/Seoul" }, "Asia/Tokyo"],
+])("a calendar entry has the time zone of the hotel from %s", async (_, hotel, timeZone) => {
+  useTunnelStore.setState({ context: hotel && ({ hotel } as TunnelContext) });
+  jest.spyOn(permissions, "request").mockResolvedValue("granted");
+  jest.spyOn(calendar, "getCalendars").mockResolvedValue([...device]);
+  const createEvent = jest.spyOn(calendar, "createEvent").mockReset();
+  const { result } = await act(async () => renderHook(useAddCalendarEvent));
+  await result.current.onCreateEvent(booking);
+  expect(createEvent.mock.lastCall?.[1].timeZone).toBe(timeZone);
 });

@@ -1,4 +1,4 @@
-import { readClockIn } from "./clocks";
+import { findMomentIn, readClockIn } from "./clocks";
 
 const now = new Date("2026-06-15T22:05:00Z");
 
@@ -12,6 +12,20 @@ test.each([
   ["", undefined],
 ])("in %s it is %s", (timeZone, clock) => {
   expect(readClockIn(timeZone, now)).toBe(clock);
+});
+
+test.each([
+  ["Europe/Paris", "2026-06-16T14:00Z", "2026-06-16T12:00Z"],
+  ["America/New_York", "2026-06-16T23:30Z", "2026-06-17T03:30Z"],
+  ["on the day of longer nights", "2026-10-25T14:00Z", "2026-10-25T13:00Z", "Europe/Paris"],
+  ["just before clocks go back", "2026-10-25T00:30Z", "2026-10-24T22:30Z", "Europe/Paris"],
+  ["just after they went forward", "2026-03-29T03:30Z", "2026-03-29T01:30Z", "Europe/Paris"],
+])("%s: %s is %s", (place, hour, moment, timeZone = place) => {
+  expect(findMomentIn(timeZone, new Date(hour))).toEqual(new Date(moment));
+});
+
+test("no moment is found in a zone that the device doesn't know", () => {
+  expect(["Mars/Olympus", undefined].map((zone) => findMomentIn(zone, now))).toEqual([undefined, undefined]);
 });
 
 /** Each has a zone of its own, for which it is asked once. */

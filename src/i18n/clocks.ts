@@ -31,3 +31,16 @@ export function readClockIn(timeZone: string | null | undefined, now: Date): str
   const hour = half ? (Number(written) % 12) + (half === "P" ? 12 : 0) : Number(written) % 24;
   return `${year}-${month}-${day}T${String(hour).padStart(2, "0")}:${minute}`;
 }
+
+/**
+ * The moment at which a clock in `timeZone` shows what one in UTC shows at `hour`; nothing where the device doesn't know the
+ * zone.
+ */
+export function findMomentIn(timeZone: string | null | undefined, hour: Date): Date | undefined {
+  const getOffset = (moment: number): number =>
+    Date.parse(`${readClockIn(timeZone, new Date(moment))}Z`) - moment;
+  // The first look may fall on the other side of a change of clocks.
+  const near = +hour - getOffset(+hour);
+  const moment = +hour - getOffset(near);
+  return Number.isNaN(moment) ? undefined : new Date(moment);
+}

@@ -23,8 +23,16 @@ export const calendar: Calendar = {
       allowsModifications,
     }));
   },
-  async createEvent(calendarId, { title, start, end, location, notes }) {
+  async createEvent(calendarId, { title, start, end, timeZone, location, notes }) {
     const target = await ExpoCalendar.get(calendarId);
-    await target.createEvent({ title, startDate: start, endDate: end, location, notes });
+    await target.createEvent({
+      title,
+      startDate: start,
+      endDate: end,
+      // Android has one for each end.
+      ...(timeZone && { timeZone, endTimeZone: timeZone }),
+      location,
+      notes,
+    });
   },
 };

@@ -8,6 +8,8 @@ export interface CalendarEvent {
   title: string;
   start: Date;
   end: Date;
+  /** The one in which the entry stands, such as "Europe/Paris"; without it, the device's. */
+  timeZone?: string;
   location?: string;
   notes?: string;
 }

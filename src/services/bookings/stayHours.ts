@@ -1,6 +1,7 @@
 /** From when to when a guest stays, for every place that tells it. */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { TimeOfDay } from "@/api/schemas/values";
+import { findMomentIn } from "@/i18n/clocks";
 import { parseISODate } from "@/i18n/dates";
 import { formatTime } from "@/i18n/times";
 
@@ -74,10 +75,11 @@ export function getStayBounds(
 
 export const formatHour = ({ hour, minute }: TimeOfDay): string => formatTime(`${hour % 24}:${minute}`);
 
-/** The moment of an hour of the stay, in the device's time. */
-export function toMoment(checkinDate: string, { hour, minute }: TimeOfDay): Date {
+/** The moment of an hour of the stay: by the clocks of the hotel's time zone where it is known, else by the device's. */
+export function toMoment(checkinDate: string, { hour, minute }: TimeOfDay, timeZone?: string): Date {
   const day = parseISODate(checkinDate.slice(0, 10));
-  return new Date(day.getFullYear(), day.getMonth(), day.getDate(), hour, minute);
+  const time = [day.getFullYear(), day.getMonth(), day.getDate(), hour, minute] as const;
+  return findMomentIn(timeZone, new Date(Date.UTC(...time))) ?? new Date(...time);
 }
 
 /** When a stay ends, in the device's time; without hours, when its day does. */
