@@ -1,8 +1,10 @@
 import { HotelCalendarModal } from "@/design-system/calendars/HotelCalendarModal";
 
 import { useHotelStore } from "../store/HotelStoreProvider";
+import { useOpenDates } from "./useOpenDates";
 
 interface OffersCalendarProps {
+  hotelId: number;
   /** The page's date, "yyyy-MM-dd". */
   checkinDate: string;
   openDates: string[] | undefined;
@@ -10,14 +12,15 @@ interface OffersCalendarProps {
 }
 
 /** The page's calendar, while it is open. It can lie over an offer's details. */
-export function OffersCalendar({ checkinDate, openDates, onChangeDate }: OffersCalendarProps) {
+export function OffersCalendar({ hotelId, checkinDate, openDates, onChangeDate }: OffersCalendarProps) {
   const isOpen = useHotelStore((state) => state.isCalendarOpen);
-  const days = useHotelStore((state) => state.calendarDays);
+  const offerId = useHotelStore((state) => state.calendarOffer);
+  const offerDates = useOpenDates(hotelId, offerId, isOpen && offerId !== undefined);
   const showCalendar = useHotelStore((state) => state.showCalendar);
   return (
     <HotelCalendarModal
       isVisible={isOpen}
-      enabledDates={days ?? openDates}
+      enabledDates={(offerId && offerDates) || openDates}
       currentDate={checkinDate}
       onChangeDate={onChangeDate}
       onClose={() => showCalendar(false)}

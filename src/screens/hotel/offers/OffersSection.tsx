@@ -184,7 +184,12 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen, scroll
         onChangeDate={changeDate}
         reserve={reserve}
       />
-      <OffersCalendar checkinDate={checkinDate} openDates={openDates} onChangeDate={changeDate} />
+      <OffersCalendar
+        hotelId={hotel.id}
+        checkinDate={checkinDate}
+        openDates={openDates}
+        onChangeDate={changeDate}
+      />
     </SteadyOffers>
   );
 }

@@ -12,11 +12,15 @@ const toBookableDates = (calendar: ListHotelAvailabilitiesOutput): string[] =>
     .filter(([, day]) => isBookable(typeof day === "string" ? day : day?.status))
     .map(([date]) => date);
 
-/** The dates that the calendars let a guest choose. Until they are known there is nothing to leave out. */
-export function useOpenDates(hotelId: number): string[] | undefined {
+/**
+ * The dates that the calendars let a guest choose: the hotel's, or those of one of its offers. Until they are known there is
+ * nothing to leave out.
+ */
+export function useOpenDates(hotelId: number, offerId?: string, isWanted = true): string[] | undefined {
   const { lang } = useLanguage();
   const { currency } = useCurrency();
-  const { data } = useHotelAvailabilities(hotelId, undefined, lang, currency, {
+  const { data } = useHotelAvailabilities(hotelId, offerId, lang, currency, {
+    enabled: isWanted,
     meta: { errorMessage: "Error while fetching hotel availabilities" },
   });
   return data && toBookableDates(data);

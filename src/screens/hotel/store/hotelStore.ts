@@ -68,8 +68,8 @@ interface HotelData {
   areDetailsOpen: boolean;
   /** Over the page or over the details. */
   isCalendarOpen: boolean;
-  /** The only days that it lets a guest choose, "yyyy-MM-dd"; absent where all open ones will do. */
-  calendarDays?: readonly string[];
+  /** The id of the one rate plan for which a day is chosen; absent where the hotel's open ones will do. */
+  calendarOffer?: string;
   /** Offers that the guest left as they were have no entry. */
   offersPaymentProvider: OfferPaymentChoice[];
   reservation?: Reservation;
@@ -90,7 +90,7 @@ interface HotelActions {
   updatePendingOffer: (fields?: PendingOffer) => void;
   showDetails: (areOpen: boolean) => void;
   showCalendar: (isOpen: boolean) => void;
-  /** For an experience that isn't sold on the page's date. */
+  /** For the pending offer, an experience that isn't sold on the page's date. */
   showExperienceCalendar: () => void;
   setPaymentProviderForOffers: (choices: OfferPaymentChoice[]) => void;
   updatePaymentProviderForOffer: (choice: OfferPaymentChoice) => void;
@@ -122,12 +122,9 @@ export const createHotelStore = () =>
     showDetails: (areDetailsOpen) => set({ areDetailsOpen }),
     // Until it has slid away, it shows the days that it was opened for.
     showCalendar: (isCalendarOpen) =>
-      set(isCalendarOpen ? { isCalendarOpen, calendarDays: undefined } : { isCalendarOpen }),
+      set(isCalendarOpen ? { isCalendarOpen, calendarOffer: undefined } : { isCalendarOpen }),
     showExperienceCalendar: () =>
-      set(({ offers }) => {
-        const days = offers?.nextLumivaleAvailabilities?.date;
-        return { isCalendarOpen: true, calendarDays: days?.length ? days : undefined };
-      }),
+      set(({ pendingOffer }) => ({ isCalendarOpen: true, calendarOffer: pendingOffer?.ratePlan?.id })),
     setPaymentProviderForOffers: (offersPaymentProvider) => set({ offersPaymentProvider }),
     updatePaymentProviderForOffer: (choice) =>
       set(({ offersPaymentProvider }) => ({
