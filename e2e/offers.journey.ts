@@ -8,6 +8,7 @@ import { pressAtOnce } from "./pressTwice";
 
 /** Three policies for each room; and day passes alone. */
 const ROOMS = "pomelo-inn-bercy-paris";
+const EXPERIENCES = "hotel-korianne-paris";
 const PASSES = "hotel-opaline-row-paris";
 
 const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BOOKED_BTN";
@@ -199,6 +200,54 @@ journey("A hotel left during a slow check stays left", async (it) => {
   await inSight(page, "HOTEL_VIEW_GO_BACK_BUTTON").click();
   await page.waitForTimeout(5000);
   assert.equal(await checkout(page).count(), 0);
+});
+
+journey("Of a sold-out experience every day can be chosen on which it is sold, and no other", async (it) => {
+  const { page } = it;
+  await openOffers(it, EXPERIENCES);
+  const chooseDay = page.getByRole("button", { name: "Select a date" });
+  await eventually(async () => {
+    if ((await chooseDay.count()) === 0) await inSight(page, NEXT_DAY).click();
+    await chooseDay.first().waitFor({ timeout: 2000 });
+  });
+  const calendar = page.waitForResponse(/availabilities.*offerId=/);
+  await chooseDay.first().click();
+  const days = (await (await calendar).json()) as Record<string, { status: string }>;
+  const cell = (day: string) => page.getByTestId(`MAP_SEARCH_DATE_CALENDAR_DAY_${day}`);
+  const isSold = ([, { status }]: [string, { status: string }]) => status !== "closed";
+  const ahead = Object.entries(days).slice(1, 14);
+  assert.ok(ahead.filter(isSold).length > 5 && !ahead.every(isSold));
+  for (const [day, availability] of ahead) {
+    await eventually(async () => assert.equal(await cell(day).isEnabled(), isSold([day, availability]), day));
+  }
+});
+
+journey("Details whose offer isn't sold on the chosen day close with a word", async (it) => {
+  const { page, switchOn, switchesOff, expectErrors } = it;
+  await openOffers(it, ROOMS);
+  const openDetails = async () => {
+    await page.getByText("See details").first().click();
+    await page.getByText("On the menu").waitFor();
+  };
+  const nextDay = inSight(page, NEXT_DAY).last();
+  const gone = page.getByText("Sorry, this offer is not available.");
+  await openDetails();
+  // What can't be loaded may be sold all the same.
+  expectErrors(/rate-plans/);
+  await switchOn({ path: "*/rate-plans*", effect: "fail", status: 503 });
+  await nextDay.click();
+  await page.getByRole("button", { name: "Try again" }).waitFor();
+  assert.equal(await gone.count(), 0);
+  await switchesOff();
+  await page.getByRole("button", { name: "Try again" }).click();
+
+  await openDetails();
+  await page.route(/rate-plans/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), offerAvailabilities: null } });
+  });
+  await nextDay.click();
+  await gone.waitFor();
 });
 
 journey("Offers that can't be loaded say so and can be tried again", async (it) => {

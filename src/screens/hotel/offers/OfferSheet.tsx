@@ -1,12 +1,13 @@
 import { ParentOfferType } from "@/api/schemas/enums";
 import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
+import { showOfferGone } from "@/services/tunnel/showBookingRefusal";
 
 import { useHotelStore } from "../store/HotelStoreProvider";
 import { HotelOfferModal, type OfferDetailsProps } from "./details/HotelOfferModal";
 import type { Reserve } from "./useReservation";
 
 interface OfferSheetProps extends Omit<OfferDetailsProps, "openCalendar" | "onChooseDate" | "onReserve"> {
-  /** What can't be loaded can't be shown either. */
+  /** What can't be loaded can't be shown either, and the page says so. */
   areLoaded: boolean;
   reserve: Reserve;
 }
@@ -22,6 +23,11 @@ export function OfferSheet({ areLoaded, reserve, ...details }: OfferSheetProps) 
   const chooseDate = useHotelStore((state) => state.showExperienceCalendar);
   const { ratePlan, parentOfferType } = useHotelStore((state) => state.pendingOffer) ?? {};
   const close = () => showDetails(false);
+
+  function leaveGoneOffer() {
+    close();
+    if (areLoaded) showOfferGone();
+  }
 
   function reserveOffer(policy: RatePlanPolicyDTO) {
     if (!ratePlan) return;
@@ -44,6 +50,7 @@ export function OfferSheet({ areLoaded, reserve, ...details }: OfferSheetProps) 
       onChooseDate={chooseDate}
       onReserve={reserveOffer}
       onClose={close}
+      onGone={leaveGoneOffer}
     />
   );
 }

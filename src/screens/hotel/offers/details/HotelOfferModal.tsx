@@ -46,6 +46,7 @@ interface HotelOfferModalProps extends OfferDetailsProps {
   ratePlan: RatePlanDTO | undefined;
   parentOfferType: ParentOfferType | undefined;
   onClose: () => void;
+  onGone: () => void;
 }
 
 const CONTENT_DELAY_MS = 400;
@@ -56,13 +57,14 @@ export function HotelOfferModal({
   ratePlan,
   parentOfferType,
   onClose,
+  onGone,
   ...details
 }: HotelOfferModalProps) {
   const isReady = useIsReady(isVisible);
-  const close = useEffectEvent(onClose);
+  const leave = useEffectEvent(onGone);
   const isGone = isVisible && !ratePlan;
   useEffect(() => {
-    if (isGone) close();
+    if (isGone) leave();
   }, [isGone]);
 
   return (
