@@ -54,6 +54,21 @@ journey("Day and theme choose the experiences, and a card opens its hotel on tha
   assert.equal(await pill(page, "Gourmet").getAttribute("aria-checked"), "true");
 });
 
+journey("Who comes back from an experience in the afternoon finds its day again", async (it) => {
+  const { page, open, comeBackAfter } = it;
+  await open("/lumivale");
+  await cards(page).first().waitFor();
+  const day = await chosenDay(page).textContent();
+  await cards(page).first().click();
+  await page.getByTestId("HOTEL_VIEW_SCROLL_VIEW").waitFor();
+  await comeBackAfter(8);
+  await page.goBack();
+  await cards(page).first().waitFor();
+  // The tab would move on as soon as it is looked at.
+  await page.waitForTimeout(500);
+  assert.equal(await chosenDay(page).textContent(), day);
+});
+
 journey("A day without experiences is told from a load that failed", async (it) => {
   const { page, open, switchOn, switchesOff, expectErrors } = it;
   expectErrors(/503/);

@@ -44,6 +44,8 @@ export function LumivaleScreen() {
 
   function navigate(slug: string, experience: string) {
     useScoring.getState().markScoringActionAsDone("hasClickedHotelCardLumivale");
+    // Who opens a card has chosen its day, and finds it again, whatever the hour.
+    setDay((current) => current);
     openHotel({ slug, checkinDate, experience });
   }
 
