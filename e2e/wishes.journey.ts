@@ -180,13 +180,13 @@ journey("A sliding stay needs its arrival, and tells when it ends", async (it) =
 });
 
 journey(
-  "Hours that are over by the hotel's clock can't be chosen",
+  "Hours that have begun by the hotel's clock can't be chosen for a sliding stay",
   async (it) => {
     const { page } = it;
     await openWishes(it, SLIDING);
     await page.getByTestId(ARRIVAL).click();
-    await page.getByRole("button", { name: "12:00 PM" }).waitFor();
-    assert.equal(await page.getByRole("button", { name: "11:00 AM" }).count(), 0);
+    await page.getByRole("button", { name: "1:00 PM" }).waitFor();
+    assert.equal(await page.getByRole("button", { name: "12:00 PM" }).count(), 0);
   },
   { at: "2026-06-16T12:30", timezoneId: "America/New_York" },
 );
