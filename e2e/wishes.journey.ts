@@ -113,6 +113,28 @@ journey('A code that is only typed counts at "Continue", which goes on with the 
   assert.equal((await sent(it, "/promotion-code")).length, 2);
 });
 
+journey("One code counts at a time, and another can be typed once it is taken away", async (it) => {
+  const { page } = it;
+  await openWishes(it, PLAIN, "alex.ambassador@zelmor.example");
+  const code = page.getByLabel("Do you have a promo code or gift card?");
+  await code.fill("welcome5");
+  await page.getByRole("button", { name: "Apply" }).click();
+  const remove = page.getByRole("button", { name: "Remove" });
+  await remove.waitFor();
+  assert.equal(await code.isEditable(), false);
+  assert.equal(await code.inputValue(), "WELCOME5");
+  await remove.click();
+  await remove.waitFor({ state: "detached" });
+  assert.equal(await code.inputValue(), "");
+  await code.fill("day10");
+  await page.getByRole("button", { name: "Apply" }).click();
+  await remove.waitFor();
+  const codes = (await sent(it, "/promotion-code")).map(
+    ({ body }) => (body as { promoCode: unknown }).promoCode,
+  );
+  assert.deepEqual(codes, ["WELCOME5", null, "DAY10"]);
+});
+
 journey("No total is confirmed that the guest hasn't seen", async (it) => {
   const { page, switchOn, switchesOff, expectErrors } = it;
   expectErrors(/promotion-code/, /tunnel\/booking/);

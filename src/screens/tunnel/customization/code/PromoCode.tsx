@@ -1,5 +1,5 @@
-import type { Ref } from "react";
-import { StyleSheet, View } from "react-native";
+import { useEffect, useRef, type Ref } from "react";
+import { StyleSheet, View, type TextInput } from "react-native";
 import { useStore } from "zustand";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
@@ -36,6 +36,12 @@ export function PromoCode({ booking, field, ref }: PromoCodeProps) {
   );
   const { typed, setTyped, failure, submit } = field;
   const applied = booking.promotionCode ?? undefined;
+  const isApplied = !!applied;
+  const input = useRef<TextInput>(null);
+  // An open keyboard would write into nothing.
+  useEffect(() => {
+    if (isApplied) input.current?.blur();
+  }, [isApplied]);
   const label = formatMessage({ id: "tunnel.payment.promocode.label" });
   const totalLabel = formatMessage({ id: "tunnel.breakdown.total" });
   const total = getPrice(pricing.total.customerPrice);
@@ -52,6 +58,7 @@ export function PromoCode({ booking, field, ref }: PromoCodeProps) {
         {label}
       </DSText>
       <DSInput
+        ref={input}
         capitalize
         autoCorrect={false}
         label="tunnel.recap.giftcardOrPromocode.indication"
@@ -59,6 +66,8 @@ export function PromoCode({ booking, field, ref }: PromoCodeProps) {
         onChangeText={(text) => setTyped(canRewriteTyping ? toCode(text) : text)}
         onBlur={() => setTyped(toCode)}
         isDisabled={isLocked}
+        // One code counts: another is typed once this one is taken away.
+        editable={!isApplied && !isLocked}
         returnKeyType="done"
         // Who has typed a code and leaves the field that way means to use it.
         onSubmitEditing={() => {
