@@ -6,7 +6,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { PromoCode } from "@/screens/tunnel/customization/code/PromoCode";
 import { usePromoCode } from "@/screens/tunnel/customization/code/usePromoCode";
 
-const mockApplyCode = jest.fn(async (_code: string) => undefined);
+const mockApplyCode = jest.fn(async (_code: string) => true);
 
 jest.mock("@/screens/tunnel/checkout/CheckoutProvider", () => {
   const { createStore } = jest.requireActual("zustand");

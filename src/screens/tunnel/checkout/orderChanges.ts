@@ -40,18 +40,24 @@ export function createOrderChanges(server: Server, { onOrder, onAddonFailure }: 
     return result;
   }
 
-  /** Rejects when the order is as before, or nobody can tell: the change may have been made and only its answer lost. */
+  /**
+   * Tells whether the answer shows the change. Rejects when the order is as before, or nobody can tell: the change may have
+   * been made and only its answer lost.
+   */
   async function change(
     send: () => Promise<TunnelBookingDTO>,
     isMade: (order: TunnelBookingDTO) => boolean,
-  ): Promise<void> {
+  ): Promise<boolean> {
     try {
-      onOrder(await send());
+      const order = await send();
+      onOrder(order);
+      return isMade(order);
     } catch (error) {
       const readings = isSureRefusal(error) ? 1 : READINGS_AFTER_FAILURE;
       const order = await readUntil(server.readOrder, isMade, readings).catch(() => undefined);
       if (order) onOrder(order);
       if (!order || !isMade(order)) throw error;
+      return true;
     }
   }
 
@@ -91,10 +97,10 @@ export function createOrderChanges(server: Server, { onOrder, onAddonFailure }: 
       if (!(addonId in wanted)) inLine(() => sendAddon(addonId)).catch(() => undefined);
     },
 
-    /** Null takes the code away. Rejects with the refusal. */
-    async applyCode(code: string | null): Promise<void> {
-      if (store.getState().isLocked) return;
-      await inLine(() =>
+    /** Null takes the code away. Tells whether the order shows it as done; rejects with the refusal. */
+    async applyCode(code: string | null): Promise<boolean> {
+      if (store.getState().isLocked) return false;
+      return inLine(() =>
         change(
           () => server.applyCode(code),
           ({ promotionCode }) => !promotionCode === (code === null),

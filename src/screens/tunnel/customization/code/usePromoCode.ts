@@ -19,25 +19,49 @@ export function usePromoCode(booking: TunnelBookingDTO, onAnswer: () => void) {
   const [typed, setTyped] = useState("");
   /** Of a code that was to be applied or taken away. Once the order shows it as done, it counts no more. */
   const [failure, setFailure] = useState<{ text: string; wasApplied: boolean }>();
-  const [refused, setRefused] = useState<string>();
+  /** The code of which the guest has heard that the server didn't apply it. */
+  const [unapplied, setUnapplied] = useState<string>();
   const { isBusy, run } = useOneAtATime();
   const code = toCode(typed).trim();
   const isApplied = !!booking.promotionCode;
   const isOffered = !!booking.customer?.hasAmbassadorCode || !!displayPromotionCode;
 
-  async function send() {
-    setFailure(undefined);
-    // Left there, it would be applied again by "Continue".
-    if (isApplied) setTyped("");
+  async function apply() {
     try {
-      await changes.applyCode(isApplied ? null : code);
-      if (isApplied) return;
+      if (await changes.applyCode(code)) {
+        // What was typed meanwhile would stand there as the applied code.
+        setTyped(code);
+      } else {
+        setFailure({ text: intlShape.formatMessage({ id: REFUSED }), wasApplied: false });
+        setUnapplied(code);
+      }
     } catch (error) {
       captureSentryError(error, "Error while applying promotion code");
-      setFailure({ text: getCodeFailure(error), wasApplied: isApplied });
-      if (getFailureKind(error) === "refused") setRefused(code);
+      setFailure({ text: getCodeFailure(error), wasApplied: false });
+      // Without an answer it may count with the next press. A server that can't check it holds nobody up.
+      if (getFailureKind(error) !== "offline") setUnapplied(code);
     }
     onAnswer();
+  }
+
+  async function remove() {
+    // Left there, it would be applied again by "Continue".
+    setTyped("");
+    try {
+      if (await changes.applyCode(null)) return;
+      setFailure({ text: describeFailure(undefined).brief, wasApplied: true });
+    } catch (error) {
+      captureSentryError(error, "Error while removing promotion code");
+      setFailure({ text: describeFailure(error).brief, wasApplied: true });
+    }
+    onAnswer();
+  }
+
+  async function send() {
+    if (changes.getState().isLocked) return;
+    setFailure(undefined);
+    setUnapplied(undefined);
+    await (isApplied ? remove() : apply());
   }
 
   return {
@@ -47,7 +71,7 @@ export function usePromoCode(booking: TunnelBookingDTO, onAnswer: () => void) {
     failure: failure?.wasApplied === isApplied ? failure.text : undefined,
     isSending: isBusy,
     /** The guest means to use it, and hasn't heard yet what it is worth. */
-    isWaiting: isOffered && !isApplied && code !== "" && code !== refused,
+    isWaiting: isOffered && !isApplied && code !== "" && code !== unapplied,
     /** Applies what is typed, or takes the applied code away. */
     submit: () => void run(send),
   };
@@ -55,8 +79,10 @@ export function usePromoCode(booking: TunnelBookingDTO, onAnswer: () => void) {
 
 export type PromoCodeField = ReturnType<typeof usePromoCode>;
 
+const REFUSED = "tunnel.payment.promocode.refused";
+
 /** Words that no catalogue holds are the server's own, and not for guests. */
 function getCodeFailure(error: unknown): string {
-  const reasons = [getErrorDetail(error) ?? "", "tunnel.payment.promocode.refused"];
+  const reasons = [getErrorDetail(error) ?? "", REFUSED];
   return describeFailure(error, { refused: formatFirstKnown(intlShape, reasons) }).brief;
 }
