@@ -49,4 +49,5 @@ export const CASES: Case[] = [
   { shows: "a card held by the hotel as a guarantee, nothing due online", traits: { policies: "guarantee", fees: 0, feesCollector: "hotel" } },
   { shows: "Lumivale experiences in a list of their own, beside the rooms", traits: { isLumivale: true, hasLumivaleList: true, stars: 5 } },
   { shows: "a calendar that starts in three days", traits: { opensInDays: 3 } },
+  { shows: "prices without the booking fees that the hotel collects with a prepayment", traits: { policies: "guarantee", fees: 800, feesCollector: "hotel", showsPricesWithoutFees: true } },
 ];

@@ -4,6 +4,7 @@ import type { RatePlanPolicyDTO } from "@/api/schemas/policies";
 import type { PriceDTO } from "@/api/schemas/values";
 
 import { resolveAbTestPricing } from "../prices/allTaxes";
+import { getNightPrice } from "../prices/nightPrice";
 import { isPaidAtBooking } from "./policies";
 
 /** How prices are shown on a hotel's page. */
@@ -35,12 +36,6 @@ const isWithoutFees = (policy: RatePlanPolicyDTO, display: PriceDisplay): boolea
 
 const isMoney = (price: PriceDTO | null | undefined): price is PriceDTO => (price?.amount ?? 0) > 0;
 
-/** The price of a night says something only where it is higher. */
-export const getNightPrice = (
-  night: PriceDTO | null | undefined,
-  price: PriceDTO | undefined,
-): PriceDTO | undefined => (night && price && night.amount > price.amount ? night : undefined);
-
 /** Nothing without a policy or without its price: an offer never costs "0" by mistake. */
 export function getPolicyPrice(
   policy: RatePlanPolicyDTO | undefined,
@@ -55,15 +50,17 @@ export function getPolicyPrice(
   if (!price) return undefined;
   const reduction = includesAllTaxes ? policy.reductionAmountB : policy.reductionAmount;
   const isReduced = policy.cancellationPolicy.type !== "free-cancellation" && isMoney(reduction);
-  const comparativePrice = includesAllTaxes ? policy.comparativePriceB : policy.comparativePrice;
+  const night = includesAllTaxes ? policy.comparativePriceB : policy.comparativePrice;
+  const comparativePrice = getNightPrice(night, price);
+  const isDearer = !!night && !comparativePrice;
   const discount = includesAllTaxes
     ? policy.comparativeReductionPercentageB
     : policy.comparativeReductionPercentage;
   return {
     price,
     priceBeforeReduction: isReduced ? { ...price, amount: price.amount + reduction.amount } : undefined,
-    comparativePrice: getNightPrice(comparativePrice, price),
-    discountPercentage: Math.max(0, Math.round(discount ?? 0)) || undefined,
+    comparativePrice,
+    discountPercentage: isDearer ? undefined : Math.max(0, Math.round(discount ?? 0)) || undefined,
     includesAllTaxes,
   };
 }
@@ -71,7 +68,9 @@ export function getPolicyPrice(
 export interface FeeLines {
   /** The guest pays at the hotel; the amount stays away where prices with all taxes would contradict it. */
   atTheHotel?: { price?: PriceDTO };
-  /** Of a price that is paid online as a whole only where the price shown doesn't hold them. */
+  /**
+   * Of a price that is taken as a whole at the booking only where the price shown doesn't hold them, whoever collects them.
+   */
   paidOnline?: PriceDTO;
   /** Kept by the brand if a flexible booking is cancelled. */
   nonRefundable?: PriceDTO;
@@ -87,10 +86,11 @@ export function getFeeLines(
   const maximumFees = ratePlan.pricingInformation?.maximumBookingFees;
   const fees = isMoney(maximumFees) ? maximumFees : undefined;
   const isForBrand = policy.bookingFeesCollection === "zelmor";
-  const isSplit = isForBrand && !isPaidAtBooking(policy, !!fees);
+  const isPaidNow = isPaidAtBooking(policy, !!fees);
+  const isSplit = isForBrand && !isPaidNow;
   return {
     atTheHotel: isSplit ? { price: atTheHotel() } : undefined,
-    paidOnline: isSplit || (isForBrand && isWithoutFees(policy, display)) ? fees : undefined,
+    paidOnline: isSplit || (isPaidNow && isWithoutFees(policy, display)) ? fees : undefined,
     nonRefundable: policy.cancellationPolicy.type === "flex-cancellation" ? fees : undefined,
   };
 

@@ -232,6 +232,7 @@ const offerWith = ({ fees = 10, prepayment = "partial", isOnRequest = false }) =
 const payNow = policy({ cancels: FLEX, fees: "zelmor" });
 const payAllNow = policy({ cancels: NONE, fees: "zelmor" });
 const cardHeld = policy({ pays: GUARANTEE, fees: "zelmor" });
+const cardCharged = policy({ pays: GUARANTEE, fees: "hotel" });
 const split = policy({ pays: HOTEL, fees: "zelmor", reduction: 5 });
 
 interface Terms {
@@ -251,6 +252,17 @@ test.each<[string, RatePlanPolicyDTO, Terms, typeof PLAIN, Amount, Amount, Amoun
   ["fees that the hotel collects", later, {}, PLAIN, undefined, undefined, undefined],
   ["fees in a price that is paid online", payAllNow, {}, PLAIN, undefined, undefined, undefined],
   ["fees on top of a price that is paid online", payAllNow, {}, WITHOUT_FEES, undefined, 10, undefined],
+  ["the same for the hotel", policy({ fees: "hotel" }), {}, WITHOUT_FEES, undefined, 10, undefined],
+  ["the same from a card", cardCharged, {}, WITHOUT_FEES, undefined, 10, undefined],
+  [
+    "fees in a price that the hotel takes from a card",
+    cardCharged,
+    {},
+    PLAIN,
+    undefined,
+    undefined,
+    undefined,
+  ],
   ["fees in a price with all taxes", payAllNow, {}, NEITHER, undefined, undefined, undefined],
   ["fees beside a card held as a guarantee", cardHeld, {}, PLAIN, 100, 10, undefined],
 ])("fee lines for %s", (_, chosen, terms, display, there, now, lost) => {
@@ -304,6 +316,14 @@ test("a flexible offer names its hours, and the fees that stay with the brand", 
   expect(flexibleLine(flexible)).toMatchObject({ keptPart: undefined });
   const cancellationPolicy = { ...payNow.cancellationPolicy, cancellationLimit: null };
   expect(flexibleLine({ ...payNow, cancellationPolicy })).toBeUndefined();
+});
+
+test("an offer that is dearer than the night has no discount", () => {
+  const dear = { ...policy({ discount: 25 }), comparativePrice: euros(90) };
+  expect(getPolicyPrice(dear, PLAIN)).toMatchObject({
+    comparativePrice: undefined,
+    discountPercentage: undefined,
+  });
 });
 
 const MORNING = "09:00 - 15:00";

@@ -12,8 +12,8 @@ import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useIntl } from "@/i18n/intl";
 import { formatServerText } from "@/i18n/serverTexts";
-import { getNightPrice } from "@/services/offers/offerPrice";
 import { listPackagedAddons } from "@/services/offers/packagedAddons";
+import { getNightPrice } from "@/services/prices/nightPrice";
 
 import { ExcludingTaxes } from "./ExcludingTaxes";
 import { IncludesFees } from "./IncludesFees";
