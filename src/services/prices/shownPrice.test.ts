@@ -37,6 +37,21 @@ test.each([
   expect(getMarkerPrice(marker, areAllTaxesWanted)).toEqual(amount && euros(amount));
 });
 
+test.each([
+  [100, euros(100), 20],
+  [80, undefined, undefined],
+  [74, undefined, undefined],
+])(
+  "beside a night of %s a price of 80 shows what it saves, if anything",
+  (night, comparativePrice, discount) => {
+    const pricingInformation = { ...plain, comparativePrice: euros(night), discountPercentage: 20 };
+    expect(getShownPrice({ pricingInformation }, false)).toMatchObject({
+      comparativePrice,
+      discountPercentage: discount,
+    });
+  },
+);
+
 test("the twin with all taxes is shown only where the test is on and the twin exists", () => {
   const shown = (b: string | null | undefined, isEnabled: boolean) => resolveAbTestPricing("a", b, isEnabled);
   expect(shown("b", true)).toEqual({ pricing: "b", showPricesWithAllTaxes: true });

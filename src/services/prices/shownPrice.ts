@@ -4,6 +4,8 @@ import type { HotelMarkerDTO } from "@/api/schemas/search";
 import type { PriceDTO } from "@/api/schemas/values";
 import { resolveAbTestPricing } from "@/services/prices/allTaxes";
 
+import { getNightPrice } from "./nightPrice";
+
 type MaybePrice = PriceDTO | null;
 
 interface Pricing {
@@ -26,7 +28,8 @@ export interface ShownPrice {
   price: PriceDTO;
   /** The price holds all taxes and fees, which the guest is told. */
   includesAllTaxes: boolean;
-  comparativePrice?: MaybePrice;
+  /** Of a night, where that costs more; only then is there a discount. */
+  comparativePrice?: PriceDTO;
   discountPercentage?: number;
 }
 
@@ -56,7 +59,8 @@ function choosePrice(hotel: PricedHotel, areAllTaxesWanted: boolean): ShownPrice
       : undefined;
   const price = withoutFees ?? pricing?.minimumOfferPrice;
   if (!pricing || !price) return undefined;
-  const { comparativePrice, discountPercentage } = pricing;
+  const comparativePrice = getNightPrice(pricing.comparativePrice, price);
+  const discountPercentage = comparativePrice && pricing.discountPercentage;
   return { price, includesAllTaxes: showPricesWithAllTaxes, comparativePrice, discountPercentage };
 }
 
