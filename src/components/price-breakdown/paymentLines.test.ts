@@ -79,6 +79,11 @@ test.each<[string, Case, string[]]>([
   ["a guarantee for the stay", { ...guarantee, fees: "hotel" }, ["cardGuarantee 110 ?"]],
   ["a card that is only held", { ...guarantee, fees: "hotel", now: 0 }, ["managedByTheHotel 110"]],
   ["the rest there, with all taxes", { allTaxes: true, now: 10 }, ["online 10", "restAtTheHotel 100"]],
+  [
+    "the same while the hotel hasn't answered",
+    { allTaxes: true, now: 10, location: "reservationDetail", marking: "hotel-confirmation-requested" },
+    ["online 10", "restAtTheHotel 100"],
+  ],
   ["the same after the checkout", { allTaxes: true, now: 10, location: "reservationDetail" }, ["online 10"]],
 ])("%s", (_, booking, expected) => {
   expect(lines(booking)).toEqual(expected);

@@ -5,6 +5,7 @@ import {
   getStanding,
   isBookingCancelled,
   isBookingConfirmed,
+  isBookingPending,
   wasNeverCharged,
 } from "@/constants/bookingMarkings";
 import type { MessageId } from "@/i18n/messages/en";
@@ -74,7 +75,7 @@ export function getPaymentLines(
     [
       isPositive(breakdown.toBePaidAtTheHotel) &&
         areAllTaxesIncluded &&
-        displayLocation === "tunnelSummary" &&
+        (displayLocation === "tunnelSummary" || isBookingPending(booking)) &&
         isFeesOfBrand &&
         !areOnlyFeesPrepaid &&
         !isPaidThere,
