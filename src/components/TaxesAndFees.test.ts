@@ -6,17 +6,26 @@ import { getTaxAmount, getTaxLines } from "./TaxesAndFees";
 const vat = { name: "hotel.taxesAndFees.vat", percentage: 20, unit: false };
 const resort = { name: "hotel.taxesAndFees.resort_fee", unit: true, hotelFees: true };
 
+const PLAIN = {};
+const ALL_TAXES = { isPricesIncludeAllTaxesUs: true, hidesHotelFees: true };
+const ALL_LINES = { isPricesIncludeAllTaxesUs: true, hidesHotelFees: false };
+
 test.each([
-  ["what comes on top, alone", [vat], [resort], false, [vat], false],
-  ["what is included where nothing comes on top", [], [vat], false, [vat], true],
-  ["without the hotel's own fees where prices hold all taxes", [resort], [vat, resort], true, [vat], true],
-  ["as included what comes on top of other prices", [vat], [], true, [vat], true],
-  ["nothing", [], [], false, [], false],
-])("lists %s", (_, exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs, lines, areIncluded) => {
-  expect(getTaxLines({ exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs })).toEqual({
-    lines,
-    areIncluded,
-  });
+  ["what comes on top, alone", [vat], [resort], PLAIN, [vat], false],
+  ["what is included where nothing comes on top", [], [vat], PLAIN, [vat], true],
+  [
+    "without the hotel's own fees where prices hold all taxes",
+    [resort],
+    [vat, resort],
+    ALL_TAXES,
+    [vat],
+    true,
+  ],
+  ["with them where all lines are wanted", [resort, vat], [], ALL_LINES, [resort, vat], true],
+  ["as included what comes on top of other prices", [vat], [], ALL_TAXES, [vat], true],
+  ["nothing", [], [], PLAIN, [], false],
+])("lists %s", (_, exclusiveTaxes, inclusiveTaxes, display, lines, areIncluded) => {
+  expect(getTaxLines({ exclusiveTaxes, inclusiveTaxes, ...display })).toEqual({ lines, areIncluded });
 });
 
 test("writes share, price and per whom", () => {

@@ -12,8 +12,10 @@ type TaxLine = TaxesAndFeesInformationDTO;
 interface TaxesAndFeesProps extends Omit<ViewProps, "children"> {
   exclusiveTaxes: readonly TaxLine[];
   inclusiveTaxes: readonly TaxLine[];
-  /** The prices shown hold all taxes, and are said to; what the hotel itself collects is told elsewhere. */
+  /** The prices shown hold all taxes, and are said to. */
   isPricesIncludeAllTaxesUs?: boolean;
+  /** Leaves out of such prices' taxes what the hotel itself collects, which is told elsewhere. */
+  hidesHotelFees?: boolean;
 }
 
 /** What comes on top of the prices; where nothing does, what is in them. */
@@ -21,11 +23,17 @@ export function TaxesAndFees({
   exclusiveTaxes,
   inclusiveTaxes,
   isPricesIncludeAllTaxesUs = false,
+  hidesHotelFees = true,
   style,
   ...viewProps
 }: TaxesAndFeesProps) {
   const intl = useIntl();
-  const { lines, areIncluded } = getTaxLines({ exclusiveTaxes, inclusiveTaxes, isPricesIncludeAllTaxesUs });
+  const { lines, areIncluded } = getTaxLines({
+    exclusiveTaxes,
+    inclusiveTaxes,
+    isPricesIncludeAllTaxesUs,
+    hidesHotelFees,
+  });
   const heading = areIncluded ? "common.taxesIncluded" : "hotel.zelmor.taxesAndFees.subtitle";
   return (
     <View {...viewProps} style={[styles.list, style]}>
@@ -53,12 +61,16 @@ export function getTaxLines({
   exclusiveTaxes,
   inclusiveTaxes,
   isPricesIncludeAllTaxesUs,
-}: Pick<TaxesAndFeesProps, "exclusiveTaxes" | "inclusiveTaxes" | "isPricesIncludeAllTaxesUs">): {
+  hidesHotelFees,
+}: Pick<
+  TaxesAndFeesProps,
+  "exclusiveTaxes" | "inclusiveTaxes" | "isPricesIncludeAllTaxesUs" | "hidesHotelFees"
+>): {
   lines: readonly TaxLine[];
   areIncluded: boolean;
 } {
   const shown = (lines: readonly TaxLine[]) =>
-    isPricesIncludeAllTaxesUs ? lines.filter(({ hotelFees }) => !hotelFees) : lines;
+    isPricesIncludeAllTaxesUs && hidesHotelFees ? lines.filter(({ hotelFees }) => !hotelFees) : lines;
   const exclusive = shown(exclusiveTaxes);
   const inclusive = shown(inclusiveTaxes);
   const isNothingOnTop = exclusive.length === 0 && inclusive.length > 0;

@@ -43,6 +43,7 @@ export function AnswerComponent({
           exclusiveTaxes={taxesAndFees.exclusiveTaxesAndFees}
           inclusiveTaxes={taxesAndFees.inclusiveTaxesAndFees}
           isPricesIncludeAllTaxesUs={areAllTaxesIncluded}
+          hidesHotelFees={false}
         />
       )}
       {openingHours && (
