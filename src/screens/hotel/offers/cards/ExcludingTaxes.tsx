@@ -2,11 +2,11 @@ import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 
 /** What the asterisk beside the price means. */
-export function ExcludingTaxes() {
+export function ExcludingTaxes({ isAtStart = false }: { isAtStart?: boolean }) {
   const { formatMessage, locale } = useIntl();
   const text = formatMessage({ id: "common.freeCancellation.offerExcludingTaxesAndFees" });
   return (
-    <DSText typo="body4_neutral" color="shadowBlack60" style={{ textAlign: "center" }}>
+    <DSText typo="body4_neutral" color="shadowBlack60" style={{ textAlign: isAtStart ? "auto" : "center" }}>
       {`* ${text.toLocaleUpperCase(locale)}`}
     </DSText>
   );

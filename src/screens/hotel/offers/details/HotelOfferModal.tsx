@@ -16,6 +16,7 @@ import { parseISODate, toISODate } from "@/i18n/dates";
 import { useIntl } from "@/i18n/intl";
 import type { PriceDisplay } from "@/services/offers/offerPrice";
 
+import { ExcludingTaxes } from "../cards/ExcludingTaxes";
 import { IncludesFees } from "../cards/IncludesFees";
 import { PaymentTerms } from "../cards/PaymentTerms";
 import { RadioPaymentProviderSelection } from "../cards/RadioPaymentProviderSelection";
@@ -146,7 +147,13 @@ function HotelOfferContent({ ratePlan, parentOfferType, ...details }: HotelOffer
           )}
         </OutdatedVeil>
       </ScrollView>
-      <Footer {...details} offer={offer} canBeReserved={!isLumivale || ratePlan.isBookableOnDate === true} />
+      <Footer
+        {...details}
+        offer={offer}
+        canBeReserved={!isLumivale || ratePlan.isBookableOnDate === true}
+        // A room's details list the taxes.
+        isExcludingTaxes={isLumivale && offer.isExcludingTaxes}
+      />
     </View>
   );
 }
@@ -154,11 +161,13 @@ function HotelOfferContent({ ratePlan, parentOfferType, ...details }: HotelOffer
 interface FooterProps extends OfferDetailsProps {
   offer: ReturnType<typeof useOffer>;
   canBeReserved: boolean;
+  isExcludingTaxes: boolean;
 }
 
 function Footer({
   offer: { policy, price },
   canBeReserved,
+  isExcludingTaxes,
   isOutdated,
   onReserve,
   onChooseDate,
@@ -174,7 +183,9 @@ function Footer({
               subprice={price.comparativePrice}
               discountPercentage={price.discountPercentage?.toString()}
               mainPriceAlign="flex-start"
+              displayAsterisk={isExcludingTaxes}
             />
+            {isExcludingTaxes && <ExcludingTaxes isAtStart />}
             {price.includesAllTaxes && <IncludesFees isAtStart />}
           </>
         )}
