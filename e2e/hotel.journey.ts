@@ -14,6 +14,9 @@ const CARD = "MAP_SEARCH_LIST_ITEM_CARD";
 const SHOWN = { slug: "hotel-ambrelune-paris", name: "Hôtel Ambrelune" };
 const BARE = { slug: "maison-amaroline-paris", name: "Maison Amaroline" };
 
+/** Nothing comes on top of its prices. */
+const ALL_IN = { slug: "the-ilvermont-london" };
+
 /** The page in sight; the screens below it stay in the browser's page. */
 const inSight = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 
@@ -138,6 +141,21 @@ journey("A hotel opened above another leaves it its own photos, extras and taxes
   await inSight(page, PAGE).getByRole("heading", { name: SHOWN.name, level: 1 }).waitFor();
   assert.equal(await readFacts(), before);
 });
+
+journey(
+  "Taxes that failed to load come when the guest returns, and no price warns of them any more",
+  async (it) => {
+    const { page, switchOn, switchesOff, expectErrors, comeBackAfter } = it;
+    expectErrors(/503/);
+    await switchOn({ path: "/hotel/*/taxes-and-fees*", effect: "fail", status: 503 });
+    await openPage(it, ALL_IN);
+    const warning = page.getByText("* EXCLUDING TAXES").first();
+    await warning.waitFor();
+    await switchesOff();
+    await comeBackAfter(0);
+    await warning.waitFor({ state: "detached" });
+  },
+);
 
 journey("A hotel opens without its open dates, and one that can't be loaded says so", async (it) => {
   const { page, switchOn, switchesOff, open, expectErrors } = it;
