@@ -1,4 +1,4 @@
-import { act, renderHook } from "@testing-library/react-native";
+import { act, renderHook } from "@testing-library/react";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 
@@ -26,7 +26,7 @@ test.each<[string, () => Promise<boolean>, holdsUp: boolean]>([
 ])("of a code that the server %s the guest hears once", async (_, answer, holdsUp) => {
   mockApplyCode.mockImplementation(answer);
   const onAnswer = jest.fn();
-  const { result } = await renderHook(() => usePromoCode(ORDER, onAnswer));
+  const { result } = renderHook(() => usePromoCode(ORDER, onAnswer));
   await act(() => result.current.setTyped("day10"));
   expect(result.current.isWaiting).toBe(true);
   await act(async () => result.current.submit());
@@ -40,14 +40,14 @@ test.each<[string, () => Promise<boolean>, holdsUp: boolean]>([
 test("the field keeps the code that was applied, whatever was typed meanwhile, until it is taken away", async () => {
   let answer = (_isDone: boolean) => {};
   mockApplyCode.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
-  const { result, rerender } = await renderHook((order: TunnelBookingDTO) => usePromoCode(order, () => {}), {
+  const { result, rerender } = renderHook((order: TunnelBookingDTO) => usePromoCode(order, () => {}), {
     initialProps: ORDER,
   });
   await act(() => result.current.setTyped("day10"));
   await act(async () => result.current.submit());
   await act(() => result.current.setTyped("welcome5"));
   await act(async () => answer(true));
-  await rerender(WITH_CODE);
+  rerender(WITH_CODE);
   expect(result.current.typed).toBe("DAY10");
   await act(async () => result.current.submit());
   expect(mockApplyCode).toHaveBeenLastCalledWith(null);
