@@ -54,12 +54,12 @@ export function getEquipmentTimes(
     };
 
     const specialClosure = openingClosingHours?.specialClosure;
-    if (specialClosure?.reason && !isOver(specialClosure)) {
+    if (isClosure(specialClosure) && specialClosure.reason && !isOver(specialClosure)) {
       const reason = specialClosure.reason.toLowerCase().replace(/-+/g, "");
       const ids = [`hotel.specialclosure.${reason}`, UNKNOWN_REASON];
       times.specialClosures.push(close(ids, specialClosure));
     }
-    if (seasonalClosure && !isOver(seasonalClosure)) {
+    if (isClosure(seasonalClosure) && !isOver(seasonalClosure)) {
       times.seasonalClosures.push(close(["hotel.seasonalClosings.closed"], seasonalClosure));
     }
     const schedules = getSchedules(openingClosingHours?.openingInformation ?? [], intl);
@@ -67,6 +67,10 @@ export function getEquipmentTimes(
   }
   return times;
 }
+
+/** The server may write "never closed" as an empty record. */
+export const isClosure = <Closure extends Period>(closure: Closure | null | undefined): closure is Closure =>
+  !!closure?.startDate;
 
 /** Closures begin and end with a day. Whatever time and zone the server writes behind it mustn't move it. */
 export const toDay = (date: string | null | undefined): string => date?.slice(0, 10) ?? "";

@@ -177,6 +177,19 @@ describe("equipment", () => {
     expect(messages).toEqual([`The Spa is closed ${text}`, `The Spa is closed ${text}`]);
   });
 
+  test.each([[[]], [{}], [{ startDate: "", endDate: "" }], [{ startDate: null, endDate: null }]])(
+    "an empty closure, %j, closes nothing",
+    (empty) => {
+      const specialClosure = { reason: "closed", ...empty };
+      const open = equipment({
+        openingClosingHours: { specialClosure, openingInformation: [] },
+        seasonalClosure: empty,
+      } as unknown as EquipmentDTO);
+      const { specialClosures, seasonalClosures } = getEquipmentTimes([open], "2026-06-16", english);
+      expect([...specialClosures, ...seasonalClosures]).toEqual([]);
+    },
+  );
+
   test("its week leaves out unknown days, keeps the others' names and sorts their hours", () => {
     const afternoon = { start: "14:00", end: "18:00" };
     const morning = { start: "09:00", end: "12:00" };

@@ -16,7 +16,9 @@ test("only pools that are closed on the day, the first closure first", () => {
     },
     { id: 34, displayNames: "Indoor pool", seasonalClosure: period("2026-06-02", "2026-07-01") },
     { id: 34, displayNames: "Rooftop pool", seasonalClosure: { startDate: "2026-08-01", endDate: null } },
-  ] as BookingHotelEquipment[];
+    { id: 33, displayNames: "Lap pool", seasonalClosure: [], openingClosingHours: { specialClosure: {} } },
+    { id: 33, displayNames: "Plunge pool", seasonalClosure: period("", "") },
+  ] as unknown as BookingHotelEquipment[];
   const closed = (day: string) =>
     getPoolClosures(equipments, day).map(({ name, startDate }) => [name, startDate]);
   expect(closed("2026-06-01")).toEqual([

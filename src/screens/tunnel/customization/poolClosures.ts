@@ -1,6 +1,6 @@
 import type { BookingHotelEquipment } from "@/api/schemas/booking";
 import { POOL_AMENITIES_IDS } from "@/constants/hotelAmenities";
-import { toDay } from "@/services/hotel-conditions/equipmentTimes";
+import { isClosure, toDay } from "@/services/hotel-conditions/equipmentTimes";
 
 export interface PoolClosure {
   name: string;
@@ -20,7 +20,7 @@ export function getPoolClosures(
     .filter(({ id }) => POOL_AMENITIES_IDS.includes(id))
     .flatMap(({ displayNames, name = "", seasonalClosure, openingClosingHours }) =>
       [seasonalClosure, openingClosingHours?.specialClosure].flatMap((closure) => {
-        if (!closure) return [];
+        if (!isClosure(closure)) return [];
         const startDate = toDay(closure.startDate);
         const endDate = toDay(closure.endDate);
         const isClosed = startDate <= day && (!endDate || day <= endDate);
