@@ -88,9 +88,10 @@ export function getFeeLines(
   const isForBrand = policy.bookingFeesCollection === "zelmor";
   const isPaidNow = isPaidAtBooking(policy, !!fees);
   const isSplit = isForBrand && !isPaidNow;
+  const areFeesOnTop = isPaidNow && policy.bookingFeesCollection !== "none" && isWithoutFees(policy, display);
   return {
     atTheHotel: isSplit ? { price: atTheHotel() } : undefined,
-    paidOnline: isSplit || (isPaidNow && isWithoutFees(policy, display)) ? fees : undefined,
+    paidOnline: isSplit || areFeesOnTop ? fees : undefined,
     nonRefundable: policy.cancellationPolicy.type === "flex-cancellation" ? fees : undefined,
   };
 

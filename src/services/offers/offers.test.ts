@@ -253,6 +253,7 @@ test.each<[string, RatePlanPolicyDTO, Terms, typeof PLAIN, Amount, Amount, Amoun
   ["fees in a price that is paid online", payAllNow, {}, PLAIN, undefined, undefined, undefined],
   ["fees on top of a price that is paid online", payAllNow, {}, WITHOUT_FEES, undefined, 10, undefined],
   ["the same for the hotel", policy({ fees: "hotel" }), {}, WITHOUT_FEES, undefined, 10, undefined],
+  ["the same where nobody collects fees", policy(), {}, WITHOUT_FEES, undefined, undefined, undefined],
   ["the same from a card", cardCharged, {}, WITHOUT_FEES, undefined, 10, undefined],
   [
     "fees in a price that the hotel takes from a card",
