@@ -6,36 +6,59 @@ import type { CancellationType } from "@/api/schemas/policies";
 import { createQueryClient } from "@/queries/queryClient";
 
 import { Breakdown } from "./Breakdown";
+import type { DisplayLocation } from "./paymentLines";
 
 const euros = (amount: number) => ({ customerPrice: { amount, subunitDivisor: 100, currency: "EUR" } });
 
-/** A stay of long ago, for which the hotel has charged a card. */
-const pastStay = (type: CancellationType) =>
-  ({
+/** Who takes the price, and the brand's fees in it. */
+const PAID = {
+  "from a card by the hotel": { provider: "pci-booking", type: "credit-card-tokenization", online: "pci" },
+  "at the hotel": { provider: "hotel", type: "at-the-hotel", online: "none" },
+  "online, with the brand's fees": { provider: "stripe", type: "online", online: "stripe", fees: 900 },
+};
+
+/** A stay of long ago. */
+function pastStay(type: CancellationType, paid: keyof typeof PAID) {
+  const { fees = 0, ...payment }: (typeof PAID)[typeof paid] & { fees?: number } = PAID[paid];
+  const isPaidThere = payment.provider === "hotel";
+  return {
     hotel: { slug: "maison-bleue", countryCode: "FR" },
     offer: { offerName: "Suite", quantity: 1 },
     addons: [],
     marking: "confirmed",
     isCancellable: false,
-    bookingPolicy: { bookingFeesCollection: "hotel" },
-    paymentPolicy: { paymentProvider: "pci-booking", paymentType: "credit-card-tokenization" },
-    onlinePayment: { type: "pci" },
+    bookingPolicy: { bookingFeesCollection: fees ? "zelmor" : "hotel" },
+    paymentPolicy: { paymentProvider: payment.provider, paymentType: payment.type },
+    onlinePayment: { type: payment.online },
     cancellationPolicy: { type, limitDates: ["2025-06-14T10:00:00+00:00"] },
-    breakdown: { roomPrice: euros(9000), prepayable: euros(9000), total: euros(9000) },
-  }) as unknown as TunnelBookingDTO;
+    breakdown: {
+      roomPrice: euros(9000),
+      bookingFees: euros(fees),
+      prepayable: euros(isPaidThere ? 0 : 9000),
+      toBePaidAtTheHotel: euros(isPaidThere ? 9000 : 0),
+      total: euros(9000),
+    },
+  } as unknown as TunnelBookingDTO;
+}
 
-test.each<[CancellationType, string[]]>([
-  ["free-cancellation", []],
-  ["flex-cancellation", ["Free cancellation has ended"]],
-  ["none", ["Non refundable"]],
-])("what is said of the cancellation of a past stay with %s: %j", (type, texts) => {
+function readCancellation(booking: TunnelBookingDTO, displayLocation: DisplayLocation) {
   const client = createQueryClient();
   render(
     <QueryClientProvider client={client}>
-      <Breakdown booking={pastStay(type)} displayLocation="reservationDetail" />
+      <Breakdown booking={booking} displayLocation={displayLocation} />
     </QueryClientProvider>,
   );
-  const found = screen.queryAllByText(/cancellation|refundable/i).map(({ textContent }) => textContent);
-  expect(found).toEqual(texts);
   client.clear();
+  return screen.queryAllByText(/cancellation|refundable/i).map(({ textContent }) => textContent);
+}
+
+test.each<[CancellationType, keyof typeof PAID, string[]]>([
+  ["free-cancellation", "from a card by the hotel", []],
+  ["flex-cancellation", "from a card by the hotel", ["Free cancellation has ended"]],
+  ["none", "from a card by the hotel", ["Non refundable"]],
+  ["free-cancellation", "at the hotel", []],
+  ["flex-cancellation", "at the hotel", ["Free cancellation has ended"]],
+  ["free-cancellation", "online, with the brand's fees", []],
+])("what is said of the cancellation of a past stay with %s, paid %s: %j", (type, paid, texts) => {
+  expect(readCancellation(pastStay(type, paid), "reservationDetail")).toEqual(texts);
 });

@@ -11,7 +11,7 @@ import { getPrice } from "@/i18n/money";
 import { resolveAbTestPricing, useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 
 import { BreakdownLine } from "./BreakdownLine";
-import { getCancellationLine } from "./cancellationLine";
+import { getCancellationLine, isFreeCancellationOver } from "./cancellationLine";
 import { ExcludedTaxes } from "./ExcludedTaxes";
 import { IncludedItems } from "./IncludedItems";
 import type { DisplayLocation } from "./paymentLines";
@@ -150,9 +150,7 @@ function Total({ booking, breakdown, clock }: TotalProps) {
     booking.paymentPolicy?.paymentProvider !== PaymentProviderType.HOTEL &&
     !wasNeverCharged(booking);
   const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
-  // What was free to cancel, and can't be cancelled any more, has taken place.
-  const wasFree = booking.cancellationPolicy.type === "free-cancellation";
-  const isTold = isKept && !isFeesOfBrand && !wasFree;
+  const isTold = isKept && !isFeesOfBrand && !isFreeCancellationOver(booking);
   const cancellation = isTold ? getCancellationLine(booking, intl, clock) : undefined;
   return (
     <View>

@@ -11,7 +11,7 @@ import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 
 import { BreakdownLine } from "./BreakdownLine";
-import { getCancellationLine, type CancellationLine } from "./cancellationLine";
+import { getCancellationLine, isFreeCancellationOver, type CancellationLine } from "./cancellationLine";
 import { getPaymentLines, type DisplayLocation, type PaymentLine } from "./paymentLines";
 import { Price } from "./Price";
 
@@ -88,6 +88,7 @@ function getLineCancellation(
   intl: Formatter,
   clock: string,
 ): CancellationLine | undefined {
+  if (isFreeCancellationOver(booking)) return undefined;
   if (kind === "online") {
     const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
     return isFeesOfBrand ? getCancellationLine(booking, intl, clock) : undefined;

@@ -46,6 +46,13 @@ export function getCancellationLine(
   };
 }
 
+/** What was free to cancel, and can't be cancelled any more, has taken place or was cancelled: nothing is promised for it. */
+export const isFreeCancellationOver = ({
+  cancellationPolicy,
+  isCancellable,
+}: Pick<TunnelBookingDTO, "cancellationPolicy" | "isCancellable">): boolean =>
+  cancellationPolicy.type === "free-cancellation" && !isCancellable;
+
 /**
  * A flexible booking that can't be cancelled free of charge any more. The server names deadlines by the hotel's clock. What
  * isn't known doesn't count as over.
