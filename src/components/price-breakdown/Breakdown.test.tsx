@@ -62,3 +62,8 @@ test.each<[CancellationType, keyof typeof PAID, string[]]>([
 ])("what is said of the cancellation of a past stay with %s, paid %s: %j", (type, paid, texts) => {
   expect(readCancellation(pastStay(type, paid), "reservationDetail")).toEqual(texts);
 });
+
+test("the checkout's recap leaves it to the checkout whether a deadline has passed", () => {
+  const [text] = readCancellation(pastStay("flex-cancellation", "at the hotel"), "tunnelSummary");
+  expect(text).toBe("Free cancellation until June 14 at 10 AM");
+});

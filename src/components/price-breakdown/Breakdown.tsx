@@ -35,7 +35,9 @@ export function Breakdown({ booking, displayLocation, offerType }: BreakdownProp
     booking.breakdownB,
     useIsPricesIncludeAllTaxesUs(),
   );
-  const clock = useClockAtHotel(booking);
+  const clockAtHotel = useClockAtHotel(booking);
+  // The checkout has held the deadline against its own clock already, for all that it shows.
+  const clock = displayLocation === "tunnelSummary" ? undefined : clockAtHotel;
   const { hotel, offer, promotionCode } = booking;
   const inclusive = breakdown.taxesAndFees?.inclusive ?? [];
   const exclusive = breakdown.taxesAndFees?.exclusive ?? [];
@@ -138,8 +140,8 @@ export function Breakdown({ booking, displayLocation, offerType }: BreakdownProp
 interface TotalProps {
   booking: TunnelBookingDTO;
   breakdown: PriceBreakdown;
-  /** The hotel's. */
-  clock: string;
+  /** The hotel's, where a deadline is still to be held against it. */
+  clock: string | undefined;
 }
 
 function Total({ booking, breakdown, clock }: TotalProps) {

@@ -20,8 +20,8 @@ interface PaymentSummaryProps {
   breakdown: PriceBreakdown;
   displayLocation: DisplayLocation;
   areAllTaxesIncluded: boolean;
-  /** The hotel's, "yyyy-MM-ddTHH:mm". */
-  clock: string;
+  /** The hotel's, "yyyy-MM-ddTHH:mm", where a deadline is still to be held against it. */
+  clock: string | undefined;
 }
 
 /** Who takes which part of the price, and when. */
@@ -86,7 +86,7 @@ function getLineCancellation(
   booking: TunnelBookingDTO,
   breakdown: PriceBreakdown,
   intl: Formatter,
-  clock: string,
+  clock: string | undefined,
 ): CancellationLine | undefined {
   if (isFreeCancellationOver(booking)) return undefined;
   if (kind === "online") {
