@@ -79,6 +79,19 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   expect(tellPurchase).toHaveBeenCalledTimes(arrivals);
 });
 
+test.each([
+  ["22:00", "Wednesday, May 1"],
+  ["00:00", "Thursday, May 2"],
+])("a night's stay that begins at %s is told with its day, %s", async (arrivalTime, day) => {
+  leave("night", "confirmed");
+  const booking = await getBooking({ bookingUUID: "night" });
+  const timeslot = { start: { hour: 20, minute: 0 }, end: { hour: 8, minute: 0 } };
+  const offer = { ...booking.offer, timeslot, isDurationOverride: true, duration: 240 };
+  jest.mocked(getBooking).mockResolvedValue({ ...booking, arrivalTime, offer } as never);
+  await lookUpOrders();
+  expect(useModalStack.getState().entries.map(({ params }) => params.body)).toEqual([day]);
+});
+
 /** Its app was ended while the request ran: the server may still book it. */
 test.each([
   ["comes to nothing", undefined, FAILED],

@@ -6,6 +6,7 @@ import { describeBookingFailure } from "@/errors/describeFailure";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 import { asWords } from "@/i18n/formatter";
 import { intlShape } from "@/i18n/intl";
+import { getStayBounds } from "@/services/bookings/stayHours";
 import type { Stay } from "@/stores/useOpenOrdersStore";
 
 import { openConfirmation } from "../../openConfirmation";
@@ -27,16 +28,22 @@ const getTitle = (booking: TunnelBookingDTO): string =>
       )
     : say("tunnel.confirmation.confirm.title");
 
-const nameDay = ({ checkinDate }: Stay): string =>
+/** With its booking, the day on which the guest comes: after midnight, that is the one after the check-in date. */
+const nameDay = ({ checkinDate }: Stay, booking?: TunnelBookingDTO): string =>
   // A day, not a moment: the device's time zone mustn't move it.
-  intlShape.formatDate(checkinDate, { weekday: "long", day: "numeric", month: "long", timeZone: "UTC" });
+  intlShape.formatDate((booking && getStayBounds(booking).start.day) ?? checkinDate, {
+    weekday: "long",
+    day: "numeric",
+    month: "long",
+    timeZone: "UTC",
+  });
 
 export function tellBooked(order: Order, booking: TunnelBookingDTO): void {
   const stay = order.stay ?? toStay(booking);
   openModal("DSModal", {
     title: getTitle(booking),
     subtitle: stay.hotelName,
-    body: nameDay(stay),
+    body: nameDay(stay, booking),
     hideCloseIcon: true,
     buttons: [
       {
@@ -53,7 +60,7 @@ export function tellCodeAwaited(order: Order, booking: TunnelBookingDTO): void {
   openModal("DSModal", {
     title: say("tunnel.sms.awaited.title"),
     subtitle: stay.hotelName,
-    body: `${nameDay(stay)}\n\n${say("tunnel.sms.awaited.text")}`,
+    body: `${nameDay(stay, booking)}\n\n${say("tunnel.sms.awaited.text")}`,
     buttons: [
       {
         label: say("tunnel.sms.confirmation.button.label.validate.my.booking"),
