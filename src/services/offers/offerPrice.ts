@@ -66,7 +66,10 @@ export function getPolicyPrice(
 }
 
 export interface FeeLines {
-  /** The guest pays at the hotel; the amount stays away where prices with all taxes would contradict it. */
+  /**
+   * What the guest pays at the hotel, where the brand collects fees or the hotel takes its own on top of the price shown.
+   * The amount stays away where prices with all taxes would contradict it.
+   */
   atTheHotel?: { price?: PriceDTO };
   /**
    * Of a price that is taken as a whole at the booking only where the price shown doesn't hold them, whoever collects them.
@@ -88,10 +91,10 @@ export function getFeeLines(
   const isForBrand = policy.bookingFeesCollection === "zelmor";
   const isPaidNow = isPaidAtBooking(policy, !!fees);
   const isSplit = isForBrand && !isPaidNow;
-  const areFeesOnTop = isPaidNow && policy.bookingFeesCollection !== "none" && isWithoutFees(policy, display);
+  const areFeesOnTop = !!fees && policy.bookingFeesCollection !== "none" && isWithoutFees(policy, display);
   return {
-    atTheHotel: isSplit ? { price: atTheHotel() } : undefined,
-    paidOnline: isSplit || areFeesOnTop ? fees : undefined,
+    atTheHotel: isSplit || (areFeesOnTop && !isPaidNow) ? { price: atTheHotel() } : undefined,
+    paidOnline: isSplit || (areFeesOnTop && isPaidNow) ? fees : undefined,
     nonRefundable: policy.cancellationPolicy.type === "flex-cancellation" ? fees : undefined,
   };
 
@@ -99,7 +102,9 @@ export function getFeeLines(
     if (display.isPricesIncludeAllTaxesUs && maximumFees) return undefined;
     const slotPrice = policy?.slotPriceWithPolicyReduction;
     const { showPricesWithoutBookingFees } = display;
-    const price = showPricesWithoutBookingFees ? slotPrice?.baseAmount : slotPrice?.withBookingFeesAmount;
+    // The hotel takes the fees that it collects with the price.
+    const isWithoutThem = showPricesWithoutBookingFees && isForBrand;
+    const price = isWithoutThem ? slotPrice?.baseAmount : slotPrice?.withBookingFeesAmount;
     const areFeesInside = !showPricesWithoutBookingFees && ratePlan.reassurances?.prepaymentType !== "full";
     return price && areFeesInside ? { ...price, amount: price.amount - (fees?.amount ?? 0) } : price;
   }

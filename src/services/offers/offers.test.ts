@@ -233,6 +233,7 @@ const payNow = policy({ cancels: FLEX, fees: "zelmor" });
 const payAllNow = policy({ cancels: NONE, fees: "zelmor" });
 const cardHeld = policy({ pays: GUARANTEE, fees: "zelmor" });
 const cardCharged = policy({ pays: GUARANTEE, fees: "hotel" });
+const dueThere = policy({ pays: HOTEL, fees: "hotel" });
 const split = policy({ pays: HOTEL, fees: "zelmor", reduction: 5 });
 
 interface Terms {
@@ -249,7 +250,9 @@ test.each<[string, RatePlanPolicyDTO, Terms, typeof PLAIN, Amount, Amount, Amoun
   ["fees that amount to nothing", split, { fees: 0 }, PLAIN, 105, undefined, undefined],
   ["prices with all taxes", split, {}, ALL_TAXES, null, 10, undefined],
   ["fees that a cancellation doesn't bring back", payNow, {}, PLAIN, undefined, undefined, 10],
-  ["fees that the hotel collects", later, {}, PLAIN, undefined, undefined, undefined],
+  ["fees that the hotel collects", dueThere, {}, PLAIN, undefined, undefined, undefined],
+  ["the same on top of the price", dueThere, {}, WITHOUT_FEES, 110, undefined, undefined],
+  ["a price there that has no fees", later, {}, WITHOUT_FEES, undefined, undefined, undefined],
   ["fees in a price that is paid online", payAllNow, {}, PLAIN, undefined, undefined, undefined],
   ["fees on top of a price that is paid online", payAllNow, {}, WITHOUT_FEES, undefined, 10, undefined],
   ["the same for the hotel", policy({ fees: "hotel" }), {}, WITHOUT_FEES, undefined, 10, undefined],
