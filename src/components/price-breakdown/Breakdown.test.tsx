@@ -67,3 +67,8 @@ test("the checkout's recap leaves it to the checkout whether a deadline has pass
   const [text] = readCancellation(pastStay("flex-cancellation", "at the hotel"), "tunnelSummary");
   expect(text).toBe("Free cancellation until June 14 at 10 AM");
 });
+
+test("an order that isn't booked yet, and so can't be cancelled, promises what it will keep", () => {
+  const order = { ...pastStay("free-cancellation", "at the hotel"), marking: "customer-payment-requested" };
+  expect(readCancellation(order as TunnelBookingDTO, "tunnelSummary")).toEqual(["Free cancellation"]);
+});

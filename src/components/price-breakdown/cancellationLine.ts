@@ -1,4 +1,5 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { getStanding } from "@/constants/bookingMarkings";
 import type { ColorToken } from "@/design-system/theme/tokens";
 import { parseDate } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
@@ -46,12 +47,16 @@ export function getCancellationLine(
   };
 }
 
-/** What was free to cancel, and can't be cancelled any more, has taken place or was cancelled: nothing is promised for it. */
+/**
+ * What was free to cancel, and can't be cancelled any more, has taken place or was cancelled: nothing is promised for it. An
+ * order that isn't booked yet can't be cancelled either, and promises it all the same.
+ */
 export const isFreeCancellationOver = ({
   cancellationPolicy,
   isCancellable,
-}: Pick<TunnelBookingDTO, "cancellationPolicy" | "isCancellable">): boolean =>
-  cancellationPolicy.type === "free-cancellation" && !isCancellable;
+  marking,
+}: Pick<TunnelBookingDTO, "cancellationPolicy" | "isCancellable" | "marking">): boolean =>
+  cancellationPolicy.type === "free-cancellation" && !isCancellable && getStanding(marking) !== "unpaid";
 
 /**
  * A flexible booking that can't be cancelled free of charge any more. The server names deadlines by the hotel's clock. What
