@@ -21,8 +21,8 @@ function toObstacle(failure: unknown, isSame: boolean): Outcome {
 }
 
 /** By now every bank has decided: what can't be read any more holds up no other order. */
-const isForgettable = (open: OpenOrder, { standing }: Known): boolean =>
-  isStale(open) && (standing === "unclear" || standing === "hidden");
+const isForgettable = (open: OpenOrder, { standing, failure }: Known): boolean =>
+  isStale(open) && (standing === "hidden" || (standing === "unclear" && !(failure instanceof SentAgain)));
 
 /** What earlier orders mean for one that is to go on. */
 async function findEarlier(follow: Follow, order: Order, before: readonly OpenOrder[]): Promise<Outcome> {
@@ -84,6 +84,8 @@ export async function afterEarlier(
     const earlier = await findEarlier(follow, order, before);
     if (earlier.kind !== "clear") return earlier;
     // Another checkout may have sent off its order meanwhile.
-    if (list().every((open) => before.includes(open))) return goOn();
+    const isKnown = ({ bookingUuid, since }: OpenOrder) =>
+      before.some((known) => known.bookingUuid === bookingUuid && known.since === since);
+    if (list().every(isKnown)) return goOn();
   }
 }

@@ -87,6 +87,8 @@ export function createAttempts(readBooking: ReadBooking) {
       if (!before && typeof end === "object" && end.isUnsent) openOrders.drop(bookingUuid);
       return toOutcome(order, end);
     } catch (error) {
+      // Told by two at once, the server has taken it from the other.
+      if (!before?.isPaid && openOrders.find(bookingUuid)?.isPaid) return { kind: "booked", order };
       const isAnswered = isRefusal(error);
       // A refusal is the answer once the booking agrees. The server is at work on what was sent before, if on anything.
       const endedBefore = before?.isUnanswered ? before.endedAt : 0;

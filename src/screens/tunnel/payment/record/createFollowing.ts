@@ -1,5 +1,6 @@
 /** Finds out what became of orders that were sent off. */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { readAgain } from "@/queries/readOutcome";
 
 import { awaitsCode } from "./awaitsCode";
 import type { Attempts } from "./createAttempts";
@@ -71,7 +72,7 @@ export function createFollowing(attempts: Attempts, readBooking: ReadBooking, fi
     if (attempts.isRunning(bookingUuid)) return findOut(order);
     const outcome = await attempts.sendAgain(order, send);
     if (outcome.kind !== "booked") throw new SentAgain(order, outcome);
-    const { booking = found.booking } = await read(bookingUuid).catch(() => found);
+    const { booking = found.booking } = await readAgain(() => read(bookingUuid)).catch(() => found);
     return notePaid({ isPaid: true }, bookingUuid, { standing: "booked", booking });
   }
 

@@ -504,6 +504,42 @@ test.each<[string, Order[], (payments: Payments, send: Send) => Promise<Outcome>
   expect([send.mock.calls.length, charge.mock.calls.length, listKept()]).toEqual([told, 0, ["new"]]);
 });
 
+test("a paid stay that waits for its code holds up no other stay", async () => {
+  const { markings, payments } = start([{ ...EARLIER, stay: OTHER_STAY }], { isPaid: true });
+  let readings = 0;
+  Object.defineProperty(markings, "earlier", { get: () => (++readings < 20 ? CODE_ASKED : LOST) });
+  expect(await payments.pay(ORDER, paid)).toEqual(booked(ORDER));
+});
+
+test("an order of the day before, whose approval the server may just have taken, isn't paid anew", async () => {
+  jest.useFakeTimers();
+  const { approved, payments } = start([EARLIER], { since: Date.now() - 25 * 3_600_000, endedAt: 0 });
+  approved.earlier = () => Promise.reject(answered(504));
+  const charge = jest.fn(paid);
+  expect((await patiently(payments.pay(ORDER, charge))).kind).toBe("failed");
+  expect(charge).not.toHaveBeenCalled();
+});
+
+test("a bank's result that look-up and form tell at once is one payment, though the server takes one", async () => {
+  jest.useFakeTimers();
+  const { approved, payments } = start([ORDER], { isUnanswered: false });
+  let isTaken = false;
+  const tell = async (): Promise<AttemptEnd> => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    if (isTaken) throw coded("15003");
+    isTaken = true;
+    return "paid";
+  };
+  approved.new = tell;
+  const lookUp = payments.follow(ORDER);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await patiently(payments.finish(ORDER, tell))).toEqual(booked(ORDER));
+  await patiently(lookUp);
+  const charge = jest.fn(paid);
+  await patiently(payments.pay(ORDER, charge));
+  expect(charge).not.toHaveBeenCalled();
+});
+
 test("a result that leads to a further step is told once, and its order stays known", async () => {
   const { payments, listKept } = start();
   const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValue(answered(409));

@@ -170,6 +170,10 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
       const last = await whenIdle(bookingUuid);
       // The step that ran may have sent it already.
       if (last && approved.get(bookingUuid) !== send) return last;
+      if (openOrders.find(bookingUuid)?.isPaid) {
+        approved.delete(bookingUuid);
+        return take(order, async () => ({ kind: "booked", order }));
+      }
       return take(order, () => begin(order, ({ finish }) => finish(send)));
     },
 

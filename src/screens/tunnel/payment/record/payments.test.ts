@@ -68,6 +68,7 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   ["was never answered, and found no room", "booked-out", { isUnanswered: true }, [FAILED], 0],
   ["was never answered, and is unpaid after a day", "created", { isUnanswered: true, since: 0 }, [FAILED], 0],
   ["was never answered, and is cancelled", "cancelled", { isUnanswered: true }, [], 0],
+  ["was paid, and found no room", "booked-out", { isPaid: true }, [FAILED], 0],
   ["was closed by its guest, and given up by the server", "abandoned", {}, [], 0],
   ["was closed by its guest, and is unpaid after a day", "created", { since: 0 }, [], 0],
   ["was told as booked, and came to nothing", "booked-out", { isUnanswered: true, isTold: true }, [], 0],
@@ -107,6 +108,24 @@ test.each([
   await jest.advanceTimersByTimeAsync(8000);
   expect(listAlerts()).toEqual([alert]);
   jest.mocked(getBooking).mockImplementation(unpaid);
+  jest.useRealTimers();
+});
+
+test("a payment that the server has taken is told as booked only once its booking says so", async () => {
+  jest.useFakeTimers();
+  const unpaid = { ...leave("slow", "created"), marking: "created", checkinDate: "2030-05-01" };
+  const booking = { ...unpaid, hotel: { id: 1 }, offer: {}, onlinePayment: { type: "adyen" } };
+  jest.mocked(getBooking).mockImplementation(async () => booking as never);
+  jest.mocked(adyenBookingPaymentDetails).mockResolvedValue({ status: "received" });
+  vendorReturns.keep("zelmor://adyen?redirectResult=slow");
+  void finishReturned();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(listAlerts()).toEqual([]);
+  booking.marking = "customer-verification-requested";
+  void lookUpOrders();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(listAlerts()).toEqual([CODE]);
+  jest.mocked(adyenBookingPaymentDetails).mockReset();
   jest.useRealTimers();
 });
 

@@ -1,7 +1,7 @@
 import { useStore } from "zustand";
 
 import { getBooking } from "@/api/bookings/getBooking";
-import { hasComeToNothing } from "@/constants/bookingMarkings";
+import { getStanding, hasComeToNothing } from "@/constants/bookingMarkings";
 import { safely } from "@/platform/safely";
 import { endAbandonedCartActivity, getAbandonedCart } from "@/services/abandoned-cart/cartActivity";
 import { findConfirmation, keepConfirmation } from "@/services/bookings/confirmations";
@@ -138,6 +138,8 @@ function tell(order: OpenOrder, { standing, booking }: Found): void {
   const checkout = findCheckoutOf(order);
   if (standing === "booked" && booking) {
     if (checkout && leaveToCheckout(checkout, order)) return;
+    // The server has taken the payment; how its booking stands is told once that says so.
+    if (getStanding(booking.marking) !== "booked") return;
     payments.setBooked(order);
     openOrders.change(order.bookingUuid, { isTold: true });
     if (!order.isTold) tellBooked(order, booking);
@@ -161,7 +163,7 @@ function tell(order: OpenOrder, { standing, booking }: Found): void {
 
 /** Whoever left before the answer may take it for booked. */
 function tellUnanswered(order: OpenOrder): void {
-  if (order.isUnanswered && !order.isTold) tellNotBooked(order);
+  if ((order.isUnanswered || order.isPaid) && !order.isTold) tellNotBooked(order);
 }
 
 const IDLE: PaymentState = { isPaying: false };
