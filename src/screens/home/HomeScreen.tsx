@@ -16,8 +16,8 @@ import { HEAD, useHomeFrame } from "./useHomeFrame";
 /** The first tab of guests who try the new home page. */
 export function HomeScreen({ askPushNotificationPermission }: { askPushNotificationPermission: boolean }) {
   const { top } = useSafeAreaInsets();
-  const { sections, outlined, isCovered, onReport, onHeight, onWindowLayout, onScroll } =
-    useHomeFrame(HOME_SECTIONS);
+  const frame = useHomeFrame(HOME_SECTIONS);
+  const { sections, outlined, closing, isCovered, onHeight } = frame;
   usePushPermission(askPushNotificationPermission);
   // After the skeleton and bit by bit, so that tabs and scrolling answer meanwhile.
   const isDrawn = useDeferredValue(true, false);
@@ -31,8 +31,8 @@ export function HomeScreen({ askPushNotificationPermission }: { askPushNotificat
           // What arrives above doesn't move what is being read; browsers see to it by themselves.
           maintainVisibleContentPosition={KEEP_IN_PLACE}
           scrollEventThrottle={16}
-          onScroll={onScroll}
-          onLayout={onWindowLayout}
+          onScroll={frame.onScroll}
+          onLayout={frame.onWindowLayout}
           contentContainerStyle={styles.content}
         >
           <View
@@ -50,7 +50,9 @@ export function HomeScreen({ askPushNotificationPermission }: { askPushNotificat
                 Section={Section}
                 Skeleton={outlined.includes(name) ? Skeleton : undefined}
                 isFirstOutlined={outlined[0] === name}
-                onReport={onReport}
+                isClosing={closing.includes(name)}
+                onClosed={frame.onClosed}
+                onReport={frame.onReport}
                 onHeight={onHeight}
               />
             ))}

@@ -5,6 +5,7 @@ import { Pulse } from "@/design-system/display/Pulse";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { useOnReturn } from "@/hooks";
 
+import { ClosingView } from "./ClosingView";
 import { HOME_CARDS_HORIZONTAL_PADDING } from "./homeCards";
 import { HomeSection, SectionReport, type SectionState } from "./HomeSection";
 
@@ -15,6 +16,9 @@ interface SectionSlotProps {
   Skeleton?: ComponentType;
   /** The one outline of the page that says that something loads. */
   isFirstOutlined: boolean;
+  /** Nothing came: the skeleton gives its place away. */
+  isClosing: boolean;
+  onClosed: (name: string) => void;
   onReport: (name: string, state: SectionState) => void;
   onHeight: (name: string, height: number) => void;
 }
@@ -25,10 +29,13 @@ export function SectionSlot({
   Section,
   Skeleton,
   isFirstOutlined,
+  isClosing,
+  onClosed,
   onReport,
   onHeight,
 }: SectionSlotProps) {
   const report = useCallback((state: SectionState) => onReport(name, state), [name, onReport]);
+  const reportClosed = useCallback(() => onClosed(name), [name, onClosed]);
   return (
     <View onLayout={({ nativeEvent }) => onHeight(name, nativeEvent.layout.height)}>
       <SectionReport value={report}>
@@ -37,11 +44,13 @@ export function SectionSlot({
         </SectionBoundary>
       </SectionReport>
       {Skeleton && (
-        <View aria-hidden={!isFirstOutlined}>
-          <Pulse style={styles.skeleton}>
-            <Skeleton />
-          </Pulse>
-        </View>
+        <ClosingView isClosing={isClosing} onClosed={reportClosed}>
+          <View aria-hidden={!isFirstOutlined || isClosing}>
+            <Pulse style={styles.skeleton}>
+              <Skeleton />
+            </Pulse>
+          </View>
+        </ClosingView>
       )}
     </View>
   );
