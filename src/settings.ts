@@ -198,26 +198,36 @@ const textsIn = (values: object, prefix = ""): [name: string, text: string][] =>
     return value ? textsIn(value, `${prefix}${key}.`) : [];
   });
 
+type Fault = [setting: string, message: string];
+
 /** What no single value shows: with a real API nothing may lead to the developer's machine, and all is encrypted. */
-function findStrayAddresses(values: Record<string, unknown>): string[] {
+function findStrayAddresses(values: Record<string, unknown>): Fault[] {
   const isAllLocal = isLocal(values.distributionApiHost) && isLocal(values.searchApiHost);
   return textsIn(values).flatMap(([name, text]) => {
-    if (isLocal(text)) return isAllLocal ? [] : [`${name}: still leads to the local back end`];
+    if (isLocal(text)) return isAllLocal ? [] : [[name, "still leads to the local back end"]];
     // The phone hands those of the navigation to other apps.
     const isPlain = /^http:/i.test(text) && !name.startsWith("navigationHosts.");
-    return isPlain ? [`${name}: must begin with "https://"`] : [];
+    return isPlain ? [[name, 'must begin with "https://"']] : [];
   });
 }
 
-/** Checks a set of values; throws one message that names every wrong setting. */
+/** The variable that the build's environment gives a setting by: "tagManagerHosts.fr" stands in EXPO_PUBLIC_TAG_MANAGER_HOSTS. */
+function nameVariable(setting: string): string {
+  const [name = "", ...part] = setting.replace(/^has/, "").split(".");
+  const words = name.replace(/\B[A-Z]/g, "_$&").toUpperCase();
+  return [`EXPO_PUBLIC_${words}`, ...part].join(".");
+}
+
+/** Checks a set of values; throws one message that names the variable of every wrong setting. */
 export function readSettings(values: Record<string, unknown>): Settings {
   const result = settingsSchema.safeParse(values);
-  const wrong = [
-    ...(result.error?.issues ?? []).map(({ path, message }) => `${path.join(".")}: ${message}`),
+  const wrong: Fault[] = [
+    ...(result.error?.issues ?? []).map(({ path, message }): Fault => [path.join("."), message]),
     ...findStrayAddresses(values),
   ];
   if (result.success && wrong.length === 0) return result.data;
-  throw new Error(`These build settings are wrong:\n${wrong.map((line) => `  ${line}`).join("\n")}`);
+  const lines = wrong.map(([name, fault]) => `  ${nameVariable(name)}: ${fault}`);
+  throw new Error(`These build settings are wrong:\n${lines.join("\n")}`);
 }
 
 export const settings: Settings = readSettings(env);
