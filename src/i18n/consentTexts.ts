@@ -93,8 +93,8 @@ const TEXTS: Record<string, ConsentTexts> = {
     },
   },
   nl: {
-    title: "Jouw gegevens, jouw keuze",
-    body: "Met jouw toestemming gebruiken wij en onze partners gegevens van je toestel om het gebruik van de app te meten, de app te verbeteren en je passende aanbiedingen te tonen. Je bent vrij om te weigeren.",
+    title: "Uw gegevens, uw keuze",
+    body: "Met uw toestemming gebruiken wij en onze partners gegevens van uw toestel om het gebruik van de app te meten, de app te verbeteren en u passende aanbiedingen te tonen. U bent vrij om te weigeren.",
     accept: "Alles accepteren",
     decline: "Alles weigeren",
     choose: "Zelf kiezen",
@@ -102,7 +102,7 @@ const TEXTS: Record<string, ConsentTexts> = {
     purposes: {
       audience_measurement: "Het gebruik van de app meten",
       experience_improvement: "De app testen en verbeteren",
-      personalised_marketing: "Aanbiedingen die bij je passen",
+      personalised_marketing: "Aanbiedingen die bij u passen",
     },
   },
   tr: {

@@ -168,15 +168,15 @@ const CITY_ROWS: CityRow[] = [
     districts: [["Innere Stadt", 48.2085, 16.371, 8], ["Neubau", 48.2025, 16.349, 5], ["Wieden", 48.193, 16.369, 4], ["Leopoldstadt", 48.2175, 16.391, 4], ["Landstraße", 48.198, 16.3925, 4], ["Mariahilf", 48.1965, 16.352, 4], ["Favoriten", 48.178, 16.378, 3]],
   },
   {
-    key: "hong-kong-island", slug: "hong-kong/hong-kong-island", name: "Hong Kong Island", names: { fr: "Île de Hong Kong", zh: "香港島", ko: "홍콩섬" }, country: "HK", price: 1.3,
+    key: "hong-kong-island", slug: "hong-kong/hong-kong-island", name: "Hong Kong Island", names: { fr: "Île de Hong Kong", zh: "香港岛", hk: "香港島", ko: "홍콩섬" }, country: "HK", price: 1.3,
     districts: [["Central", 22.2815, 114.156, 6, 150], ["Wan Chai", 22.2775, 114.173, 7, 150], ["Causeway Bay", 22.2795, 114.184, 6, 150], ["Sheung Wan", 22.2855, 114.1495, 5, 120], ["North Point", 22.2905, 114.199, 3, 120], ["Aberdeen", 22.2495, 114.153, 2, 100]],
   },
   {
-    key: "kowloon", slug: "hong-kong/kowloon", name: "Kowloon", names: { zh: "九龍", ko: "주룽" }, country: "HK", price: 1.15,
+    key: "kowloon", slug: "hong-kong/kowloon", name: "Kowloon", names: { zh: "九龙", hk: "九龍", ko: "주룽" }, country: "HK", price: 1.15,
     districts: [["Tsim Sha Tsui", 22.2985, 114.1725, 7, 180, "hong-kong/kowloon/tsim-sha-tsui"], ["Mong Kok", 22.319, 114.17, 5, 250, "hong-kong/kowloon/mong-kok"], ["Jordan", 22.305, 114.171, 4, 200], ["Hung Hom", 22.306, 114.184, 3, 150], ["Kowloon City", 22.328, 114.19, 2, 200]],
   },
   {
-    key: "tsuen-wan", slug: "hong-kong/new-territories/tsuen-wan", name: "Tsuen Wan", names: { zh: "荃灣", ko: "췬완" }, country: "HK", price: 0.95,
+    key: "tsuen-wan", slug: "hong-kong/new-territories/tsuen-wan", name: "Tsuen Wan", names: { zh: "荃湾", hk: "荃灣", ko: "췬완" }, country: "HK", price: 0.95,
     districts: [["Tsuen Wan", 22.3725, 114.116, 6, 250], ["Kwai Fong", 22.357, 114.13, 3, 200]],
   },
   {

@@ -55,7 +55,7 @@ export const tunnelMessages = {
   "tunnel.specialrequest.type.famlilyroom.children.label": "Kinder",
   "tunnel.specialrequest.type.famlilyroom.infants.label": "Babys",
   "tunnel.specialrequest.type.familyroom.detail": "Ich möchte ein Familienzimmer ({nbAdults} Erwachsene(r), {nbChildren} Kind(er), {nbInfant} Baby(s))",
-  "tunnel.specialrequest.family-room.warning": "<styled>Ihre Auswahl überschreitet die maximale Belegung des Zimmers.</styled>\n<description>Das Hotel kann die Buchung ablehnen.</description>",
+  "tunnel.specialrequest.family-room.warning": "<styled>Ihre Auswahl überschreitet die maximale Belegung des Zimmers.</styled> <description>Das Hotel kann die Buchung ablehnen.</description>",
   "tunnel.specialrequest.type.other.information": "Damit Ihr Aufenthalt genau so wird, wie Sie ihn sich wünschen, schicken wir dem Hotel mit Ihrer Buchung eine Nachricht. Beschreiben Sie hier Ihren Wunsch:",
   "tunnel.specialrequest.type.other.title": "Nachricht an das Hotel",
   "tunnel.specialrequest.type.other.indication": "Sonderwünsche an das Hotel",

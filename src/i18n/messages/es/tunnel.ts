@@ -55,7 +55,7 @@ export const tunnelMessages = {
   "tunnel.specialrequest.type.famlilyroom.children.label": "Niños",
   "tunnel.specialrequest.type.famlilyroom.infants.label": "Bebés",
   "tunnel.specialrequest.type.familyroom.detail": "Quiero una habitación familiar ({nbAdults} adulto(s), {nbChildren} niño(s), {nbInfant} bebé(s))",
-  "tunnel.specialrequest.family-room.warning": "<styled>Tu selección supera la capacidad máxima de la habitación.</styled>\n<description>El hotel podría rechazar la reserva.</description>",
+  "tunnel.specialrequest.family-room.warning": "<styled>Tu selección supera la capacidad máxima de la habitación.</styled> <description>El hotel podría rechazar la reserva.</description>",
   "tunnel.specialrequest.type.other.information": "Para que todo sea como esperas, enviaremos un mensaje al hotel con tu reserva. Escribe aquí tu petición:",
   "tunnel.specialrequest.type.other.title": "Mensaje para el hotel",
   "tunnel.specialrequest.type.other.indication": "Peticiones especiales para el hotel",

@@ -55,7 +55,7 @@ export const tunnelMessages = {
   "tunnel.specialrequest.type.famlilyroom.children.label": "Bambini",
   "tunnel.specialrequest.type.famlilyroom.infants.label": "Neonati",
   "tunnel.specialrequest.type.familyroom.detail": "Vorrei una camera familiare ({nbAdults} adulto/i, {nbChildren} bambino/i, {nbInfant} neonato/i)",
-  "tunnel.specialrequest.family-room.warning": "<styled>La tua selezione supera la capienza massima della camera.</styled>\n<description>L'hotel potrebbe rifiutare la prenotazione.</description>",
+  "tunnel.specialrequest.family-room.warning": "<styled>La tua selezione supera la capienza massima della camera.</styled> <description>L'hotel potrebbe rifiutare la prenotazione.</description>",
   "tunnel.specialrequest.type.other.information": "Per soddisfare ogni tua esigenza, invieremo un messaggio all'hotel insieme alla prenotazione. Scrivi qui la tua richiesta:",
   "tunnel.specialrequest.type.other.title": "Messaggio per l'hotel",
   "tunnel.specialrequest.type.other.indication": "Richieste speciali da inviare all'hotel",

@@ -42,8 +42,8 @@ export const accountMessages = {
   "account.booking.details.go.back.to.hotel": "호텔 페이지로 돌아가기",
   "reservation.moved.title": "예약 날짜가 변경되었습니다",
   "reservation.replaced.title": "이 예약은 다른 예약으로 대체되었습니다",
-  "reservation.replaced.in_list": "새 예약은 예약 목록에서 확인하실 수 있습니다.",
-  "reservation.replaced.in_email": "새 예약은 {email} 주소로 보내 드린 메일에서 확인하실 수 있습니다.",
+  "reservation.replaced.in_list": "새 예약은 예약 목록에서 확인하실 수 있습니다",
+  "reservation.replaced.in_email": "새 예약은 {email} 주소로 보내 드린 메일에서 확인하실 수 있습니다",
   "reservation.replaced.show_list": "예약 목록 보기",
 
   // Cancellation

@@ -55,7 +55,7 @@ export const tunnelMessages = {
   "tunnel.specialrequest.type.famlilyroom.children.label": "Crianças",
   "tunnel.specialrequest.type.famlilyroom.infants.label": "Bebês",
   "tunnel.specialrequest.type.familyroom.detail": "Gostaria de um quarto familiar ({nbAdults} adulto(s), {nbChildren} criança(s), {nbInfant} bebê(s))",
-  "tunnel.specialrequest.family-room.warning": "<styled>Sua seleção ultrapassa a capacidade máxima do quarto.</styled>\n<description>O hotel pode recusar a reserva.</description>",
+  "tunnel.specialrequest.family-room.warning": "<styled>Sua seleção ultrapassa a capacidade máxima do quarto.</styled> <description>O hotel pode recusar a reserva.</description>",
   "tunnel.specialrequest.type.other.information": "Para que tudo saia como você espera, enviaremos uma mensagem ao hotel com sua reserva. Escreva aqui seu pedido:",
   "tunnel.specialrequest.type.other.title": "Mensagem para o hotel",
   "tunnel.specialrequest.type.other.indication": "Pedidos especiais para o hotel",

@@ -25,7 +25,7 @@ export const tunnelMessages = {
   "tunnel.specialrequest.type.familyroom.note": "Não é garantido, e o hotel pode cobrar um suplemento",
   "tunnel.specialrequest.type.famlilyroom.infants.label": "Bebés",
   "tunnel.specialrequest.type.familyroom.detail": "Gostaria de um quarto familiar ({nbAdults} adulto(s), {nbChildren} criança(s), {nbInfant} bebé(s))",
-  "tunnel.specialrequest.family-room.warning": "<styled>A sua seleção ultrapassa a capacidade máxima do quarto.</styled>\n<description>O hotel pode recusar a reserva.</description>",
+  "tunnel.specialrequest.family-room.warning": "<styled>A sua seleção ultrapassa a capacidade máxima do quarto.</styled> <description>O hotel pode recusar a reserva.</description>",
   "tunnel.specialrequest.type.other.information": "Para que tudo corra como espera, enviaremos uma mensagem ao hotel com a sua reserva. Escreva aqui o seu pedido:",
 
   // Notices before the booking

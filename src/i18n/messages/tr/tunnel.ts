@@ -158,7 +158,7 @@ export const tunnelMessages = {
   "tunnel.confirmation.confirm.text": "<styled>Otel geleceğinizi biliyor.</styled>",
   "tunnel.confirmation.unclear.title": "Rezervasyonunuzun tamamlanıp tamamlanmadığını henüz bilmiyoruz",
   "tunnel.confirmation.unclear.text": "İki kez rezervasyon yapmamak için bu gün için başka bir rezervasyon yapmadan önce birazdan tekrar kontrol edin.",
-  "tunnel.confirmation.unclear.check": "Tekrar kontrol et",
+  "tunnel.confirmation.unclear.check": "Tekrar Kontrol Et",
   "tunnel.confirmation.failed.title": "Rezervasyonunuz tamamlanamadı",
   "tunnel.confirmation.details.notLoaded": "Ayrıntılar şu anda yüklenemiyor.",
   "tunnel.confirmation.help.needed": "Yardıma mı ihtiyacınız var?",
