@@ -1,8 +1,7 @@
-import { useState } from "react";
-
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { useAddCalendarEvent } from "@/hooks/useAddCalendarEvent";
+import { useOneAtATime } from "@/hooks/useOneAtATime";
 import { useIntl } from "@/i18n/intl";
 
 interface AddToCalendarButtonProps {
@@ -14,13 +13,11 @@ interface AddToCalendarButtonProps {
 export function AddToCalendarButton({ booking, onAsked }: AddToCalendarButtonProps) {
   const { formatMessage } = useIntl();
   const { onCreateEvent } = useAddCalendarEvent();
-  const [isAdding, setAdding] = useState(false);
+  const { isBusy, run } = useOneAtATime();
 
   async function add() {
     onAsked?.();
-    setAdding(true);
     await onCreateEvent(booking);
-    setAdding(false);
   }
 
   return (
@@ -28,8 +25,8 @@ export function AddToCalendarButton({ booking, onAsked }: AddToCalendarButtonPro
       variant="outlined"
       leftIcon="calendar"
       label={formatMessage({ id: "tunnel.confirmation.add.to.calendar" })}
-      isDisabled={isAdding}
-      onPress={() => void add()}
+      isDisabled={isBusy}
+      onPress={() => void run(add)}
     />
   );
 }

@@ -77,8 +77,13 @@ test.each([
   expect(stripHtmlTags(html)).toBe(expected);
 });
 
-test("paragraphs for reading stand on lines of their own", () => {
-  expect(readableText("<p>One</p><p> Two<br/></p><p>&nbsp;</p>")).toBe("One\nTwo");
+test.each([
+  ["<p>One</p><p> Two<br/></p><p>&nbsp;</p>", "One\nTwo"],
+  ["One<BR>Two<br class='x' />Three", "One\nTwo\nThree"],
+  ["<P>One</P><P ALIGN=left>Two<p>Three", "One\nTwo\nThree"],
+  ["<table><tr><td>Mon</td><td>9–12</td></tr><tr><td>Tue</td></tr></table>", "Mon 9–12\nTue"],
+])("for reading, %s has its lines", (html, expected) => {
+  expect(readableText(html)).toBe(expected);
 });
 
 test("matched letters lose their bold tags", () => {

@@ -20,9 +20,19 @@ export function stripHtmlTags(html: string | null | undefined): string {
   return decodeHTML(text.replace(/^\n/, ""));
 }
 
+/** What hotels write is read whatever its tags look like, and tables row by row. */
+const toPlainTags = (html: string): string =>
+  html
+    .replace(/<\/?br\b[^>]*>/gi, "<br>")
+    .replace(/<(\/?)p\b[^>]*>/gi, (_, slash: string) => `<${slash}p>`)
+    // A paragraph also ends where the next one begins.
+    .replace(/(<\/p>\s*(?:<br>\s*)*)?<p>/g, (tags, end?: string) => (end ? tags : "</p>"))
+    .replace(/<\/t[dh]\s*>/gi, " ")
+    .replace(/<\/?(?:table|tr|dl|dt|dd|hr|section|blockquote)\b[^>]*>/gi, "<div>");
+
 /** The same for reading: each paragraph a line, without the room that the tags leave around it. */
 export const readableText = (html: string | null | undefined): string =>
-  stripHtmlTags(html)
+  stripHtmlTags(toPlainTags(html ?? ""))
     .replace(/[^\S\n]*\n[^\S\n]*/g, "\n")
     .trim();
 

@@ -109,7 +109,7 @@ export function ProfileScreen() {
             promotionRate={country ? giftCards?.discount?.[country]?.promotionRate : undefined}
             onPress={() => {
               productAnalytics.track("gift_card_tunnel_access", { from: "profile" });
-              router.push("/giftcard");
+              router.navigate("/giftcard");
             }}
           />
         )}
