@@ -8,6 +8,11 @@ const corner = { lat: 48, lng: 2 };
 test.each([
   ["empty entries of a list", { photos: [null, { normal: "a" }] }, { photos: [{ normal: "a" }] }],
   [
+    "no day of a week",
+    { openingInformation: [null, { closed: true }, undefined] },
+    { openingInformation: [{}, { closed: true }, {}] },
+  ],
+  [
     "hotels without id",
     { hotels: [{ name: "x" }, { id: 0 }, { hotelId: 1 }] },
     { hotels: [{ id: 0 }, { hotelId: 1 }] },

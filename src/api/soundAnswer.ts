@@ -2,7 +2,8 @@
  * Answers aren't checked against their schemas, and servers leave gaps in them. Each passes here first, so that no
  * screen has to guard against what it couldn't draw:
  *
- * - lists have no empty entries, and none without the id by which it is told apart and opened, or without its terms;
+ * - lists have no empty entries, and none without the id by which it is told apart and opened, or without its terms; the
+ *   days of a week keep their places;
  * - a price, a place or a time is whole, or null.
  */
 type Fields = Record<string, unknown>;
@@ -39,6 +40,9 @@ const NEEDED = new Map([
   ["ratePlanPolicies", ["cancellationPolicy"]],
 ]);
 
+/** Read by position, a day of the week each: an empty entry keeps its place. */
+const WEEKS = ["openingInformation"];
+
 /** Named as fees are, which are prices. */
 const TAX_LISTS = ["taxesAndFees", "inclusiveTaxesAndFees", "exclusiveTaxesAndFees"];
 
@@ -52,7 +56,10 @@ const isEmptyRecord = (value: unknown[], name: string) =>
  */
 export function soundAnswer(value: unknown, name = ""): unknown {
   if (typeof value !== "object" || value === null) return value;
-  if (Array.isArray(value)) return isEmptyRecord(value, name) ? null : soundList(value, NEEDED.get(name));
+  if (Array.isArray(value)) {
+    if (WEEKS.includes(name)) return value.map((day) => soundAnswer(day) ?? {});
+    return isEmptyRecord(value, name) ? null : soundList(value, NEEDED.get(name));
+  }
   const record = value as Fields;
   let isWhole = name === "position" ? isPlace : undefined;
   for (const member in record) {

@@ -8,24 +8,26 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 
 export interface AccordionItem {
-  /** Tells the items apart. */
   title: string;
   content: ReactNode;
 }
 
 /** Rows that fold, one open at a time. The open one stays open when others join or leave. */
 export function Accordion({ items }: { items: readonly AccordionItem[] }) {
-  const [openTitle, setOpenTitle] = useState<string>();
+  const [openKey, setOpenKey] = useState<string>();
   return (
     <View>
-      {items.map(({ title, content }) => {
-        const isOpen = title === openTitle;
+      {items.map(({ title, content }, index) => {
+        // Two may have the same title.
+        const namesakes = items.slice(0, index).filter((other) => other.title === title);
+        const key = `${namesakes.length} ${title}`;
+        const isOpen = key === openKey;
         return (
           <FoldableItem
-            key={title}
+            key={key}
             title={title}
             isFocus={isOpen}
-            onPress={() => setOpenTitle(isOpen ? undefined : title)}
+            onPress={() => setOpenKey(isOpen ? undefined : key)}
           >
             {content}
           </FoldableItem>

@@ -1,9 +1,9 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
 
 import { Picture, type PictureProps } from "./Picture";
+import { useTries } from "./useTries";
 
 interface HotelPhotoProps extends Omit<PictureProps, "path"> {
   path?: string;
@@ -11,10 +11,10 @@ interface HotelPhotoProps extends Omit<PictureProps, "path"> {
 
 /** The icon of a hotel stands in for a photo that isn't there or can't be had. */
 export function HotelPhoto({ path, onError, ...picture }: HotelPhotoProps) {
-  const [failedPath, setFailedPath] = useState<string>();
-  if (!path || path === failedPath) {
+  const { hasFailed, reportFailure } = useTries(path);
+  if (!path || hasFailed) {
     return (
-      <View style={[styles.noPhoto, picture.style]}>
+      <View style={[styles.noPhoto, picture.style, styles.grey]}>
         <DSIcon name="hotel" size={40} color="pureCloud" />
       </View>
     );
@@ -24,7 +24,7 @@ export function HotelPhoto({ path, onError, ...picture }: HotelPhotoProps) {
       {...picture}
       path={path}
       onError={(event) => {
-        setFailedPath(path);
+        reportFailure();
         onError?.(event);
       }}
     />
@@ -32,5 +32,6 @@ export function HotelPhoto({ path, onError, ...picture }: HotelPhotoProps) {
 }
 
 const styles = StyleSheet.create({
-  noPhoto: { alignItems: "center", justifyContent: "center", backgroundColor: "#CCCCCC" },
+  noPhoto: { alignItems: "center", justifyContent: "center" },
+  grey: { backgroundColor: "#CCCCCC" },
 });

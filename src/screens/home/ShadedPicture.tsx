@@ -1,9 +1,8 @@
 import { Image } from "expo-image";
 import { LinearGradient } from "expo-linear-gradient";
-import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { onReconnect } from "@/platform/network-status/onReconnect";
+import { useTries } from "@/design-system/media/useTries";
 
 interface ShadedPictureProps {
   address: string;
@@ -12,23 +11,18 @@ interface ShadedPictureProps {
   shadeHeight: number;
 }
 
-/** Fills its parent, whose colour shows while there is no picture. One that can't be had is tried again with a connection. */
+/** Fills its parent, whose colour shows while there is no picture. */
 export function ShadedPicture({ address, alt, shadeHeight }: ShadedPictureProps) {
-  const [attempt, setAttempt] = useState(0);
-  const [failedAttempt, setFailedAttempt] = useState<number>();
-  useEffect(() => {
-    if (failedAttempt === undefined) return;
-    return onReconnect(() => setAttempt(failedAttempt + 1));
-  }, [failedAttempt]);
+  const { tries, reportFailure } = useTries(address);
   return (
     <View aria-hidden style={StyleSheet.absoluteFill}>
       <Image
-        key={attempt}
+        key={tries}
         source={address}
         alt={alt}
         cachePolicy="memory-disk"
         transition={200}
-        onError={() => setFailedAttempt(attempt)}
+        onError={reportFailure}
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient colors={SHADE} style={[styles.shade, { height: shadeHeight }]} />

@@ -1,11 +1,12 @@
-import { Image } from "expo-image";
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 
 import type { PhotoDTO } from "@/api/schemas/values";
+import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { Picture } from "@/design-system/media/Picture";
 import { pictureAddress } from "@/design-system/media/pictureAddress";
+import { useTries } from "@/design-system/media/useTries";
 import { ModalLayer } from "@/design-system/modals/ModalLayer";
 import { usePresence } from "@/design-system/modals/usePresence";
 import { testIds } from "@/design-system/testIds";
@@ -50,7 +51,7 @@ export function HotelImageGallery() {
                 return (
                   <ImageGalleryItem
                     key={place}
-                    image={image}
+                    path={photos[index]!.normal}
                     ratio={ratio}
                     label={`${index + 1} / ${photos.length}`}
                     onPress={() => open(index)}
@@ -71,11 +72,15 @@ const toTileAddress = ({ normal }: PhotoDTO) => pictureAddress(normal, TILE_WIDT
 /** They come one by one, so that a slow photo keeps no other waiting. */
 function useTileSizes(photos: readonly PhotoDTO[]): PictureSizes {
   const [sizes, setSizes] = useState<PictureSizes>(new Map());
+  const { tries, reportFailure } = useTries(photos);
+  const tellFailure = useEffectEvent(reportFailure);
   useEffect(() => {
     let isCurrent = true;
     for (const address of photos.slice(1).map(toTileAddress)) {
       const settle = (size: PictureSize | null) => {
-        if (isCurrent) setSizes((known) => new Map(known).set(address, size));
+        if (!isCurrent) return;
+        setSizes((known) => new Map(known).set(address, size));
+        if (!size) tellFailure();
       };
       getImageSizeAsync(address).then(
         (size) => settle(size.width && size.height ? size : null),
@@ -85,7 +90,7 @@ function useTileSizes(photos: readonly PhotoDTO[]): PictureSizes {
     return () => {
       isCurrent = false;
     };
-  }, [photos]);
+  }, [photos, tries]);
   return sizes;
 }
 
@@ -122,18 +127,17 @@ function FirstPhoto({ path, label, onPress }: PhotoButtonProps & { path: string 
       testID={testIds.hotelView.hotelImageGallery.imageItem}
       onPress={onPress}
     >
-      <Picture path={path} width={width >= 768 ? 1920 : 640} style={{ width: 0.96 * width, height }} />
+      <HotelPhoto path={path} width={width >= 768 ? 1920 : 640} style={{ width: 0.96 * width, height }} />
     </Pressable>
   );
 }
 
 interface ImageGalleryItemProps extends PhotoButtonProps {
-  /** Its address. */
-  image: string;
+  path: string;
   ratio: number;
 }
 
-function ImageGalleryItem({ image, ratio, label, onPress }: ImageGalleryItemProps) {
+function ImageGalleryItem({ path, ratio, label, onPress }: ImageGalleryItemProps) {
   return (
     <Pressable
       role="button"
@@ -141,12 +145,7 @@ function ImageGalleryItem({ image, ratio, label, onPress }: ImageGalleryItemProp
       testID={testIds.hotelView.hotelImageGallery.imageItem}
       onPress={onPress}
     >
-      <Image
-        source={image}
-        cachePolicy="memory-disk"
-        transition={200}
-        style={[styles.tile, { aspectRatio: ratio }]}
-      />
+      <Picture path={path} width={TILE_WIDTH} style={[styles.tile, { aspectRatio: ratio }]} />
     </Pressable>
   );
 }
@@ -184,7 +183,6 @@ const styles = StyleSheet.create({
   content: { alignItems: "center", gap: 8, paddingBottom: 20 },
   columns: { width: "96%", flexDirection: "row", gap: 8 },
   column: { flex: 1, gap: 8 },
-  // Grey until the photo is there.
-  tile: { width: "100%", backgroundColor: colors.shadowBlack10 },
+  tile: { width: "100%" },
   viewer: { flex: 1 },
 });

@@ -4,9 +4,10 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { PhotoDTO } from "@/api/schemas/values";
 import { Touchable } from "@/design-system/buttons/Touchable";
+import { DotLoader } from "@/design-system/display/DotLoader";
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { LoopingPages } from "@/design-system/media/LoopingPages";
-import { Picture } from "@/design-system/media/Picture";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
@@ -100,14 +101,21 @@ function HotelGalleryImage({ image, label, width, height }: HotelGalleryImagePro
   const highest = Math.max(0.8, shape > 1 ? shape : 0) * width;
   return (
     <View style={[styles.page, { height }]}>
-      <Picture
-        path={image}
-        width={width >= 768 ? 1920 : 828}
-        alt={label}
-        contentFit="contain"
-        onLoad={({ source }) => setShape(source.height / source.width)}
-        style={[styles.picture, { height: Math.min(highest, height - ROOM_AROUND) }]}
-      />
+      <View>
+        {!shape && (
+          <View style={styles.loader}>
+            <DotLoader />
+          </View>
+        )}
+        <HotelPhoto
+          path={image}
+          width={width >= 768 ? 1920 : 828}
+          alt={label}
+          contentFit="contain"
+          onLoad={({ source }) => setShape(source.height / source.width)}
+          style={[styles.picture, { height: Math.min(highest, height - ROOM_AROUND) }]}
+        />
+      </View>
       {!!label && (
         <DSText typo="title3" style={styles.caption}>
           {label}
@@ -130,6 +138,7 @@ const styles = StyleSheet.create({
   },
   back: { flexDirection: "row", alignItems: "center", gap: 12 },
   page: { justifyContent: "center", paddingHorizontal: 8 },
+  loader: { ...StyleSheet.absoluteFill, alignItems: "center", justifyContent: "center" },
   picture: { width: "100%", backgroundColor: "transparent" },
   caption: { marginTop: 26, textAlign: "center" },
 });

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import Animated, { FadeIn } from "react-native-reanimated";
 
 import type { HotelDTO } from "@/api/schemas/hotel";
 import type { RatePlanDTO } from "@/api/schemas/offers";
@@ -51,7 +52,7 @@ export function LumivaleOfferDetailContent({
   const services = (ratePlan.packagedAddons ?? []).flatMap(({ addonList }) => addonList ?? []);
   return (
     <>
-      {sortedPhotos && (
+      {!!sortedPhotos?.length && (
         <View style={styles.photos}>
           <LumivaleCarousel photos={toPhotos(sortedPhotos)} width={width} />
         </View>
@@ -114,12 +115,14 @@ function LumivaleAllAmenities({ equipments }: Pick<RatePlanDTO, "equipments">) {
         <DSIcon name={isOpen ? "chevron-up" : "chevron-down"} size={20} />
       </Touchable>
       {isOpen && (
-        <HotelEquipments
-          equipments={equipments}
-          displayedElements={equipments.length}
-          displayTitle={false}
-          withHorizontalPadding={false}
-        />
+        <Animated.View entering={FadeIn.duration(300)}>
+          <HotelEquipments
+            equipments={equipments}
+            displayedElements={equipments.length}
+            displayTitle={false}
+            withHorizontalPadding={false}
+          />
+        </Animated.View>
       )}
     </View>
   );

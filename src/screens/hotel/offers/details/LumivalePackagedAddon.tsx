@@ -1,6 +1,7 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import Animated, { FadeIn } from "react-native-reanimated";
 
 import type { AddonContentDTO } from "@/api/schemas/addons";
 import { Touchable } from "@/design-system/buttons/Touchable";
@@ -22,27 +23,35 @@ export function LumivalePackagedAddon({ addon }: { addon: AddonContentDTO }) {
   const width = windowWidth - 40;
   const size = { width, height: (width * 6) / 7 };
   const photo = addon.relatedPhotos?.[0];
+  const description = readableText(addon.description);
   return (
     <View>
-      <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[styles.picture, size]}>
+      <Touchable
+        disabled={!description}
+        aria-expanded={description ? isOpen : undefined}
+        onPress={() => setOpen(!isOpen)}
+        style={[styles.picture, size]}
+      >
         {photo && <Picture path={photo} width={windowWidth >= TABLET_WIDTH ? 1920 : 640} style={size} />}
         <LinearGradient colors={["transparent", "rgba(0, 0, 0, 0.5)"]} style={StyleSheet.absoluteFill} />
         <View style={styles.texts}>
           <DSText typo="title1" color="pureCloud" style={styles.centred}>
             {addon.name}
           </DSText>
-          <View style={styles.action}>
-            <DSText typo="title6" color="pureCloud">
-              {(addon.ctaName ?? "").toLocaleUpperCase(locale)}
-            </DSText>
-            <DSIcon name={isOpen ? "chevron-up" : "chevron-down"} size={16} color="pureCloud" />
-          </View>
+          {!!description && (
+            <View style={styles.action}>
+              <DSText typo="title6" color="pureCloud">
+                {(addon.ctaName ?? "").toLocaleUpperCase(locale)}
+              </DSText>
+              <DSIcon name={isOpen ? "chevron-up" : "chevron-down"} size={16} color="pureCloud" />
+            </View>
+          )}
         </View>
       </Touchable>
       {isOpen && (
-        <View style={styles.description}>
-          <DSText typo="body3_neutral">{readableText(addon.description)}</DSText>
-        </View>
+        <Animated.View entering={FadeIn.duration(300)} style={styles.description}>
+          <DSText typo="body3_neutral">{description}</DSText>
+        </Animated.View>
       )}
     </View>
   );
