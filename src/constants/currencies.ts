@@ -29,6 +29,9 @@ export type CurrencyCode = keyof typeof CURRENCY_TABLE;
 
 export const CURRENCIES = Object.keys(CURRENCY_TABLE) as readonly CurrencyCode[];
 
+export const isCurrencyCode = (value: unknown): value is CurrencyCode =>
+  CURRENCIES.some((code) => code === value);
+
 function column<Field extends "label" | "symbol">(field: Field): Record<CurrencyCode, string> {
   return Object.fromEntries(
     CURRENCIES.map((code): [string, string] => [code, CURRENCY_TABLE[code][field]]),

@@ -6,6 +6,8 @@ import type { SearchParams } from "@/constants/searchParams";
 
 interface SearchParamState {
   searchParams: SearchParams;
+  /** The day that was searched because nobody had chosen one. By now the market's default may be the next. */
+  unaskedDay?: string;
   /** How many hotels of the last result match each filter; absent until a first search succeeded. */
   aggregations?: SearchHotelAggregation;
   isLumivaleActive: boolean;

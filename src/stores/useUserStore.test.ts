@@ -14,3 +14,11 @@ test.each([
   await useUserStore.whenLoaded;
   expect(languageOf(useUserStore.getState())).toBe(expected);
 });
+
+test("a stored currency that is none makes room for the market's", async () => {
+  const state = { currency: "EURO", hasInitializeCurrency: true };
+  await asyncStore.setItem("persist:user", JSON.stringify({ state, version: 1 }));
+  const { useUserStore } = require("./useUserStore") as typeof import("./useUserStore");
+  await useUserStore.whenLoaded;
+  expect(useUserStore.getState()).toMatchObject({ currency: "EUR", hasInitializeCurrency: false });
+});

@@ -1,5 +1,5 @@
 /** The device's preferences and a few flags. Language and currency stay when the guest signs out. */
-import type { CurrencyCode } from "@/constants/currencies";
+import { isCurrencyCode, type CurrencyCode } from "@/constants/currencies";
 import { toLanguageCode, type LanguageCode } from "@/i18n/languages";
 
 import { createPersistedStore } from "./persistedStore";
@@ -48,9 +48,11 @@ export const useUserStore = createPersistedStore<Preferences & UserFlags & UserA
   {
     name: "persist:user",
     version: 1,
-    accept: ({ deviceLanguage, forcedLanguage }) => ({
+    accept: ({ deviceLanguage, forcedLanguage, currency }) => ({
       deviceLanguage: toLanguageCode(deviceLanguage) ?? "en",
       forcedLanguage: toLanguageCode(forcedLanguage),
+      // The market's is applied anew.
+      ...(!isCurrencyCode(currency) && { currency: "EUR", hasInitializeCurrency: false }),
     }),
   },
   (set) => ({

@@ -21,7 +21,10 @@ export function changeSearch(cause: SearchActionTag | undefined, change: SearchC
   const { searchParams } = useSearchParamStore.getState();
   const changed =
     typeof change === "function" ? change(searchParams) : searchParamsReducer(searchParams, change);
-  useSearchParamStore.setState({ searchParams: withFlagsTakenOut(changed) });
+  useSearchParamStore.setState({
+    searchParams: withFlagsTakenOut(changed),
+    ...(cause === "date_change" && { unaskedDay: undefined }),
+  });
 }
 
 /** The same for another place, which has nothing to do with the address or station searched around before. */

@@ -33,8 +33,9 @@ export function getCurrentSearch(): SearchParams {
   return withOpenDay(isBegun ? searchParams : { ...searchParams, placeSlug: searchPage });
 }
 
-/** The day of the search, unless it is the one that is searched unasked. */
+/** The day of the search, unless it is one that was searched unasked. */
 export function getChosenDay(): string | undefined {
   const { checkinDate } = getCurrentSearch();
-  return checkinDate === getDefaultDay() ? undefined : checkinDate;
+  const { unaskedDay } = useSearchParamStore.getState();
+  return checkinDate === getDefaultDay() || checkinDate === unaskedDay ? undefined : checkinDate;
 }

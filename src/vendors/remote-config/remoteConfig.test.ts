@@ -40,12 +40,15 @@ test("lays a record over the built-in one whole field by whole field", async () 
   expect(getEffectiveRemoteConfig().currency).toBe("USD");
 });
 
-test("drops a field of another kind than it should be", async () => {
+test.each([
+  ["EUR", "EUR"],
+  ["EURO", "USD"],
+])("drops a field of another kind than it should be, and the currency %s gives %s", async (code, used) => {
   const slips = { timeBeforeTomorrow: 15, locale: null, lumivale: {}, location: { coordinates: [48] } };
-  await remoteConfigService.setDefaults({ fr_FR: JSON.stringify({ ...slips, currency: "EUR" }) });
+  await remoteConfigService.setDefaults({ fr_FR: JSON.stringify({ ...slips, currency: code }) });
   onDevice("FR", "fr-FR");
   const { timeBeforeTomorrow, locale, lumivale, location, currency } = getEffectiveRemoteConfig();
-  expect([timeBeforeTomorrow, locale, lumivale, currency]).toEqual(["15:00", "en_US", undefined, "EUR"]);
+  expect([timeBeforeTomorrow, locale, lumivale, currency]).toEqual(["15:00", "en_US", undefined, used]);
   expect(location?.coordinates).toHaveLength(2);
 });
 

@@ -1,4 +1,5 @@
 /** The only way to read the remote configuration: the top-level keys, and the market record that fits the device. */
+import { isCurrencyCode } from "@/constants/currencies";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { BASE_RECORD, getBuiltInRecords } from "@/markets/builtInRecords";
 import type { LocaleRemoteConfig } from "@/markets/marketRecord";
@@ -31,6 +32,7 @@ function isSound([name, value]: [string, unknown]): boolean {
   // Null is a cut-off that never passes.
   if (value === null) return name === "timeBeforeTomorrow";
   if (Object.hasOwn(KINDS, name) && kindOf(value) !== kindOf(KINDS[name])) return false;
+  if (name === "currency") return isCurrencyCode(value);
   if (name !== "location") return true;
   const { coordinates } = value as { coordinates?: unknown };
   return Array.isArray(coordinates) && coordinates.length === 2 && coordinates.every(Number.isFinite);

@@ -35,13 +35,12 @@ export function HomeDealsSection() {
     ? formatMessage({ id: "home-app.deals.title" }, { city })
     : formatMessage({ id: "home-app.reassurance.discount.title" });
   const openAll = () =>
-    isAroundMe && position
-      ? openResults({
-          type: "updateParams",
-          name: "centroid",
-          value: [position.latitude, position.longitude],
-        })
-      : openResults({ type: "updateParams", name: "placeSlug", value: searchPage });
+    openResults(
+      isAroundMe && position
+        ? { type: "updateParams", name: "centroid", value: [position.latitude, position.longitude] }
+        : { type: "updateParams", name: "placeSlug", value: searchPage },
+      checkinDate,
+    );
 
   return (
     <HomeSection isReady={isSettled} title={title} action={<SeeAll onPress={openAll} />}>

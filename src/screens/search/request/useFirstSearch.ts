@@ -42,5 +42,7 @@ function renewSearch(position: DevicePosition | undefined): void {
   const defaultCheckinDate = getDefaultCheckinDate(timeBeforeTomorrow);
   const first = getFirstSearch({ defaultCheckinDate, position, searchPage });
   const renewed = withFirstSearch(useSearchParamStore.getState().searchParams, first, todayISODate());
-  if (renewed) changeSearch(undefined, () => renewed);
+  if (!renewed) return;
+  useSearchParamStore.setState({ unaskedDay: renewed.checkinDate });
+  changeSearch(undefined, () => renewed);
 }
