@@ -104,7 +104,7 @@ test("the order goes on once its changes are done, and nothing changes it meanwh
   await changes.applyCode("DAY10");
   expect(goOn).not.toHaveBeenCalled();
   await answerOne();
-  await done;
+  expect(await done).toBe("done");
   expect(goOn).toHaveBeenCalledTimes(1);
   expect(log).toEqual(["wine=1"]);
   expect(changes.getState().isLocked).toBe(false);
@@ -117,8 +117,8 @@ test("it doesn't go on after a change that failed", async () => {
   fail(true);
   const done = changes.whileLocked(goOn);
   await answerOne();
-  await done;
+  expect(await done).toBe("skipped");
   expect(goOn).not.toHaveBeenCalled();
-  await changes.whileLocked(goOn);
+  expect(await changes.whileLocked(goOn)).toBe("done");
   expect(goOn).toHaveBeenCalledTimes(1);
 });

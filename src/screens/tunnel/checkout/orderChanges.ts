@@ -108,14 +108,19 @@ export function createOrderChanges(server: Server, { onOrder, onAddonFailure }: 
       );
     },
 
-    /** Lets nothing new begin and runs `task` once all that had begun is done; not at all if that failed. */
-    async whileLocked(task: () => Promise<void>): Promise<void> {
-      if (store.getState().isLocked) return;
+    /**
+     * Lets nothing new begin and runs `task` once all that had begun is done. Skips it after a change that failed, which the
+     * guest has then read from `onAddonFailure` or below the field of the code; and while another task holds the lock.
+     */
+    async whileLocked(task: () => Promise<void>): Promise<"done" | "skipped"> {
+      if (store.getState().isLocked) return "skipped";
       store.setState({ isLocked: true });
       try {
         const before = failures;
         await line;
-        if (failures === before) await task();
+        if (failures !== before) return "skipped";
+        await task();
+        return "done";
       } finally {
         store.setState({ isLocked: false });
       }

@@ -119,6 +119,9 @@ export function useContinue(offerType: ParentOfferType) {
     isGoingOn: isBusy,
     /** `retry` is offered where the same may go better the next time. */
     goOn: (draft: WishesDraft, retry: () => void) =>
-      run(() => checkout.changes.whileLocked(() => submitOrTell(draft, retry))),
+      run(async () => {
+        // Where it skips this, the guest knows why.
+        await checkout.changes.whileLocked(() => submitOrTell(draft, retry));
+      }),
   };
 }
