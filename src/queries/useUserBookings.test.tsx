@@ -54,7 +54,7 @@ const stay = (bookingUuid: string, checkinDate: string, isPassed: boolean) =>
 
 test.each([
   ["future", "2026-03-09", "tonight ended-today ahead"],
-  ["past", "2026-03-10", "over"],
+  ["past", "2026-03-10", "over cancelled"],
 ] as const)("half an hour after midnight, %s stays", async (period, day, expected) => {
   jest.useFakeTimers({
     now: new Date(2026, 2, 10, 0, 30),
@@ -62,8 +62,9 @@ test.each([
   });
   const over = stay("over", "2026-03-09", true);
   const tonight = stay("tonight", "2026-03-09", false);
+  const cancelled = stay("cancelled", "2026-03-02", false);
   const [endedToday, ahead] = [stay("ended-today", "2026-03-10", true), stay("ahead", "2026-03-11", false)];
-  const pages = period === "future" ? [[over], [tonight, endedToday, ahead]] : [[tonight], [over]];
+  const pages = period === "future" ? [[over], [tonight, endedToday, ahead]] : [[tonight], [over, cancelled]];
   load.mockReset().mockImplementation(async ({ params: { page = 1 } }) => ({
     ...answer(page),
     bookings: pages[page - 1]!,

@@ -16,18 +16,21 @@ interface Period {
   has: (booking: TunnelBookingDTO) => boolean;
 }
 
+const getYesterday = (now: Date) => toISODate(subDays(now, 1));
+
 /**
  * What isn't over is no past stay, also when it began yesterday: it may last past midnight, and this phone may be a day
- * ahead of the hotel. One that ended today stays with those ahead until midnight.
+ * ahead of the hotel. One that ended today stays with those ahead until midnight. What was cancelled may never count as
+ * over: from two days ago on it is past all the same.
  */
 const PERIODS = {
   future: (now: Date): Period => ({
-    params: { "checkin-after": toISODate(subDays(now, 1)) },
+    params: { "checkin-after": getYesterday(now) },
     has: ({ isPassed, checkinDate }) => isPassed === false || !(checkinDate < toISODate(now)),
   }),
   past: (now: Date): Period => ({
     params: { "checkout-before": toISODate(now) },
-    has: ({ isPassed }) => isPassed !== false,
+    has: ({ isPassed, checkinDate }) => isPassed !== false || checkinDate < getYesterday(now),
   }),
 };
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { FormError } from "@/components/account-forms/FormError";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { DSLink } from "@/design-system/display/DSLink";
+import { describeFailure } from "@/errors/describeFailure";
 import type { UserBookings } from "@/queries";
 
 interface MoreBookingsProps {
@@ -17,7 +18,7 @@ export function MoreBookings({ list, isLocked }: MoreBookingsProps) {
   // A renewal of the list may have to end first.
   const [isAsked, setAsked] = useState(false);
   if (!list.hasNextPage) return null;
-  const hasFailed = list.isFetchNextPageError;
+  const failure = list.isFetchNextPageError ? describeFailure(list.error).brief : undefined;
 
   async function loadMore() {
     setAsked(true);
@@ -31,11 +32,11 @@ export function MoreBookings({ list, isLocked }: MoreBookingsProps) {
         <DotLoader />
       ) : (
         <>
-          <FormError text={hasFailed ? "common.message.error.occurred" : undefined} />
+          <FormError text={failure} />
           <DSLink
             role="button"
             size="large"
-            label={hasFailed ? "search.serverError.retry" : "common.seeMore"}
+            label={failure ? "search.serverError.retry" : "common.seeMore"}
             disabled={isLocked}
             onPress={() => void loadMore()}
           />
