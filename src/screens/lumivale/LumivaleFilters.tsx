@@ -28,19 +28,17 @@ export const LumivaleFilters = memo(function LumivaleFilters({
   setActiveFilter,
 }: LumivaleFiltersProps) {
   const { formatMessage } = useIntl();
-  const { data: thematics = [], isPending: areThematicsPending } = useLumivaleThematics(undefined, {
-    enabled: isShown,
-    staleTime: Infinity,
-  });
-  const { data: buckets = [], isPending: areBucketsPending } = useSearchLumivaleFilters(params, {
-    enabled: isShown,
-    meta: REPORTED,
-  });
+  const all = useLumivaleThematics(undefined, { enabled: isShown, staleTime: Infinity });
+  const ofTheDay = useSearchLumivaleFilters(params, { enabled: isShown, meta: REPORTED });
+  const { data: thematics = [] } = all;
+  const { data: buckets = [] } = ofTheDay;
+  // Later answers find the pills of the last one in their place.
+  const isFirstAnswerDue = [all, ofTheDay].some(({ isPending, data }) => isPending && !data);
   const isActive = (id: number) => activeFilter?.includes(id) ?? false;
   // The chosen theme stays in sight on a day that has nothing of it, or nothing would tell why the list is empty.
   const shown = thematics.filter(({ id }) => isActive(id) || buckets.some(({ key }) => key === id));
   return (
-    <View style={[styles.pills, (areThematicsPending || areBucketsPending) && styles.pending]}>
+    <View style={[styles.pills, isFirstAnswerDue && styles.pending]}>
       <Pill
         label={formatMessage({ id: "common.allOffers" })}
         isActive={!activeFilter}
