@@ -81,7 +81,13 @@ test.each([
   ["<p>One</p><p> Two<br/></p><p>&nbsp;</p>", "One\nTwo"],
   ["One<BR>Two<br class='x' />Three", "One\nTwo\nThree"],
   ["<P>One</P><P ALIGN=left>Two<p>Three", "One\nTwo\nThree"],
-  ["<table><tr><td>Mon</td><td>9–12</td></tr><tr><td>Tue</td></tr></table>", "Mon 9–12\nTue"],
+  ["One<br><p>Two</p><!-- x --><p>Three</p>&nbsp;<p>Four", "One\nTwo\nThree\nFour"],
+  ["One<br/><br/><p>Two</p>", "One\n\nTwo"],
+  ["<ul><li><p>One</p></li><li><p>Two</p></li></ul>", "One\nTwo"],
+  [
+    "Hours:<table><tbody><tr><td>Mon</td><td>9–12</td></tr><tr><td>Tue</td></tr></tbody></table>After",
+    "Hours:\nMon 9–12\nTue\nAfter",
+  ],
 ])("for reading, %s has its lines", (html, expected) => {
   expect(readableText(html)).toBe(expected);
 });

@@ -20,19 +20,23 @@ export function stripHtmlTags(html: string | null | undefined): string {
   return decodeHTML(text.replace(/^\n/, ""));
 }
 
+/** Stands where a paragraph begins; no text has it. */
+const PARAGRAPH = "\uE000";
+
 /** What hotels write is read whatever its tags look like, and tables row by row. */
 const toPlainTags = (html: string): string =>
   html
     .replace(/<\/?br\b[^>]*>/gi, "<br>")
-    .replace(/<(\/?)p\b[^>]*>/gi, (_, slash: string) => `<${slash}p>`)
-    // A paragraph also ends where the next one begins.
-    .replace(/(<\/p>\s*(?:<br>\s*)*)?<p>/g, (tags, end?: string) => (end ? tags : "</p>"))
+    .replace(/<p\b[^>]*>/gi, PARAGRAPH)
+    .replace(/<\/p\b[^>]*>/gi, "</p>")
     .replace(/<\/t[dh]\s*>/gi, " ")
-    .replace(/<\/?(?:table|tr|dl|dt|dd|hr|section|blockquote)\b[^>]*>/gi, "<div>");
+    .replace(/<\/?(?:table|thead|tbody|tfoot|tr|dl|dt|dd|hr|section|blockquote)\b[^>]*>/gi, "<div>");
 
 /** The same for reading: each paragraph a line, without the room that the tags leave around it. */
 export const readableText = (html: string | null | undefined): string =>
   stripHtmlTags(toPlainTags(html ?? ""))
+    // It begins a line, unless it stands at the beginning of one.
+    .replace(/(\n\s*)?\uE000/g, (_, lineEnd?: string) => lineEnd ?? "\n")
     .replace(/[^\S\n]*\n[^\S\n]*/g, "\n")
     .trim();
 

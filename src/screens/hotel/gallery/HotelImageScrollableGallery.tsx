@@ -98,11 +98,12 @@ const ROOM_AROUND = 260;
 function HotelGalleryImage({ image, label, width, height }: HotelGalleryImageProps) {
   /** Height by width. */
   const [shape, setShape] = useState(0);
+  const [isAwaited, setAwaited] = useState(true);
   const highest = Math.max(0.8, shape > 1 ? shape : 0) * width;
   return (
     <View style={[styles.page, { height }]}>
       <View>
-        {!shape && (
+        {isAwaited && (
           <View style={styles.loader}>
             <DotLoader />
           </View>
@@ -112,7 +113,11 @@ function HotelGalleryImage({ image, label, width, height }: HotelGalleryImagePro
           width={width >= 768 ? 1920 : 828}
           alt={label}
           contentFit="contain"
-          onLoad={({ source }) => setShape(source.height / source.width)}
+          onLoad={({ source }) => {
+            setShape(source.height / source.width);
+            setAwaited(false);
+          }}
+          onError={() => setAwaited(false)}
           style={[styles.picture, { height: Math.min(highest, height - ROOM_AROUND) }]}
         />
       </View>

@@ -13,6 +13,7 @@ import { getChosenDay, getCurrentSearch, getOpenDay } from "@/services/search/cu
 import { switchFlagsOff } from "@/services/search/filterFlags";
 import { useHomePendingFiltersStore } from "@/stores/useHomePendingFiltersStore";
 import { useMapPOI } from "@/stores/useMapPOI";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { BackRow } from "../BackRow";
 import { DayChoice } from "../date/DayChoice";
@@ -69,6 +70,7 @@ export function SearchPlaceScreen() {
       returnToResults("search_engine_navigation", next, () => {
         if (pendingFilters) switchFlagsOff();
         if (place || searchPage) useMapPOI.getState().setPoi(place?.poi);
+        if (day) useSearchParamStore.setState({ unaskedDay: undefined });
       });
     });
   }
