@@ -31,13 +31,14 @@ export function getCancellationLine(
   if (isFlexible && !date) return undefined;
 
   const paymentType = booking.paymentPolicy?.paymentType;
-  const hasFees = !!booking.breakdown.bookingFees?.customerPrice?.amount;
-  const isOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
   const isPrepaid = paymentType === "online";
-  const id = getDescriptionByCancellationPolicy(type, hasFees && isOfBrand && !isPrepaid, true);
+  const keepsFees = keepsBookingFees(booking);
+  const id = getDescriptionByCancellationPolicy(type, keepsFees && !isPrepaid, true);
   if (!id) return undefined;
   const text = intl.formatMessage({ id }, { date });
-  const namesKeptPart = hasFees && (isFlexible || (type === "free-cancellation" && isOfBrand && isPrepaid));
+  const namesKeptPart = isFlexible
+    ? hasFees(booking)
+    : type === "free-cancellation" && keepsFees && isPrepaid;
   return {
     text: namesKeptPart
       ? `${text} ${intl.formatMessage({ id: getKeptPart(paymentType) })}`
@@ -46,6 +47,12 @@ export function getCancellationLine(
     color: type === "none" ? "watermelon" : "smartBlue120",
   };
 }
+
+const hasFees = ({ breakdown }: Pick<Booked, "breakdown">) => !!breakdown.bookingFees?.customerPrice?.amount;
+
+/** The brand keeps its own fees when a stay is cancelled free of charge. */
+export const keepsBookingFees = (booking: Pick<Booked, "breakdown" | "bookingPolicy">): boolean =>
+  hasFees(booking) && booking.bookingPolicy.bookingFeesCollection === "zelmor";
 
 /**
  * What was free to cancel, and can't be cancelled any more, has taken place or was cancelled: nothing is promised for it. An

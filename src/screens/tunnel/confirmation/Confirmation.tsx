@@ -33,7 +33,7 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
   const { formatMessage, formatRich } = useIntl();
   const { bottom } = useSafeAreaInsets();
   useArrival(booking, isChangeOfDate);
-  const { hotel, offer, customer } = booking;
+  const { hotel, customer } = booking;
   const isOnRequest = isAwaitingHotel(booking);
 
   return (
@@ -69,7 +69,7 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
         <SpecialRequests booking={booking} />
         <Help />
         <ConfirmationActions booking={booking} />
-        <Reinsurance isCancellable={offer.reassurances?.freeCancellation === true} />
+        <Reinsurance booking={booking} />
         <BackToHotel slug={hotel.slug} checkinDate={booking.checkinDate?.slice(0, 10)} />
       </View>
     </ScrollPage>

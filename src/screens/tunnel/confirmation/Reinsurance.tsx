@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { keepsBookingFees } from "@/components/price-breakdown/cancellationLine";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import type { IconName } from "@/design-system/icons/registry";
 import { DSText } from "@/design-system/text/DSText";
@@ -8,15 +10,16 @@ import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
 /** What to know for the day on which plans change. */
-export function Reinsurance({ isCancellable }: { isCancellable: boolean }) {
+export function Reinsurance({ booking }: { booking: TunnelBookingDTO }) {
   const { formatMessage } = useIntl();
+  const freeCancellation = keepsBookingFees(booking)
+    ? "tunnel.summary.notice.free.cancellation.without.booking.fees"
+    : "common.freeCancellation.full";
   return (
     <View style={styles.cards}>
-      {isCancellable && (
+      {booking.offer.reassurances?.freeCancellation && (
         <Card icon="circle-question" title={formatMessage({ id: "tunnel.confirmation.opinion" })}>
-          <DSText typo="body3_focus">
-            {formatMessage({ id: "tunnel.summary.notice.free.cancellation.without.booking.fees" })}
-          </DSText>
+          <DSText typo="body3_focus">{formatMessage({ id: freeCancellation })}</DSText>
           <DSText typo="body3_neutral" color="shadowBlack80">
             {formatMessage({ id: "tunnel.confirmation.customer_cancel" })}
           </DSText>
