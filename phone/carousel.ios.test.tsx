@@ -98,7 +98,11 @@ test.each([
 
 test("the hours of a card leave a swipe to the cards where they all fit", async () => {
   await render(
-    <SmallCardTimeslots timeslots={[{ startHour: "10:00", endHour: "16:00" }]} onPress={jest.fn()} />,
+    <SmallCardTimeslots
+      timeslots={[{ startHour: "10:00", endHour: "16:00" }]}
+      onPress={jest.fn()}
+      onGroundPress={jest.fn()}
+    />,
   );
   const row = () => screen.container.queryAll(({ type }) => type === "RCTScrollView")[0]!.props;
   const takesSwipes: boolean[] = [];

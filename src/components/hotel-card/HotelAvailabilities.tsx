@@ -1,6 +1,6 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { useState, type ReactNode } from "react";
-import { Pressable, ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { DSIcon } from "@/design-system/icons/DSIcon";
@@ -10,9 +10,11 @@ import { getSlots } from "@/services/search/stayDurations";
 
 import type { OnCardPress } from "./clickedElement";
 import { DSTimeslot } from "./DSTimeslot";
+import { SlotGround } from "./SlotGround";
+import { formatSlot } from "./slotTimes";
 
 interface HotelAvailabilitiesProps {
-  hotel: Pick<HotelCardDTO, "offerAvailabilities">;
+  hotel: Pick<HotelCardDTO, "id" | "offerAvailabilities">;
   /** The places of the slots that are to stand out, since their rooms are free right now, as "0,2". */
   slotsFreeNow?: string;
   onPress: OnCardPress;
@@ -37,37 +39,23 @@ export function HotelAvailabilities({ hotel, slotsFreeNow, onPress }: HotelAvail
   return (
     <View>
       {freeNow.length > 0 && (
-        <Ground onPress={open} style={styles.freeNow}>
+        <SlotGround onPress={open} style={styles.freeNow}>
           <FreeNow />
-        </Ground>
+        </SlotGround>
       )}
       {slots.length > 2 ? (
-        <ScrollingRow>
-          <Ground onPress={open} style={styles.row}>
+        // Lists use a card again for another hotel: each row of hours begins with its first one.
+        <ScrollingRow key={`${hotel.id} ${slots.map(formatSlot).join()}`}>
+          <SlotGround onPress={open} style={styles.row}>
             {chips}
-          </Ground>
+          </SlotGround>
         </ScrollingRow>
       ) : (
-        <Ground onPress={open} style={[styles.row, styles.fixedRow]}>
+        <SlotGround onPress={open} style={[styles.row, styles.fixedRow]}>
           {chips}
-        </Ground>
+        </SlotGround>
       )}
     </View>
-  );
-}
-
-interface GroundProps {
-  onPress: () => void;
-  style: StyleProp<ViewStyle>;
-  children: ReactNode;
-}
-
-/** What lies beside the hours opens the page too. Never around a row that scrolls: phones then keep it where it is. */
-function Ground({ onPress, style, children }: GroundProps) {
-  return (
-    <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={[styles.ground, style]}>
-      {children}
-    </Pressable>
   );
 }
 
@@ -128,11 +116,10 @@ function Fade({ side }: { side: "left" | "right" }) {
 }
 
 const styles = StyleSheet.create({
-  ground: { flexGrow: 1, flexDirection: "row", paddingTop: 8 },
   content: { flexGrow: 1 },
-  row: { gap: 8 },
+  row: { gap: 8, paddingTop: 8 },
   // Two long slots are wider than the smallest phones.
   fixedRow: { flexWrap: "wrap" },
-  freeNow: { alignItems: "center", gap: 4 },
+  freeNow: { alignItems: "center", gap: 4, paddingTop: 8 },
   fade: { position: "absolute", top: 0, bottom: 0, width: 32, pointerEvents: "none" },
 });

@@ -117,6 +117,24 @@ test("a tap tells what it hit, and which slot", () => {
   ]);
 });
 
+test("a card that a list uses again for another hotel begins with its first hours", () => {
+  const timeslots = ["08:00", "11:00", "14:00"].map((startHour) => ({ startHour, endHour: "18:00" }));
+  const show = (id: number) => (
+    <ZelmorCard hotel={aHotel({ id, offerAvailabilities: { timeslots } })} {...CARD} />
+  );
+  const { rerender } = render(show(1));
+  const findRow = () => {
+    let node = screen.getByText(/8:00 am/).parentElement!;
+    while (getComputedStyle(node).overflowX !== "auto") node = node.parentElement!;
+    return node;
+  };
+  findRow().scrollLeft = 90;
+  rerender(show(1));
+  expect(findRow().scrollLeft).toBe(90);
+  rerender(show(2));
+  expect(findRow().scrollLeft).toBe(0);
+});
+
 describe("in a list", () => {
   const drawn = new Set<number>();
   const hotels = [1, 2, 3].map((id) => {

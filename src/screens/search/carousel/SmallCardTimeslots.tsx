@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
 
 import type { SlotDTO } from "@/api/schemas/hotelCard";
+import { SlotGround } from "@/components/hotel-card/SlotGround";
 import { formatSlot } from "@/components/hotel-card/slotTimes";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSText } from "@/design-system/text/DSText";
@@ -9,15 +10,19 @@ import { useScrollableContent } from "@/hooks";
 interface SmallCardTimeslotsProps {
   timeslots: readonly SlotDTO[];
   onPress: (slot: SlotDTO) => void;
+  /** Beside the hours, on the photo. */
+  onGroundPress: () => void;
 }
 
 /** As many of a hotel's hours as fit on its photo: "10:00 am - 4:00 pm" takes more room than "10:00 - 16:00". */
-export function SmallCardTimeslots({ timeslots, onPress }: SmallCardTimeslotsProps) {
+export function SmallCardTimeslots({ timeslots, onPress, onGroundPress }: SmallCardTimeslotsProps) {
   const shownCount = timeslots[0] && /am|pm/i.test(formatSlot(timeslots[0])) ? 2 : 3;
   const othersCount = timeslots.length - shownCount;
   const { isScrollable, ...sizes } = useScrollableContent({ isHorizontal: true });
   return (
     <ScrollView
+      // Other hours begin with the first one.
+      key={timeslots.map(formatSlot).join()}
       horizontal
       // Or Android's carousel takes every swipe. Where nothing is left to scroll, the swipe turns the cards.
       nestedScrollEnabled={isScrollable}
@@ -25,12 +30,14 @@ export function SmallCardTimeslots({ timeslots, onPress }: SmallCardTimeslotsPro
       onLayout={sizes.onScrollViewLayout}
       onContentSizeChange={sizes.onScrollViewContentSizeChange}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
+      contentContainerStyle={styles.content}
     >
-      {timeslots.slice(0, shownCount).map((slot, index) => (
-        <Chip key={index} label={formatSlot(slot)} onPress={() => onPress(slot)} />
-      ))}
-      {othersCount > 0 && <Chip label={`+${othersCount}`} onPress={() => onPress(timeslots[0]!)} />}
+      <SlotGround onPress={onGroundPress} style={styles.row}>
+        {timeslots.slice(0, shownCount).map((slot, index) => (
+          <Chip key={index} label={formatSlot(slot)} onPress={() => onPress(slot)} />
+        ))}
+        {othersCount > 0 && <Chip label={`+${othersCount}`} onPress={() => onPress(timeslots[0]!)} />}
+      </SlotGround>
     </ScrollView>
   );
 }
@@ -46,6 +53,7 @@ function Chip({ label, onPress }: { label: string; onPress: () => void }) {
 }
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
   row: { gap: 8, paddingVertical: 4, paddingHorizontal: 12 },
   chip: {
     paddingVertical: 4,

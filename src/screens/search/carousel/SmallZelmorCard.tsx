@@ -51,7 +51,11 @@ export function SmallZelmorCard({
         </UnavailablePhoto>
         {!isUnavailable && slots.length > 0 && (
           <View style={styles.timeslots}>
-            <SmallCardTimeslots timeslots={slots} onPress={(slot) => navigateToHotel("timeslots", slot)} />
+            <SmallCardTimeslots
+              timeslots={slots}
+              onPress={(slot) => navigateToHotel("timeslots", slot)}
+              onGroundPress={() => navigateToHotel("photo")}
+            />
           </View>
         )}
       </View>
