@@ -77,6 +77,11 @@ test.each<[string, Case, string[]]>([
     ["cardGuarantee 0", "managedByTheHotel 0"],
   ],
   ["a guarantee for the stay", { ...guarantee, fees: "hotel" }, ["cardGuarantee 110 ?"]],
+  [
+    "the same with all taxes, which are due there",
+    { ...guarantee, fees: "hotel", allTaxes: true, now: 90 },
+    ["restAtTheHotel 20", "cardGuarantee 90 ?"],
+  ],
   ["a card that is only held", { ...guarantee, fees: "hotel", now: 0 }, ["managedByTheHotel 110"]],
   ["the rest there, with all taxes", { allTaxes: true, now: 10 }, ["online 10", "restAtTheHotel 100"]],
   [

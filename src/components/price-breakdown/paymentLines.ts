@@ -52,8 +52,9 @@ export function getPaymentLines(
   const isGuaranteeProvider = paymentProvider === PaymentProviderType.PCI_BOOKING;
   const isPaidThere = paymentType === "at-the-hotel";
   const areOnlyFeesPrepaid = isGuarantee && isFeesOfBrand && !isPaidThere;
-  // The hotel holds the card and takes nothing from it before the stay.
-  const isCardOnlyHeld = isGuaranteeProvider && !isFeesOfBrand && !isPositive(breakdown.prepayable);
+  // The hotel takes the price from the card at the booking; or it holds the card, and takes nothing before the stay.
+  const isTakenByHotel = isGuaranteeProvider && !isFeesOfBrand && isPositive(breakdown.prepayable);
+  const isCardOnlyHeld = isGuaranteeProvider && !isFeesOfBrand && !isTakenByHotel;
   // An order that nobody has paid reads the same wherever it is shown.
   const isDue = getStanding(booking.marking) === "unpaid";
   const label = getPaidOnlineLabel(isDue ? "tunnelSummary" : displayLocation, isFeesOfBrand && isGuarantee);
@@ -74,11 +75,12 @@ export function getPaymentLines(
     ],
     [
       isPositive(breakdown.toBePaidAtTheHotel) &&
-        areAllTaxesIncluded &&
-        (displayLocation === "tunnelSummary" || isBookingPending(booking)) &&
-        isFeesOfBrand &&
-        !areOnlyFeesPrepaid &&
-        !isPaidThere,
+        (isTakenByHotel ||
+          (areAllTaxesIncluded &&
+            (displayLocation === "tunnelSummary" || isBookingPending(booking)) &&
+            isFeesOfBrand &&
+            !areOnlyFeesPrepaid &&
+            !isPaidThere)),
       {
         kind: "restAtTheHotel",
         label: AT_THE_HOTEL,
@@ -91,7 +93,7 @@ export function getPaymentLines(
       {
         kind: "cardGuarantee",
         label,
-        amount: isFeesOfBrand ? getFeesDue(breakdown) : breakdown.total,
+        amount: isFeesOfBrand ? getFeesDue(breakdown) : breakdown.prepayable,
         hasHotelCurrency: true,
         hasExplanation: !areOnlyFeesPrepaid,
       },
