@@ -70,6 +70,14 @@ test.each([
     }),
     { total: 10_000, exclusiveTaxes: 750 },
   ],
+  [
+    "a tax for each of two guests",
+    order({
+      quantity: 2,
+      taxes: { inclusive: [], exclusive: [{ name: "city", price: price(250), unit: true }] },
+    }),
+    { exclusive: [{ name: "city", amount: 250, unit: true }], exclusiveTaxes: 500 },
+  ],
 ])("%s", (_name, given, expected) => {
   expect(amountsOf(given)).toMatchObject(expected);
 });

@@ -16,6 +16,7 @@ export interface PricedOrder {
 
 export interface TaxAmount {
   name: string;
+  /** For each person where `unit` is true. */
   amount: number;
   unit: boolean;
 }
@@ -50,7 +51,7 @@ export function amountsOf({ policy, quantity, addons, taxes, discount }: PricedO
     totalWithoutBookingFees: Math.max(0, total - bookingFees),
     toBePaidOnline,
     toBePaidAtTheHotel: total - toBePaidOnline,
-    exclusiveTaxes: exclusive.reduce((sum, { amount }) => sum + amount, 0),
+    exclusiveTaxes: exclusive.reduce((sum, { amount, unit }) => sum + amount * (unit ? quantity : 1), 0),
     exclusive,
     inclusive: taxes.inclusive.map((tax) => taxAmount(tax, roomPrice + bookingFees, quantity)),
   };
@@ -67,6 +68,8 @@ function onlinePart(policy: RatePlanPolicyDTO, total: number, bookingFees: numbe
 }
 
 function taxAmount(tax: TaxesAndFeesInformationDTO, price: number, quantity: number): TaxAmount {
-  const amount = tax.price ? tax.price.amount * quantity : Math.round((price * (tax.percentage ?? 0)) / 100);
+  const amount = tax.price
+    ? tax.price.amount * (tax.unit ? 1 : quantity)
+    : Math.round((price * (tax.percentage ?? 0)) / 100);
   return { name: tax.name, amount, unit: tax.unit };
 }
