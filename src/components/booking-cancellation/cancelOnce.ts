@@ -12,8 +12,11 @@ export interface CancellationReason {
 /** "replaced" when another booking stands in its place. */
 export type CancellationOutcome = "cancelled" | "replaced";
 
-/** Gives what became of the booking. Rejects when it still stands, or nobody can tell. */
-export const cancelOnce = (bookingUuid: string, reason: CancellationReason) =>
+/**
+ * Gives what became of the booking. Rejects when it still stands, or nobody can tell.
+ * @param earlier what the same cancellation rejected with when nobody could tell
+ */
+export const cancelOnce = (bookingUuid: string, reason: CancellationReason, earlier?: unknown) =>
   changeBooking<CancellationOutcome>(
     bookingUuid,
     async () => {
@@ -24,4 +27,5 @@ export const cancelOnce = (bookingUuid: string, reason: CancellationReason) =>
       if (isBookingReplaced(booking)) return "replaced";
       return isBookingCancelled(booking) ? "cancelled" : undefined;
     },
+    earlier,
   );

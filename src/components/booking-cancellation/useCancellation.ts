@@ -5,8 +5,8 @@ import { bookingsKey } from "@/queries/bookingsKey";
 import { queryClient } from "@/queries/queryClient";
 import { detailBookingKey } from "@/queries/useDetailBooking";
 import { tunnelBookingKey } from "@/queries/useTunnelBooking";
+import { tellFailedChange } from "@/services/bookings/tellFailedChange";
 import { tellReplacement } from "@/services/bookings/tellReplacement";
-import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 import { cancelOnce, type CancellationReason } from "./cancelOnce";
 
@@ -20,10 +20,10 @@ interface CancellationEnd {
 export function useCancellation(booking: TunnelBookingDTO, { onCancelled, onReplaced }: CancellationEnd) {
   const { bookingUuid } = booking;
   const { isBusy, run } = useOneAtATime();
-  const cancel = (reason: CancellationReason) =>
+  const cancel = (reason: CancellationReason, earlier?: unknown): Promise<void> =>
     run(async () => {
       try {
-        const outcome = await cancelOnce(bookingUuid, reason);
+        const outcome = await cancelOnce(bookingUuid, reason, earlier);
         void queryClient.invalidateQueries({ queryKey: bookingsKey });
         if (outcome === "cancelled") {
           onCancelled();
@@ -36,7 +36,7 @@ export function useCancellation(booking: TunnelBookingDTO, { onCancelled, onRepl
         void queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
       } catch (error) {
         captureSentryError(error, "Error cancelling booking");
-        tellGeneralFailure(error);
+        tellFailedChange(error, () => void cancel(reason, error), "reservation.unclear.cancelled");
       }
     });
   return { isCancelling: isBusy, cancel };

@@ -1,6 +1,5 @@
 import { updateBookingAnonymized } from "@/api/bookings/updateBookingAnonymized";
-import { isSureRefusal } from "@/errors/getFailureKind";
-import { READINGS_AFTER_FAILURE, readUntil } from "@/queries/readOutcome";
+import { readAfterFailure, sendChange } from "@/queries/readAfterFailure";
 
 interface Listed {
   bookingUuid: string;
@@ -15,11 +14,15 @@ export async function removeBooking(
   reloadList: () => Promise<readonly Listed[] | undefined>,
 ): Promise<void> {
   try {
-    await updateBookingAnonymized({ bookingUuid });
+    await sendChange(() => updateBookingAnonymized({ bookingUuid }));
   } catch (error) {
-    const isGone = (listed: readonly Listed[] | undefined) =>
-      listed?.every((booking) => booking.bookingUuid !== bookingUuid) === true;
-    const readings = isSureRefusal(error) ? 1 : READINGS_AFTER_FAILURE;
-    if (!isGone(await readUntil(reloadList, isGone, readings))) throw error;
+    const isGone = (listed: readonly Listed[]) =>
+      listed.every((booking) => booking.bookingUuid !== bookingUuid);
+    const reload = async () => {
+      const listed = await reloadList();
+      if (!listed) throw error;
+      return listed;
+    };
+    if (!isGone(await readAfterFailure(error, reload, isGone))) throw error;
   }
 }

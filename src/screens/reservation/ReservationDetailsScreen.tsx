@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { FailurePage } from "@/components/pages/FailurePage";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
-import { useLastFailure, useOnReturn } from "@/hooks";
+import { useLastFailure, useReloadOnReturn } from "@/hooks";
 import { useDetailBooking } from "@/queries";
 
 import { BookingDetails } from "./BookingDetails";
@@ -30,7 +30,7 @@ interface ReservationDetailsProps {
 }
 
 function ReservationDetails({ bookingUuid, beginsWithCancellation }: ReservationDetailsProps) {
-  const { data, error, isFetching, refetch } = useDetailBooking(
+  const query = useDetailBooking(
     { bookingUUID: bookingUuid },
     {
       enabled: bookingUuid !== "",
@@ -39,9 +39,9 @@ function ReservationDetails({ bookingUuid, beginsWithCancellation }: Reservation
       meta: { errorMessage: "Failed to fetch booking detail" },
     },
   );
-  useOnReturn(() => {
-    if (bookingUuid) void refetch({ cancelRefetch: false });
-  });
+  // However short the guest was away: it may have been answered, paid, moved or cancelled elsewhere.
+  useReloadOnReturn(query, 0);
+  const { data, error, isFetching, refetch } = query;
   const failure = useLastFailure(error);
 
   if (data) {

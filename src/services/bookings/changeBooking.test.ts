@@ -2,36 +2,95 @@ import { getBooking } from "@/api/bookings/getBooking";
 import { queryClient } from "@/queries/queryClient";
 import { detailBookingKey } from "@/queries/useDetailBooking";
 
-import { changeBooking } from "./changeBooking";
+import { changeBooking, isUnclear } from "./changeBooking";
 
 jest.mock("@/api/bookings/getBooking");
+
+const lost = () => Object.assign(new Error("Network Error"), { isAxiosError: true });
+
+/** The server's record, and a line that can be cut. */
+let marking: string;
+const isOnline = jest.spyOn(navigator, "onLine", "get");
+
+function setLine(isUp: boolean) {
+  isOnline.mockReturnValue(isUp);
+  window.dispatchEvent(new Event(isUp ? "online" : "offline"));
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  marking = "confirmed";
+  setLine(true);
+  jest.mocked(getBooking).mockImplementation(async () => {
+    if (!navigator.onLine) throw lost();
+    return { marking } as never;
+  });
+});
+
+const cancel = (send: () => Promise<string>, earlier?: unknown) =>
+  changeBooking(
+    "b1",
+    send,
+    (booking) => (booking.marking === "cancelled" ? "found" : undefined),
+    earlier,
+  ).catch((error: unknown) => error);
+
+/** The server does what it is asked for, and the line breaks before the answer. */
+const sendAndLoseLine = async () => {
+  marking = "cancelled";
+  setLine(false);
+  throw lost();
+};
 
 test("a refused change shows how the booking stands", async () => {
   const key = [...detailBookingKey, "b1", "en", "EUR"];
   queryClient.setQueryDefaults(key, { gcTime: Infinity });
   queryClient.setQueryData(key, { booking: { marking: "confirmed" } });
-  jest.mocked(getBooking).mockResolvedValue({ marking: "cancelled" } as never);
-  const refused = Object.assign(new Error("refused"), { isAxiosError: true, response: { status: 409 } });
-  const change = changeBooking(
-    "b1",
-    () => Promise.reject(refused),
-    () => undefined,
-  );
-  await expect(change).rejects.toBe(refused);
-  expect(queryClient.getQueryData(key)).toEqual({ booking: { marking: "cancelled" } });
+  marking = "not-shown";
+  const refused = Object.assign(lost(), { response: { status: 409 } });
+  expect(await cancel(() => Promise.reject(refused))).toBe(refused);
+  expect(queryClient.getQueryData(key)).toEqual({ booking: { marking: "not-shown" } });
+  expect(getBooking).toHaveBeenCalledTimes(1);
   queryClient.clear();
 });
 
 test("the server may still be at work on a change that a gateway calls failed", async () => {
-  jest.useFakeTimers();
-  let marking = "confirmed";
-  setTimeout(() => (marking = "cancelled"), 1000);
-  jest.mocked(getBooking).mockImplementation(async () => ({ marking }) as never);
-  const change = changeBooking(
-    "b1",
-    () => Promise.reject(new Error("gateway")),
-    (booking) => (booking.marking === "cancelled" ? "cancelled" : undefined),
-  );
+  setTimeout(() => (marking = "cancelled"), 3000);
+  const end = cancel(() => Promise.reject(new Error("gateway")));
   await jest.runAllTimersAsync();
-  expect(await change).toBe("cancelled");
+  expect(await end).toBe("found");
+});
+
+test.each([1500, 10_000])("a change that was made is found once the line is back after %i ms", async (ms) => {
+  const end = cancel(sendAndLoseLine);
+  setTimeout(() => setLine(true), ms);
+  await jest.runAllTimersAsync();
+  expect(await end).toBe("found");
+});
+
+test("nobody can tell while the line stays down; checked again, the change is sent only where it wasn't made", async () => {
+  const end = cancel(sendAndLoseLine);
+  await jest.runAllTimersAsync();
+  const error = await end;
+  expect(isUnclear(error)).toBe(true);
+
+  const send = jest.fn(async () => "sent");
+  expect(await cancel(send, error)).toBe(error);
+  setLine(true);
+  expect(await cancel(send, error)).toBe("found");
+  expect(send).not.toHaveBeenCalled();
+
+  marking = "confirmed";
+  expect(await cancel(send, error)).toBe("sent");
+  // Free cancellation may have ended since.
+  jest.advanceTimersByTime(3_600_000);
+  expect(await cancel(send, error)).toBe(error);
+  expect([send.mock.calls.length, isUnclear(error)]).toEqual([1, false]);
+});
+
+test("what a device without a connection tried to send has changed nothing, and is told at once", async () => {
+  setLine(false);
+  const failure = lost();
+  expect(await cancel(() => Promise.reject(failure))).toBe(failure);
+  expect([isUnclear(failure), jest.getTimerCount()]).toEqual([false, 0]);
 });

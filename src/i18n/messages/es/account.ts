@@ -45,6 +45,9 @@ export const accountMessages = {
   "reservation.replaced.in_list": "Encontrarás la nueva entre tus reservas.",
   "reservation.replaced.in_email": "Encontrarás la nueva reserva en el email que hemos enviado a {email}.",
   "reservation.replaced.show_list": "Ver mis reservas",
+  "reservation.unclear.changed": "Todavía no sabemos si tu reserva se ha cambiado",
+  "reservation.unclear.cancelled": "Todavía no sabemos si tu reserva se ha cancelado",
+  "reservation.unclear.text": "Vuelve a comprobarlo dentro de un momento: si aún no se ha hecho, lo haremos entonces.",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "¿Por qué quieres cancelar?",

@@ -45,6 +45,9 @@ export const accountMessages = {
   "reservation.replaced.in_list": "Yeni rezervasyonunuzu rezervasyonlarınız arasında bulabilirsiniz.",
   "reservation.replaced.in_email": "Yeni rezervasyonunuzu {email} adresine gönderdiğimiz e-postada bulabilirsiniz.",
   "reservation.replaced.show_list": "Rezervasyonlarımı Gör",
+  "reservation.unclear.changed": "Rezervasyonunuzun değiştirilip değiştirilmediğini henüz bilmiyoruz",
+  "reservation.unclear.cancelled": "Rezervasyonunuzun iptal edilip edilmediğini henüz bilmiyoruz",
+  "reservation.unclear.text": "Birazdan tekrar kontrol edin: işlem henüz yapılmadıysa o zaman yapacağız.",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Neden iptal etmek istiyorsunuz?",

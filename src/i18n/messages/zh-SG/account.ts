@@ -45,6 +45,9 @@ export const accountMessages = {
   "reservation.replaced.in_list": "您可以在“我的预订”中找到新的预订。",
   "reservation.replaced.in_email": "您可以在我们发送至 {email} 的电邮中找到新的预订。",
   "reservation.replaced.show_list": "查看我的所有预订",
+  "reservation.unclear.changed": "我们尚无法确认您的预订是否已更改",
+  "reservation.unclear.cancelled": "我们尚无法确认您的预订是否已取消",
+  "reservation.unclear.text": "请稍后再次查看。如果尚未完成，我们会立即为您办理。",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "您为什么想取消预订？",

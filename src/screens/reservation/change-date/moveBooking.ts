@@ -11,10 +11,12 @@ import { changeBooking } from "@/services/bookings/changeBooking";
  * - replaced: by somebody else, in the meantime
  *
  * Rejects when the booking stands where it was, or nobody can tell.
+ * @param earlier what the same move rejected with when nobody could tell
  */
 export const moveBooking = (
   bookingUuid: string,
   changeDate: string,
+  earlier?: unknown,
 ): Promise<TunnelBookingDTO | "moved" | "replaced"> =>
   changeBooking<TunnelBookingDTO | "moved" | "replaced">(
     bookingUuid,
@@ -26,4 +28,5 @@ export const moveBooking = (
       const isOurs = booking.marking === "cancelled-changed-date" && !isSureRefusal(error);
       return isOurs ? "moved" : "replaced";
     },
+    earlier,
   );

@@ -2,28 +2,30 @@ import { useNavigation, useRouter } from "expo-router";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
+import { closeLayers } from "@/design-system/modals/layerStack";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { useOneAtATime } from "@/hooks";
 import { queryClient } from "@/queries";
 import { bookingsKey } from "@/queries/bookingsKey";
 import { detailBookingKey } from "@/queries/useDetailBooking";
+import { isUnclear } from "@/services/bookings/changeBooking";
 import { keepConfirmation, toSeen } from "@/services/bookings/confirmations";
+import { tellFailedChange } from "@/services/bookings/tellFailedChange";
 import { tellReplacement } from "@/services/bookings/tellReplacement";
-import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 
 import { moveBooking } from "./moveBooking";
 
-/** Moves a booking and shows the new one, unless the guest has gone elsewhere meanwhile. */
+/** Moves a booking and shows the new one; who has gone elsewhere meanwhile is told of it there. */
 export function useChangeOfDate(booking: TunnelBookingDTO, offerType: ParentOfferType, onDone: () => void) {
   const { bookingUuid } = booking;
   const navigation = useNavigation();
   const router = useRouter();
   const { isBusy, run } = useOneAtATime();
 
-  const move = (changeDate: string) =>
+  const move = (changeDate: string, earlier?: unknown): Promise<void> =>
     run(async () => {
       try {
-        const moved = await moveBooking(bookingUuid, changeDate);
+        const moved = await moveBooking(bookingUuid, changeDate, earlier);
         void queryClient.invalidateQueries({ queryKey: bookingsKey });
         void queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
         if (typeof moved === "string") {
@@ -31,11 +33,17 @@ export function useChangeOfDate(booking: TunnelBookingDTO, offerType: ParentOffe
         } else if (navigation.isFocused()) {
           keepConfirmation(moved.bookingUuid, { isChangeOfDate: true, seen: toSeen(moved) });
           const params = { bookingUuid: moved.bookingUuid, offerType, shouldSkipReviewPrompt: "true" };
+          // Another sheet may have been opened while the answer was awaited.
+          closeLayers();
           router.navigate({ pathname: "/(tunnel)/confirm", params });
+        } else {
+          tellReplacement(booking, "reservation.moved.title");
         }
       } catch (error) {
         captureSentryError(error, "Error while changing booking date");
-        tellGeneralFailure(error);
+        tellFailedChange(error, () => void move(changeDate, error));
+        // There the guest sees that it is being looked up.
+        if (isUnclear(error)) return;
       }
       onDone();
     });

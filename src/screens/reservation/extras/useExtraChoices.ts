@@ -5,11 +5,13 @@ import { updateAddonsBooking } from "@/api/bookings/updateAddonsBooking";
 import type { AddonDTO } from "@/api/schemas/addons";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getAddonQuantities } from "@/components/addons/addonQuantities";
+import { describeBookingFailure } from "@/errors/describeFailure";
 import { useOneAtATime } from "@/hooks";
 import { queryClient } from "@/queries";
 import { detailBookingKey } from "@/queries/useDetailBooking";
 import { changeBooking } from "@/services/bookings/changeBooking";
-import { tellGeneralFailure } from "@/services/tellGeneralFailure";
+import { tellFailedChange } from "@/services/bookings/tellFailedChange";
+import { alertFailure } from "@/services/tellGeneralFailure";
 
 /**
  * The extras of a booking as the guest chooses them. The server prices each choice without keeping it, until all are
@@ -36,12 +38,12 @@ export function useExtraChoices(booking: TunnelBookingDTO, addons: readonly Addo
         setPriced(await updateAddonsBooking({ bookingUuid, data }));
       } catch (error) {
         logFailure(error);
-        if (navigation.isFocused()) tellGeneralFailure(error);
+        if (navigation.isFocused()) alertFailure(describeBookingFailure(error));
       }
       setWanted({});
     });
 
-  const save = () =>
+  const save = (earlier?: unknown): Promise<void> =>
     run(async () => {
       setSaving(true);
       try {
@@ -49,6 +51,7 @@ export function useExtraChoices(booking: TunnelBookingDTO, addons: readonly Addo
           bookingUuid,
           () => updateAddonsBooking({ bookingUuid, data: { addons: quantities, persist: true } }),
           (current) => (isHolding(current, quantities) ? current : undefined),
+          earlier,
         );
         const queryKey = [...detailBookingKey, bookingUuid];
         queryClient.setQueriesData({ queryKey }, { booking: saved });
@@ -57,7 +60,7 @@ export function useExtraChoices(booking: TunnelBookingDTO, addons: readonly Addo
         onSaved();
       } catch (error) {
         logFailure(error);
-        tellGeneralFailure(error);
+        tellFailedChange(error, () => void save(error));
       }
       setSaving(false);
     });

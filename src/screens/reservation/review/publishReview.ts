@@ -4,6 +4,7 @@ import { getReservationReview } from "@/api/reviews/getReservationReview";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { queryClient } from "@/queries";
+import { readAfterFailure, sendChange } from "@/queries/readAfterFailure";
 import { detailBookingKey } from "@/queries/useDetailBooking";
 import { changeBooking } from "@/services/bookings/changeBooking";
 
@@ -60,12 +61,15 @@ async function sendReview(
 
 async function sendPromoterScore(uuid: string, score: number): Promise<void> {
   try {
-    await addReservationReviewPromoterScore({ uuid, data: { score } });
+    await sendChange(() => addReservationReviewPromoterScore({ uuid, data: { score } }));
   } catch (error) {
     // The guest has published a review, and needn't answer for a question that was optional.
     if (getFailureKind(error) === "refused")
       return captureSentryError(error, "Sending the score of the brand");
-    const review = await getReservationReview({ uuid }).catch(() => null);
+    const read = () => getReservationReview({ uuid });
+    const review = await readAfterFailure(error, read, (now) => now.hasCustomerPromoterScore === true).catch(
+      () => null,
+    );
     if (!review?.hasCustomerPromoterScore) throw error;
   }
 }
