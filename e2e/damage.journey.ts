@@ -64,7 +64,16 @@ for (const { at, answers, stays } of SCREENS) {
   });
 }
 
-journey("A booking whose price can't be drawn still shows where and when", async (it) => {
+/** One at a time; a price without its parts can't be drawn. */
+const GAPS = [
+  { breakdown: {}, breakdownB: null },
+  { breakdown: null, breakdownB: null },
+  { cancellationPolicy: null },
+  { bookingPolicy: null },
+  { offer: null },
+];
+
+journey("A booking with gaps still shows where and when, and can be cancelled", async (it) => {
   const { page, open, address, now, switchOn, expectErrors } = it;
   // React tells once more that it has caught an error.
   expectErrors(/TypeError|boundary|React error #520/);
@@ -76,11 +85,20 @@ journey("A booking whose price can't be drawn still shows where and when", async
   const { bookingUuid, hotel } = await bookStay(it, offer);
   const path = `/tunnel/booking/${bookingUuid}`;
   const booking = await (await fetch(`${address}/website${path}`)).json();
-  await switchOn({ path, effect: "answer", body: { ...booking, breakdown: {}, breakdownB: null } });
-  await open(`/reservation/details?bookingUuid=${bookingUuid}`);
-  await page.getByText("An error has occurred").waitFor();
-  await page.getByText(hotel.name).first().waitFor();
-  await page.getByRole("button", { name: "Directions" }).waitFor();
+  for (const gap of GAPS) {
+    await switchOn({ path, effect: "answer", body: { ...booking, ...gap } });
+    await open(`/reservation/details?bookingUuid=${bookingUuid}&isCancel=true`);
+    await page.getByRole("heading", { name: "Why would you like to cancel?" }).waitFor();
+    await page.getByRole("button", { name: "Close" }).click();
+    await page.getByText(hotel.name).first().waitFor();
+    await page
+      .getByTestId("BOOKING_DETAILS_PAGE")
+      .getByRole("button", { name: "Cancel my reservation" })
+      .waitFor();
+    await page.getByRole("button", { name: "Directions" }).waitFor();
+    const failures = await page.getByText("An error has occurred").count();
+    assert.equal(failures, "breakdown" in gap ? 1 : 0, JSON.stringify(gap));
+  }
 });
 
 const DAMAGED = {

@@ -27,14 +27,16 @@ export function toCalendarEvent(
   const { bookingReference, checkinDate, arrivalTime } = booking;
   const hours = getStayHours({ offer, arrivalTime });
   const { start, end } = hours ?? WHOLE_DAY;
-  const notes = [hotel.name, offer.offerName, `${words.reservationNumber} #${bookingReference}`];
+  const notes = [hotel?.name, offer?.offerName, `${words.reservationNumber} #${bookingReference}`].filter(
+    Boolean,
+  );
   return {
     title: `${words.booking} - ${bookingReference}`,
     start: toMoment(checkinDate, start, timeZone),
     end: toMoment(checkinDate, end, timeZone),
     // iPhones refuse an entry in a zone that they don't know.
     timeZone: readClockIn(timeZone, new Date()) && timeZone,
-    location: hotel.address,
+    location: hotel?.address,
     notes: [...notes, ...(hours ? [formatHour(hours.start), formatHour(hours.end)] : [])].join(" - "),
   };
 }

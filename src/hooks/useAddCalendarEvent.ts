@@ -17,6 +17,7 @@ const text = (id: MessageId) => intlShape.formatMessage({ id });
 
 /** A booking doesn't say where its clocks stand; the record of its hotel does. */
 async function findTimeZone({ hotel }: TunnelBookingDTO): Promise<string | undefined> {
+  if (!hotel?.slug) return undefined;
   const chosen = useTunnelStore.getState().context?.hotel;
   if (chosen && chosen.slug === hotel.slug) return chosen.timezone;
   try {

@@ -1,7 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import type { CancellationLine } from "@/components/price-breakdown/cancellationLine";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { getCancellationLine } from "@/components/price-breakdown/cancellationLine";
+import { useClockAtHotel } from "@/components/price-breakdown/useClockAtHotel";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
 import { DSInput } from "@/design-system/inputs/DSInput";
@@ -23,17 +25,22 @@ const REASONS_OPTIONS = [
 ] as const;
 
 interface CancelFormProps {
-  /** Until when it costs nothing, or that nothing comes back. */
-  terms: CancellationLine | undefined;
-  hasGiftCardNotice: boolean;
+  booking: TunnelBookingDTO;
   isCancelling: boolean;
   /** Called once the guest has confirmed. */
   onSubmit: (reason: CancellationReason) => void;
   onCancel: () => void;
 }
 
-export function CancelForm({ terms, hasGiftCardNotice, isCancelling, onSubmit, onCancel }: CancelFormProps) {
-  const { formatMessage } = useIntl();
+export function CancelForm({ booking, isCancelling, onSubmit, onCancel }: CancelFormProps) {
+  const intl = useIntl();
+  const { formatMessage } = intl;
+  const { promotionCode, breakdown } = booking;
+  /** Until when it costs nothing, or that nothing comes back. */
+  const terms = getCancellationLine(booking, intl, useClockAtHotel(booking));
+  // The part paid online comes back as a gift card.
+  const hasGiftCardNotice =
+    promotionCode?.type === "gift_card_code" && (breakdown?.toBePaidOnline?.customerPrice?.amount ?? 0) > 0;
   const [reasonCode, setReasonCode] = useState("");
   const [reasonMessage, setReasonMessage] = useState("");
   // Not "Cancel", which is what the other button does.

@@ -1,7 +1,5 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { FormModal } from "@/components/pages/FormModal";
-import { getCancellationLine } from "@/components/price-breakdown/cancellationLine";
-import { useClockAtHotel } from "@/components/price-breakdown/useClockAtHotel";
 import { useIntl } from "@/i18n/intl";
 
 import { CancelForm } from "./CancelForm";
@@ -18,24 +16,19 @@ interface CancelSliderProps {
 
 /** Asks why, makes sure, and cancels a booking. */
 export function CancelSlider({ isVisible, booking, onCancel, onClose }: CancelSliderProps) {
-  const intl = useIntl();
-  const clock = useClockAtHotel(booking);
+  const { formatMessage } = useIntl();
   const { isCancelling, cancel } = useCancellation(booking, {
     onCancelled: onClose,
     onReplaced: onCancel,
   });
-  const { promotionCode, breakdown } = booking;
-  const hasPaidOnline = (breakdown?.toBePaidOnline?.customerPrice?.amount ?? 0) > 0;
   return (
     <FormModal
-      label={intl.formatMessage({ id: "account.booking.details.cancel.booking" })}
+      label={formatMessage({ id: "account.booking.details.cancel.booking" })}
       isVisible={isVisible}
       onClose={onCancel}
     >
       <CancelForm
-        terms={getCancellationLine(booking, intl, clock)}
-        // The part paid online comes back as a gift card.
-        hasGiftCardNotice={promotionCode?.type === "gift_card_code" && hasPaidOnline}
+        booking={booking}
         isCancelling={isCancelling}
         onSubmit={(reason) => void cancel(reason)}
         onCancel={onCancel}

@@ -63,14 +63,14 @@ interface TopProps {
 function HotelTop({ booking: { hotel }, height, children }: TopProps & { height: number }) {
   return (
     <View style={[styles.top, { minHeight: height }]}>
-      {!!hotel.mainPhoto && <Picture path={hotel.mainPhoto} width={828} style={StyleSheet.absoluteFill} />}
+      {!!hotel?.mainPhoto && <Picture path={hotel.mainPhoto} width={828} style={StyleSheet.absoluteFill} />}
       <View style={styles.shade} />
-      {hotel.starRating > 0 && <StarRatingRow count={hotel.starRating} size={15} color="pureCloud" />}
+      {hotel?.starRating > 0 && <StarRatingRow count={hotel.starRating} size={15} color="pureCloud" />}
       <DSText typo="title2" color="pureCloud" numberOfLines={2}>
-        {hotel.name}
+        {hotel?.name}
       </DSText>
       <DSText typo="body4_neutral" color="pureCloud">
-        {hotel.address}
+        {hotel?.address}
       </DSText>
       <View style={styles.atBottom}>{children}</View>
     </View>
@@ -81,7 +81,7 @@ function LumivaleTop({ booking: { hotel, offer }, children }: TopProps) {
   const { formatMessage } = useIntl();
   return (
     <View style={[styles.top, styles.lumivaleTop]}>
-      {!!offer.offerPhoto && <Picture path={offer.offerPhoto} width={640} style={StyleSheet.absoluteFill} />}
+      {!!offer?.offerPhoto && <Picture path={offer.offerPhoto} width={640} style={StyleSheet.absoluteFill} />}
       <View style={styles.shade} />
       <LumivaleGradient style={styles.pill}>
         <DSText typo="body4_focus" color="pureCloud">
@@ -90,13 +90,13 @@ function LumivaleTop({ booking: { hotel, offer }, children }: TopProps) {
         <DSIcon name="lumivaleStars_fill" size={15} color="pureCloud" />
       </LumivaleGradient>
       <DSText typo="title2" color="pureCloud" numberOfLines={2}>
-        {offer.offerName}
+        {offer?.offerName}
       </DSText>
       <DSText typo="body4_focus" color="pureCloud">
-        {`${hotel.name} ${"*".repeat(hotel.starRating)}`}
+        {hotel && `${hotel.name} ${"*".repeat(hotel.starRating)}`}
       </DSText>
       <DSText typo="body4_neutral" color="pureCloud" numberOfLines={1}>
-        {hotel.address}
+        {hotel?.address}
       </DSText>
       {children}
     </View>

@@ -41,7 +41,7 @@ export function Breakdown({ booking, displayLocation, offerType }: BreakdownProp
   const { hotel, offer, promotionCode } = booking;
   const inclusive = breakdown.taxesAndFees?.inclusive ?? [];
   const exclusive = breakdown.taxesAndFees?.exclusive ?? [];
-  const { showPricesWithoutBookingFees } = hotel;
+  const showPricesWithoutBookingFees = hotel?.showPricesWithoutBookingFees === true;
   const hasFeesInside = !showPricesWithoutBookingFees && hasAmount(breakdown.bookingFees);
   const bookingFees = (
     <BreakdownLine
@@ -58,7 +58,7 @@ export function Breakdown({ booking, displayLocation, offerType }: BreakdownProp
         <View style={styles.section}>
           <BreakdownLine
             typo="body3_bold"
-            label={offer.quantity > 1 ? `${offer.offerName} x${offer.quantity}` : offer.offerName}
+            label={offer?.quantity > 1 ? `${offer.offerName} x${offer.quantity}` : (offer?.offerName ?? "")}
             value={getOfferPrice(breakdown, showPricesWithoutBookingFees)}
           >
             {hasFeesInside && (
@@ -79,7 +79,7 @@ export function Breakdown({ booking, displayLocation, offerType }: BreakdownProp
           )}
         </View>
 
-        <IncludedItems booking={booking} assetName={isLumivale ? offer.assetName : undefined} />
+        <IncludedItems booking={booking} assetName={isLumivale ? offer?.assetName : undefined} />
 
         {showPricesWithAllTaxes ? (
           <View style={[styles.section, styles.ruled]}>
@@ -151,7 +151,7 @@ function Total({ booking, breakdown, clock }: TotalProps) {
     !booking.isCancellable &&
     booking.paymentPolicy?.paymentProvider !== PaymentProviderType.HOTEL &&
     !wasNeverCharged(booking);
-  const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
+  const isFeesOfBrand = booking.bookingPolicy?.bookingFeesCollection === "zelmor";
   const isTold = isKept && !isFeesOfBrand && !isFreeCancellationOver(booking);
   const cancellation = isTold ? getCancellationLine(booking, intl, clock) : undefined;
   return (
@@ -167,7 +167,7 @@ function Total({ booking, breakdown, clock }: TotalProps) {
           </DSText>
         )}
       </BreakdownLine>
-      {hotelInEUUKSwitzerland(booking.hotel.countryCode) && (
+      {hotelInEUUKSwitzerland(booking.hotel?.countryCode) && (
         <DSText typo="body4_neutral" color="shadowBlack60" style={styles.vat}>
           {intl.formatMessage({ id: "common.tunnel.VATincluded" })}
         </DSText>
@@ -180,7 +180,8 @@ const hasAmount = (price: PriceBreakdown["bookingFees"] | undefined) =>
   (price?.customerPrice?.amount ?? 0) > 0;
 
 function getOfferPrice({ roomPrice, bookingFees }: PriceBreakdown, isWithoutFees: boolean): string {
-  const { customerPrice } = roomPrice;
+  const customerPrice = roomPrice?.customerPrice;
+  if (!customerPrice) return "";
   const fees = isWithoutFees ? 0 : (bookingFees?.customerPrice?.amount ?? 0);
   return getPrice({ ...customerPrice, amount: customerPrice.amount + fees });
 }

@@ -19,9 +19,9 @@ interface IncludedItemsProps {
 export function IncludedItems({ booking, assetName }: IncludedItemsProps) {
   const intl = useIntl();
   const { formatMessage } = intl;
-  const packaged = booking.offer.packagedAddons ?? [];
+  const packaged = booking.offer?.packagedAddons ?? [];
   const included = [
-    ...(booking.hotel.isPoolIncluded ? [formatMessage({ id: "common.filter.poolIncluded" })] : []),
+    ...(booking.hotel?.isPoolIncluded ? [formatMessage({ id: "common.filter.poolIncluded" })] : []),
     ...(assetName && packaged.length > 0 ? [assetName] : []),
     ...packaged.map(({ label }) => formatAddonCategory(intl, label)),
   ];

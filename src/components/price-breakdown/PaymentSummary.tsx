@@ -90,11 +90,11 @@ function getLineCancellation(
 ): CancellationLine | undefined {
   if (isFreeCancellationOver(booking)) return undefined;
   if (kind === "online") {
-    const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === "zelmor";
+    const isFeesOfBrand = booking.bookingPolicy?.bookingFeesCollection === "zelmor";
     return isFeesOfBrand ? getCancellationLine(booking, intl, clock) : undefined;
   }
   if (kind !== "atTheHotel" || booking.paymentPolicy?.paymentProvider !== PaymentProviderType.HOTEL) return;
-  if (booking.cancellationPolicy.type !== "free-cancellation") {
+  if (booking.cancellationPolicy?.type !== "free-cancellation") {
     return getCancellationLine(booking, intl, clock);
   }
   const free = intl.formatMessage({ id: "tunnel.summary.notice.free.cancellation" });

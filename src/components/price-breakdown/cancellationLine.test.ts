@@ -80,6 +80,17 @@ test.each([
   expect(getCancellationLine(booking, intl)?.text.replace(/\s/g, " ")).toBe(text);
 });
 
+test.each([
+  ["breakdown", "Free cancellation until 14 June at 2 pm"],
+  ["bookingPolicy", "Free cancellation until 14 June at 2 pm"],
+  ["paymentPolicy", "Free cancellation until 14 June at 2 pm"],
+  ["cancellationPolicy", undefined],
+])("a record without its %s says of the cancellation: %s", (gap, text) => {
+  const booking = { ...book("flex-cancellation"), [gap]: null };
+  const line = getCancellationLine(booking, english, "2026-06-14T13:59");
+  expect(line?.text.replace(/\s/g, " ")).toBe(text);
+});
+
 test("a booking says in red when its free cancellation has ended", () => {
   const lineAt = (clock: string) => getCancellationLine(book("flex-cancellation"), english, clock);
   expect(lineAt("2026-06-14T13:59")?.color).toBe("smartBlue120");

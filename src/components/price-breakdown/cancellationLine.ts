@@ -14,7 +14,7 @@ type Booked = Pick<TunnelBookingDTO, "bookingPolicy" | "cancellationPolicy" | "p
 
 /**
  * Until when, and whether at all, a booking is cancelled free of charge. With the hotel's `clock`, "yyyy-MM-ddTHH:mm", one
- * whose deadline has passed says so.
+ * whose deadline has passed says so. A record with gaps promises nothing that it doesn't hold.
  */
 export function getCancellationLine(
   booking: Booked,
@@ -24,7 +24,8 @@ export function getCancellationLine(
   if (hasPassedDeadline(booking, clock)) {
     return { text: intl.formatMessage({ id: "booking.cancellation.free_ended" }), color: "watermelon" };
   }
-  const { type, limitDates } = booking.cancellationPolicy;
+  const { type, limitDates } = booking.cancellationPolicy ?? {};
+  if (!type) return undefined;
   const isFlexible = type === "flex-cancellation";
   const date = isFlexible ? formatLimitDate(limitDates?.[0], intl) : undefined;
   // Without its date the line has nothing to say.
@@ -48,11 +49,11 @@ export function getCancellationLine(
   };
 }
 
-const hasFees = ({ breakdown }: Pick<Booked, "breakdown">) => !!breakdown.bookingFees?.customerPrice?.amount;
+const hasFees = ({ breakdown }: Pick<Booked, "breakdown">) => !!breakdown?.bookingFees?.customerPrice?.amount;
 
 /** The brand keeps its own fees when a stay is cancelled free of charge. */
 export const keepsBookingFees = (booking: Pick<Booked, "breakdown" | "bookingPolicy">): boolean =>
-  hasFees(booking) && booking.bookingPolicy.bookingFeesCollection === "zelmor";
+  hasFees(booking) && booking.bookingPolicy?.bookingFeesCollection === "zelmor";
 
 /**
  * What was free to cancel, and can't be cancelled any more, has taken place or was cancelled: nothing is promised for it. An
@@ -63,16 +64,17 @@ export const isFreeCancellationOver = ({
   isCancellable,
   marking,
 }: Pick<TunnelBookingDTO, "cancellationPolicy" | "isCancellable" | "marking">): boolean =>
-  cancellationPolicy.type === "free-cancellation" && !isCancellable && getStanding(marking) !== "unpaid";
+  cancellationPolicy?.type === "free-cancellation" && !isCancellable && getStanding(marking) !== "unpaid";
 
 /**
  * A flexible booking that can't be cancelled free of charge any more. The server names deadlines by the hotel's clock. What
  * isn't known doesn't count as over.
  */
 function hasPassedDeadline(
-  { cancellationPolicy: { type, limitDates } }: Pick<TunnelBookingDTO, "cancellationPolicy">,
+  { cancellationPolicy }: Pick<TunnelBookingDTO, "cancellationPolicy">,
   clock: string | undefined,
 ): boolean {
+  const { type, limitDates } = cancellationPolicy ?? {};
   const deadline = /\d{4}-\d\d-\d\dT\d\d:\d\d/.exec(limitDates?.[0] ?? "")?.[0];
   return type === "flex-cancellation" && !!clock && !!deadline && deadline <= clock;
 }

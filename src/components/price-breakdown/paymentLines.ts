@@ -47,7 +47,7 @@ export function getPaymentLines(
 ): PaymentLine[] {
   if (wasNeverCharged(booking)) return [];
   const { paymentProvider, paymentType } = booking.paymentPolicy ?? {};
-  const isFeesOfBrand = booking.bookingPolicy.bookingFeesCollection === BookingFeesCollectionType.ZELMOR;
+  const isFeesOfBrand = booking.bookingPolicy?.bookingFeesCollection === BookingFeesCollectionType.ZELMOR;
   const isGuarantee = booking.onlinePayment?.type === "pci";
   const isGuaranteeProvider = paymentProvider === PaymentProviderType.PCI_BOOKING;
   const isPaidThere = paymentType === "at-the-hotel";

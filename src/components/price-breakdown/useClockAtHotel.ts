@@ -16,9 +16,9 @@ type Booked = Pick<TunnelBookingDTO, "hotel" | "cancellationPolicy">;
  */
 export function useClockAtHotel({ hotel, cancellationPolicy }: Booked): string {
   const { data: timezone } = useQuery({
-    ...hotelQuery(hotel.slug, useGuestKey()),
+    ...hotelQuery(hotel?.slug ?? "", useGuestKey()),
     staleTime: Infinity,
-    enabled: cancellationPolicy.type === "flex-cancellation",
+    enabled: !!hotel?.slug && cancellationPolicy?.type === "flex-cancellation",
     select: (details) => details.timezone,
   });
   return useSyncExternalStore(subscribeToClock, () => {

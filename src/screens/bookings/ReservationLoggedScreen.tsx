@@ -8,6 +8,7 @@ import { colors } from "@/design-system/theme/tokens";
 import { useOnNewDay, useOnReturn } from "@/hooks";
 import { useUserBookings, type UserBookings } from "@/queries";
 import { listBookings } from "@/queries/useUserBookings";
+import { BookingPart } from "@/screens/BookingPart";
 
 import { BookingCard } from "./BookingCard";
 import { BookingListHead } from "./BookingListHead";
@@ -75,12 +76,14 @@ export function ReservationLoggedScreen() {
       keyExtractor={({ bookingUuid }) => bookingUuid}
       renderItem={({ item, section }) => (
         <View style={styles.cell}>
-          <BookingCard
-            booking={item}
-            isPast={section.key === "past"}
-            onOpen={openBooking}
-            onRemove={remove}
-          />
+          <BookingPart booking={item}>
+            <BookingCard
+              booking={item}
+              isPast={section.key === "past"}
+              onOpen={openBooking}
+              onRemove={remove}
+            />
+          </BookingPart>
         </View>
       )}
       renderSectionHeader={({ section: { key, list, state } }) => (

@@ -20,11 +20,11 @@ import { colors, radius } from "@/design-system/theme/tokens";
 import { useDisclosure, useRemoteConfig } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
+import { BookingPart } from "@/screens/BookingPart";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { getSlidingDuration } from "@/services/search/stayDurations";
 import { readSupportPhone } from "@/vendors/remote-config/supportPhone";
 
-import { BookingPart } from "./BookingPart";
 import { BookingRows } from "./BookingRows";
 import { HotelAddress } from "./HotelAddress";
 import { ResendButton } from "./resend/ResendButton";
@@ -42,9 +42,9 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
   const openHotel = useOpenHotel();
   const { timeBeforeTomorrow } = useRemoteConfig();
   const { bookingReference, hotel, offer, arrivalTime } = booking;
-  const isLumivale = !!offer.lumivaleOfferThematics?.length;
+  const isLumivale = !!offer?.lumivaleOfferThematics?.length;
   const offerType = isLumivale ? ParentOfferType.LUMIVALE : ParentOfferType.ZELMOR;
-  const duration = getSlidingDuration(offer);
+  const duration = offer ? getSlidingDuration(offer) : null;
   const page = useRef<ScrollView>(null);
   const { onHeadLayout, scrolling } = useSteadyPage();
   // The card fills the first sight of the page; what lies below it follows at once.
@@ -86,31 +86,38 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
           </View>
           <DSBookingStatus booking={booking} />
         </View>
-        {hotel.countryCode === "SG" && (
+        {hotel?.countryCode === "SG" && (
           <InformationBanner
             title={formatMessage({ id: "common.notice-title" })}
             description={formatMessage({ id: "reinssurrance.required-id" })}
           />
         )}
-        <MainCard
-          booking={booking}
-          offerType={offerType}
-          onOpenHotel={() =>
-            openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
-          }
-        >
-          <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
-        </MainCard>
+        <BookingPart booking={booking}>
+          <MainCard
+            booking={booking}
+            offerType={offerType}
+            onOpenHotel={
+              hotel?.slug
+                ? () =>
+                    openHotel({ slug: hotel.slug, checkinDate: getDefaultCheckinDate(timeBeforeTomorrow) })
+                : undefined
+            }
+          >
+            <BookingRows booking={booking} offerType={offerType} onCancel={cancellation.open} />
+          </MainCard>
+        </BookingPart>
       </View>
       {isWhole && (
         <>
           {duration !== null && !!arrivalTime && offer.timeslot && (
-            <SlidingStayCheckout
-              timeslot={offer.timeslot}
-              duration={duration}
-              arrivalTime={arrivalTime}
-              showError={false}
-            />
+            <BookingPart booking={booking}>
+              <SlidingStayCheckout
+                timeslot={offer.timeslot}
+                duration={duration}
+                arrivalTime={arrivalTime}
+                showError={false}
+              />
+            </BookingPart>
           )}
           <BookingPart booking={booking}>
             <Breakdown booking={booking} displayLocation="reservationDetail" offerType={offerType} />
@@ -121,15 +128,21 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
               <AddToCalendarButton booking={booking} />
             </View>
           )}
-          <HotelAddress hotel={hotel} phoneNumber={readSupportPhone()} />
+          {hotel && (
+            <BookingPart booking={booking}>
+              <HotelAddress hotel={hotel} phoneNumber={readSupportPhone()} />
+            </BookingPart>
+          )}
         </>
       )}
-      <CancelSlider
-        isVisible={cancellation.isOpen}
-        booking={booking}
-        onCancel={cancellation.close}
-        onClose={finishCancellation}
-      />
+      <BookingPart booking={booking}>
+        <CancelSlider
+          isVisible={cancellation.isOpen}
+          booking={booking}
+          onCancel={cancellation.close}
+          onClose={finishCancellation}
+        />
+      </BookingPart>
     </ScrollView>
   );
 }

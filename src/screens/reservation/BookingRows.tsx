@@ -6,9 +6,9 @@ import { BookingRow } from "@/components/booking-card/BookingRow";
 import { canShareBooking, ShareExperienceBanner } from "@/components/booking-sharing/ShareExperienceBanner";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
+import { BookingPart } from "@/screens/BookingPart";
 import { openReview } from "@/services/navigation/openReview";
 
-import { BookingPart } from "./BookingPart";
 import { ChangeDateRow } from "./change-date/ChangeDateRow";
 import { BookingExtras } from "./extras/BookingExtras";
 

@@ -23,7 +23,7 @@ export function ChangeDateRow({ booking, offerType }: ChangeDateRowProps) {
   const sheet = useDisclosure();
   return (
     <>
-      {booking.canChangeDate && (
+      {booking.canChangeDate && !!booking.hotel?.id && !!booking.offer?.id && (
         <BookingRow
           icon="calendar"
           label={formatMessage({ id: "common.myBookings.modify" })}

@@ -19,8 +19,10 @@ export function getPriceDifference(
   day: PricedDay,
   areAllTaxesWanted: boolean,
 ): PriceDTO | undefined {
+  const known = booking.breakdown?.roomPrice?.customerPrice;
+  if (!known) return undefined;
   const { there, here } = chooseRule(booking, day, areAllTaxesWanted);
-  const { currency, subunitDivisor } = booking.breakdown.roomPrice.customerPrice;
+  const { currency, subunitDivisor } = known;
   // A day may come without a price, or in the currency that the guest has chosen since the booking was loaded.
   if (there?.currency !== currency || there.subunitDivisor !== subunitDivisor) return undefined;
   return { ...there, amount: there.amount * (booking.offer.quantity || 1) - here };

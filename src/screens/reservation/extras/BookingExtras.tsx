@@ -33,8 +33,8 @@ export function BookingExtras({ booking, offerType }: BookingExtrasProps) {
   const sheet = useDisclosure();
   const { canChangeDate, paymentPolicy, offer, checkinDate } = booking;
   const isPaidThere = paymentPolicy?.paymentProvider === PaymentProviderType.HOTEL;
-  const canAdd = !!canChangeDate && isPaidThere && !!checkinDate;
-  const { data, error } = useAddons(offer.id, checkinDate?.slice(0, 10), undefined, undefined, {
+  const canAdd = !!canChangeDate && isPaidThere && !!checkinDate && !!offer?.id;
+  const { data, error } = useAddons(offer?.id, checkinDate?.slice(0, 10), undefined, undefined, {
     enabled: canAdd,
     ...(isAskedFor && failsSoon),
   });

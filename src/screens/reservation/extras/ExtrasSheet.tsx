@@ -17,6 +17,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { intlShape, useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
+import { BookingPart } from "@/screens/BookingPart";
 import { resolveAbTestPricing, useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
 
 import { ExtraItem } from "./ExtraItem";
@@ -50,7 +51,7 @@ export function ExtrasSheet({ isVisible, booking, offerType, addons, onClose }: 
   useSteadyFeatures(isVisible);
   // The total of the list above.
   const { pricing } = resolveAbTestPricing(shown.breakdown, shown.breakdownB, useIsPricesIncludeAllTaxesUs());
-  const totalPrice = getPrice(pricing.total.customerPrice);
+  const totalPrice = getPrice(pricing?.total?.customerPrice);
   return (
     <DSModalCustom
       label={formatMessage({ id: "booking.detail.update_addons.title" })}
@@ -71,7 +72,9 @@ export function ExtrasSheet({ isVisible, booking, offerType, addons, onClose }: 
           <ExtraItem addon={item} quantity={quantities[item.id] ?? 0} isLocked={isBusy} onPick={pick} />
         )}
         ListFooterComponent={
-          <Breakdown booking={shown} displayLocation="addonsPostBooking" offerType={offerType} />
+          <BookingPart booking={shown}>
+            <Breakdown booking={shown} displayLocation="addonsPostBooking" offerType={offerType} />
+          </BookingPart>
         }
       />
       <View style={styles.footer}>

@@ -10,6 +10,7 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
+import { BookingPart } from "@/screens/BookingPart";
 
 interface BookingSummaryProps {
   booking: TunnelBookingDTO;
@@ -25,7 +26,9 @@ export function BookingSummary({ booking, offerType }: BookingSummaryProps) {
       <MainCard booking={booking} offerType={offerType} isInTunnel />
       {isOpen && (
         <Animated.View entering={FadeIn.duration(300)}>
-          <Breakdown booking={booking} displayLocation="tunnelConfirmation" offerType={offerType} />
+          <BookingPart booking={booking}>
+            <Breakdown booking={booking} displayLocation="tunnelConfirmation" offerType={offerType} />
+          </BookingPart>
         </Animated.View>
       )}
       <Touchable aria-expanded={isOpen} hitSlop={8} onPress={() => setOpen(!isOpen)} style={styles.toggle}>

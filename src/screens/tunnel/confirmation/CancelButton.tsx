@@ -20,7 +20,7 @@ export function CancelButton({ booking }: { booking: TunnelBookingDTO }) {
     sheet.close();
     productAnalytics.track("confirmation_page__cancel_booking_button_click", {
       bookingRef: booking.bookingReference,
-      commercial_type: booking.offer.commercialType,
+      commercial_type: booking.offer?.commercialType,
     });
     trackKameleoon(GOALS_IDS.CONFIRMATION_CANCEL_BOOKING_CLICK);
     void createTaggingPlan().sendCancelledTag(booking);

@@ -3,9 +3,10 @@ import type { ReactNode } from "react";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
-import { ScreenBoundary } from "@/screens/ScreenBoundary";
 
-/** A part of the page that can't be drawn says so in its place; the booking's other parts stay. */
+import { ScreenBoundary } from "./ScreenBoundary";
+
+/** For each part of a page that shows a booking: what can't be drawn says so in its place; the booking's other parts stay. */
 export function BookingPart({ booking, children }: { booking: TunnelBookingDTO; children: ReactNode }) {
   const { formatMessage } = useIntl();
   const message = (
