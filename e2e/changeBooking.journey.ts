@@ -3,10 +3,9 @@ import assert from "node:assert/strict";
 import type { Page } from "playwright-core";
 
 import { addDays } from "../backend/hotels/dates";
-import { someOffer } from "../backend/testing/someOffer";
-import { bookStay } from "./bookStay";
-import { journey, type Journey } from "./journey";
+import { journey } from "./journey";
 import { logIn } from "./logIn";
+import { openPaidThere } from "./openPaidThere";
 
 const CALENDAR = "/hotel/*/calendar/availabilities";
 const CHANGE_DATE = "/bookings/*/change-date";
@@ -21,22 +20,9 @@ const dayCell = (page: Page, day: string) => page.getByTestId(`MAP_SEARCH_DATE_C
 const openDays = (page: Page) =>
   page.getByTestId(/^MAP_SEARCH_DATE_CALENDAR_DAY_/).and(page.getByRole("button", { disabled: false }));
 
-/** A room that is paid for at the hotel, which sells extras. */
-async function openBooking(it: Journey) {
-  const offer = someOffer({
-    now: it.now(),
-    hotel: ({ feesCollector, isOnRequest, addonCategories }) =>
-      !feesCollector && !isOnRequest && addonCategories.length > 2,
-    policy: ({ paymentType }) => paymentType === "at-the-hotel",
-  });
-  const booking = await bookStay(it, offer);
-  await it.open(`/reservation/details?bookingUuid=${booking.bookingUuid}`);
-  return booking;
-}
-
 journey("A booking is moved to another day, once, and its old page says so", async (it) => {
   const { page, received } = it;
-  const { checkinDate, bookingReference } = await openBooking(it);
+  const { checkinDate, bookingReference } = await openPaidThere(it);
   await button(page, "Change the date").dblclick();
   await sheetButton(page, "Confirm").click();
   await openDays(page).first().waitFor();
@@ -62,7 +48,7 @@ journey("A booking is moved to another day, once, and its old page says so", asy
 journey("A change of date that fails can be tried again; a lost answer is no failure", async (it) => {
   const { page, switchOn, switchesOff, expectErrors } = it;
   expectErrors(/500/, /ERR_/);
-  await openBooking(it);
+  await openPaidThere(it);
   const dismiss = async () => {
     await failure(page).waitFor();
     await button(page, "Continue").click();
@@ -99,7 +85,7 @@ journey(
     await open("/profile/login");
     await logIn(page, "noor@zelmor.example");
     await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
-    const { bookingUuid, bookingReference, checkinDate } = await openBooking(it);
+    const { bookingUuid, bookingReference, checkinDate } = await openPaidThere(it);
     await button(page, "Cancel my reservation").click();
     const moved = await fetch(`${it.address}/website/bookings/${bookingUuid}/change-date`, {
       method: "PUT",
@@ -123,7 +109,7 @@ journey(
 journey("Extras are priced one by one and then booked together", async (it) => {
   const { page, switchOn, switchesOff, received, expectErrors } = it;
   expectErrors(/500/, /ERR_/, /updateAddonsBookingMutation/);
-  const { bookingUuid } = await openBooking(it);
+  const { bookingUuid } = await openPaidThere(it);
   // As a message to the guest does.
   await it.open(`/account/bookings-details?bookingUuid=${bookingUuid}&autoOpenAddons=true`);
   await sheetButton(page, "Back to my reservation").click();
@@ -180,7 +166,7 @@ journey(
   async (it) => {
     const { page, switchOn, switchesOff, expectErrors } = it;
     expectErrors(/500/);
-    const { bookingUuid } = await openBooking(it);
+    const { bookingUuid } = await openPaidThere(it);
     const link = `/account/bookings-details?bookingUuid=${bookingUuid}&autoOpenAddons=true`;
     await switchOn({ path: "/bookings/offer/*/addons", effect: "fail" });
     await it.open(link);
