@@ -79,11 +79,13 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
     >
       <View onLayout={onHeadLayout} style={styles.head}>
         <View style={styles.pills}>
-          <View style={styles.reference}>
-            <DSText typo="captionMedium_focus">
-              {formatMessage({ id: "account.booking.bookingReference" }, { ref: bookingReference })}
-            </DSText>
-          </View>
+          {!!bookingReference && (
+            <View style={styles.reference}>
+              <DSText typo="captionMedium_focus">
+                {formatMessage({ id: "account.booking.bookingReference" }, { ref: bookingReference })}
+              </DSText>
+            </View>
+          )}
           <DSBookingStatus booking={booking} />
         </View>
         {hotel?.countryCode === "SG" && (

@@ -42,7 +42,7 @@ export function useChangeOfDate(booking: TunnelBookingDTO, offerType: ParentOffe
       } catch (error) {
         captureSentryError(error, "Error while changing booking date");
         tellFailedChange(error, () => void move(changeDate, error));
-        // There the guest sees that it is being looked up.
+        // The sheet stays, and shows when it is checked again.
         if (isUnclear(error)) return;
       }
       onDone();

@@ -57,7 +57,7 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
               )}
             </DSText>
           )}
-          {hotel?.countryCode === "SG" && (
+          {hotel.countryCode === "SG" && (
             <InformationBanner
               title={formatMessage({ id: "common.notice-title" })}
               description={formatMessage({ id: "reinssurrance.required-id" })}
@@ -70,7 +70,7 @@ export function Confirmation({ booking, offerType, isChangeOfDate }: Confirmatio
         <Help />
         <ConfirmationActions booking={booking} />
         <Reinsurance booking={booking} />
-        {!!hotel?.slug && <BackToHotel slug={hotel.slug} checkinDate={booking.checkinDate?.slice(0, 10)} />}
+        <BackToHotel slug={hotel.slug} checkinDate={booking.checkinDate?.slice(0, 10)} />
       </View>
     </ScrollPage>
   );

@@ -17,7 +17,7 @@ export function Reinsurance({ booking }: { booking: TunnelBookingDTO }) {
     : "common.freeCancellation.full";
   return (
     <View style={styles.cards}>
-      {booking.offer?.reassurances?.freeCancellation && (
+      {booking.offer.reassurances?.freeCancellation && (
         <Card icon="circle-question" title={formatMessage({ id: "tunnel.confirmation.opinion" })}>
           <DSText typo="body3_focus">{formatMessage({ id: freeCancellation })}</DSText>
           <DSText typo="body3_neutral" color="shadowBlack80">
