@@ -1,15 +1,22 @@
-import type { UseInfiniteQueryResult } from "@tanstack/react-query";
+import type { InfiniteData, UseInfiniteQueryResult } from "@tanstack/react-query";
 
-type PagedQuery = Pick<UseInfiniteQueryResult, "data" | "isFetching" | "refetch" | "fetchNextPage">;
+import { nextPage, type Page } from "./nextPage";
+
+type PagedQuery = Pick<
+  UseInfiniteQueryResult<InfiniteData<Page, number>>,
+  "data" | "isFetching" | "refetch" | "fetchNextPage"
+>;
 
 /**
  * Loads the next page. A load under way ends first: it would be dropped, and the pages that it renews with it. So does one
  * that has begun in the meantime, for another key: the next page would count as a part of it and never come.
  */
-export async function loadMore({ data, isFetching, refetch, fetchNextPage }: PagedQuery): Promise<void> {
+export async function loadMore({ refetch, fetchNextPage, ...query }: PagedQuery): Promise<void> {
+  let { data, isFetching } = query;
   // Without a first page there is nothing to go on from.
   if (!data) return;
-  let isLoading = isFetching;
-  while (isLoading) ({ isFetching: isLoading } = await refetch({ cancelRefetch: false }));
-  await fetchNextPage({ cancelRefetch: false });
+  while (isFetching) ({ data, isFetching } = await refetch({ cancelRefetch: false }));
+  const last = data?.pages.at(-1);
+  // After the last page the cache would load nothing, and take all that is there for new.
+  if (last && nextPage(last)) await fetchNextPage({ cancelRefetch: false });
 }

@@ -1,4 +1,4 @@
-interface Page {
+export interface Page {
   pagination?: { page: number; lastPage: number };
 }
 

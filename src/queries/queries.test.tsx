@@ -145,8 +145,13 @@ describe("the favourite hotels", () => {
     await waitFor(() => expect(ids(result)).toEqual([1]));
     await act(() => result.current.loadMore());
     await waitFor(() => expect(ids(result)).toEqual([1, 2]));
-    await act(() => result.current.loadMore());
+
+    // At the end of the list nothing is loaded, and nothing there gets any newer.
+    const { dataUpdatedAt } = result.current;
+    const pause = () => new Promise((resolve) => setTimeout(resolve, 5));
+    await act(() => pause().then(result.current.loadMore).then(pause));
     expect(answer).toHaveBeenCalledTimes(2);
+    expect(result.current.dataUpdatedAt).toBe(dataUpdatedAt);
 
     rerender({ favoriteHotelIds: [1], apiToken: "token" });
     expect(ids(result)).toEqual([1, 2]);

@@ -28,16 +28,14 @@ export function useLumivaleOffers(request: SearchRequestDTO, isShown: boolean) {
     staleTime: FRESH_MS,
     ...failsSoon,
   });
-  const { data, error, isFetchingNextPage, isFetchNextPageError, hasNextPage } = query;
+  const { data, error, isFetchingNextPage, isFetchNextPageError } = query;
   return {
     /** Undefined until the first answer. */
     offers: data && listOffers(data.pages),
     error,
     isFetchingNextPage,
     isFetchNextPageError,
-    loadMore: async () => {
-      if (hasNextPage) await loadMore(query);
-    },
+    loadMore: () => loadMore(query),
   };
 }
 
