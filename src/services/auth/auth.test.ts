@@ -76,6 +76,7 @@ beforeEach(async () => {
   useAuthStore.getState().reset();
   useFavoriteStore.setState({ favorites: [5, 9] });
   useScoring.getState().resetScoringAction();
+  useModalStack.setState({ entries: [] });
   journal.clear();
 });
 
@@ -241,6 +242,69 @@ test("changes one detail of the guest as the server holds them by now, unless th
   logout();
   await updated;
   expect(stored()).toBeUndefined();
+});
+
+/** The account as the server holds it: each answer is slower than the one after it. */
+function keepAccount() {
+  const held = { firstName: "Ada", lastName: "L", phoneNumber: "+33612345678", isSubscribed: false };
+  let answerTime = 40;
+  const customer = () => ({
+    ...answer.customer,
+    ...held,
+    internationalPhoneNumberE164Format: held.phoneNumber,
+    newsletterSubscription: { subscribedToNewsletter: held.isSubscribed },
+  });
+  jest.mocked(me).mockImplementation(async () => ({ customer: customer() }) as never);
+  jest.mocked(updateUser).mockImplementation(async ({ data }) => {
+    await new Promise((resolve) => setTimeout(resolve, (answerTime /= 2)));
+    Object.assign(held, data);
+    return customer() as never;
+  });
+  return held;
+}
+
+test("keeps both of two details that are saved shortly after each other, and the second after a refusal", async () => {
+  await login(credentials);
+  const held = keepAccount();
+  const changes = { firstName: "Eve", phoneNumber: "+447400123456" };
+  const { firstName, phoneNumber } = changes;
+  await Promise.all([update({ data: { firstName } }), update({ data: { phoneNumber } })]);
+  expect(held).toMatchObject(changes);
+  expect(useAuthStore.getState().data?.user).toMatchObject(changes);
+
+  jest.mocked(updateUser).mockRejectedValueOnce("refused");
+  const refused = update({ data: { firstName: "Mia" } });
+  const saved = update({ data: { lastName: "M" } });
+  await expect(refused).rejects.toBe("refused");
+  await saved;
+  expect(held).toMatchObject({ ...changes, lastName: "M" });
+});
+
+test("takes for made what the account shows after its answer was lost, and tells the rest", async () => {
+  await login(credentials);
+  const held = keepAccount();
+  const lost = Object.assign(new Error("lost"), { isAxiosError: true });
+  const known = () => useAuthStore.getState().data?.user;
+  const alerts = () => useModalStack.getState().entries.length;
+
+  jest.mocked(updateUser).mockImplementationOnce(async ({ data }) => {
+    Object.assign(held, data);
+    throw lost;
+  });
+  await update({ data: { firstName: "Eve" } });
+  expect(known()?.firstName).toBe("Eve");
+  jest.mocked(updateUser).mockRejectedValueOnce(lost);
+  await expect(update({ data: { firstName: "Mia" } })).rejects.toBe(lost);
+
+  jest.mocked(updateUserNewsletterOptin).mockImplementationOnce(async () => {
+    held.isSubscribed = true;
+    throw lost;
+  });
+  await updateNewsletter(true);
+  expect([known()?.newsletterSubscription, alerts()]).toEqual([true, 0]);
+  jest.mocked(updateUserNewsletterOptin).mockRejectedValueOnce(lost);
+  await updateNewsletter(false);
+  expect([known()?.newsletterSubscription, alerts()]).toEqual([true, 1]);
 });
 
 test("takes a new password for changed once it works, when the answer to its change was lost", async () => {

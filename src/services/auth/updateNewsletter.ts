@@ -3,6 +3,8 @@ import { captureSentryError } from "@/errors/captureSentryError";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 import { useAuthStore } from "@/stores/useAuthStore";
 
+import { changeAccount } from "./changeAccount";
+
 let lastChange: Promise<void> = Promise.resolve();
 
 /**
@@ -16,11 +18,16 @@ export function updateNewsletter(hasSubscribedToNewsletter: boolean): Promise<vo
   const isCurrent = () => useAuthStore.getState().data?.tokenBase64 === session.tokenBase64;
   lastChange = lastChange.then(async () => {
     try {
-      await updateUserNewsletterOptin({
-        id: session.user.id,
-        apiToken: session.tokenBase64,
-        data: { hasSubscribedToNewsletter },
-      });
+      await changeAccount(
+        session,
+        () =>
+          updateUserNewsletterOptin({
+            id: session.user.id,
+            apiToken: session.tokenBase64,
+            data: { hasSubscribedToNewsletter },
+          }),
+        ({ user }) => user.newsletterSubscription === hasSubscribedToNewsletter,
+      );
     } catch (error) {
       captureSentryError(error, "Error while updating newsletter subscription");
       if (isCurrent()) tellGeneralFailure(error);

@@ -1,7 +1,9 @@
 import { QueryObserver } from "@tanstack/react-query";
 import { waitFor } from "@testing-library/react";
 
+import type { MeOutput } from "@/api/schemas/users";
 import { addUserFavorite } from "@/api/users/addUserFavorite";
+import { me } from "@/api/users/me";
 import { removeUserFavorite } from "@/api/users/removeUserFavorite";
 import { useModalStack } from "@/design-system/modals/modalStack";
 import { crashReporter } from "@/platform/crash-reporter";
@@ -13,14 +15,16 @@ import { useFavoriteStore } from "@/stores/useFavoriteStore";
 
 import {
   addFavorite,
-  followAccount,
   joinFavorites,
   removeFavorite,
   sendUnsent,
+  syncFavorites,
   toggleFavorite,
 } from "./favorites";
+import { followAccount } from "./followAccount";
 
 jest.mock("@/api/users/addUserFavorite");
+jest.mock("@/api/users/me");
 jest.mock("@/api/users/removeUserFavorite");
 
 const HOTEL = 5;
@@ -31,7 +35,8 @@ const alerts = () => useModalStack.getState().entries.length;
 
 /** The account's favourites as the server holds them; each request waits for its answer. */
 const account = new Set<number>();
-let isRefusing: boolean;
+/** Refused; or nothing arrives; or the work is done and its answer lost. */
+let fault: "refused" | "unsent" | "lost" | undefined;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -40,13 +45,14 @@ beforeEach(() => {
   useFavoriteStore.getState().resetFavorites();
   useModalStack.setState({ entries: [] });
   account.clear();
-  isRefusing = false;
+  fault = undefined;
   let answerTime = 20;
   // Every answer is quicker than the one before: requests under way together would arrive in the wrong order.
   const answer = async (change: () => void) => {
     await new Promise((resolve) => setTimeout(resolve, (answerTime /= 2)));
-    if (isRefusing) throw new Error("refused");
-    change();
+    const response = fault === "refused" ? { status: 400 } : undefined;
+    if (!fault || fault === "lost") change();
+    if (fault) throw Object.assign(new Error(fault), { isAxiosError: true, response });
   };
   jest
     .mocked(addUserFavorite)
@@ -55,6 +61,9 @@ beforeEach(() => {
     await answer(() => account.delete(hotelId));
     return [...account];
   });
+  jest
+    .mocked(me)
+    .mockImplementation(async () => ({ customer: { favoriteHotelsIds: [...account] } }) as MeOutput);
 });
 
 test("keeps a signed-out guest's hearts on the device", () => {
@@ -102,11 +111,28 @@ test.each([
 ])("shows what the server holds after it refused %s, and says so", async (_name, change, held) => {
   signIn();
   useFavoriteStore.setState({ favorites: held });
-  isRefusing = true;
+  fault = "refused";
   await change(HOTEL);
   expect(hearts()).toEqual(held);
   expect([jest.mocked(crashReporter.captureException).mock.calls.length, alerts()]).toEqual([1, 1]);
 });
+
+test.each(["unsent", "lost"] as const)(
+  "shows what the account holds after an answer was lost, and tells what it doesn't; fault: %s",
+  async (kind) => {
+    signIn();
+    fault = kind;
+    await addFavorite(HOTEL);
+    const isDone = kind === "lost";
+    expect([hearts(), alerts()]).toEqual(isDone ? [[HOTEL], 0] : [[], 1]);
+
+    useModalStack.setState({ entries: [] });
+    account.add(HOTEL);
+    useFavoriteStore.setState({ favorites: [HOTEL] });
+    await removeFavorite(HOTEL);
+    expect([hearts(), alerts()]).toEqual(isDone ? [[], 0] : [[HOTEL], 1]);
+  },
+);
 
 test("asks the server once when an empty heart is tapped twice", async () => {
   signIn();
@@ -130,11 +156,11 @@ test("lets the last of several quick taps count", async () => {
   expect([hearts(), [...account]]).toEqual([[HOTEL], [HOTEL]]);
 });
 
-test.each([false, true])(
-  "keeps list and screen empty after the guest signed out; refused: %s",
-  async (refusal) => {
+test.each([undefined, "refused", "lost"] as const)(
+  "keeps list and screen empty after the guest signed out; fault: %s",
+  async (kind) => {
     signIn();
-    isRefusing = refusal;
+    fault = kind;
     const added = addFavorite(HOTEL);
     useAuthStore.getState().reset();
     await added;
@@ -146,10 +172,10 @@ describe("what an account hasn't accepted", () => {
   beforeEach(async () => {
     useFavoriteStore.setState({ favorites: [1, 2, 3] });
     signIn();
-    isRefusing = true;
+    fault = "unsent";
     await joinFavorites([3, 4]);
     expect(hearts()).toEqual([1, 2, 3, 4]);
-    isRefusing = false;
+    fault = undefined;
   });
 
   test("is sent again, without what was emptied meanwhile or removed elsewhere", async () => {
@@ -159,6 +185,17 @@ describe("what an account hasn't accepted", () => {
     account.clear();
     await sendUnsent();
     expect([...account]).toEqual([]);
+  });
+
+  test("comes back with a word where it was emptied during its upload, and the account keeps it", async () => {
+    const sent = sendUnsent();
+    await waitFor(() => expect(addUserFavorite).toHaveBeenCalledTimes(2));
+    const removed = removeFavorite(2);
+    expect(hearts()).toEqual([1, 3, 4]);
+    await sent;
+    fault = "refused";
+    await removed;
+    expect([hearts(), alerts()]).toEqual([[1, 3, 4, 2], 1]);
   });
 
   test("goes one by one where the server refuses a hotel", async () => {
@@ -208,4 +245,24 @@ test("takes over what other devices have changed, but nothing that was tapped si
   useAuthStore.getState().reset();
   followAccount(session)([1]);
   expect(hearts()).toEqual([3, 6]);
+});
+
+test("brings hearts and account together, and says when that failed", async () => {
+  await syncFavorites();
+  expect(me).not.toHaveBeenCalled();
+  signIn();
+  account.add(9);
+  useFavoriteStore.setState({ favorites: [1, 5], unsent: [1] });
+  fault = "unsent";
+  await expect(syncFavorites()).rejects.toThrow("unsent");
+  expect([hearts(), [...account]]).toEqual([[1, 9], [9]]);
+  // One that exists no more is no failure of the list.
+  fault = "refused";
+  await syncFavorites();
+  fault = undefined;
+  await syncFavorites();
+  expect([hearts(), [...account]]).toEqual([
+    [1, 9],
+    [9, 1],
+  ]);
 });

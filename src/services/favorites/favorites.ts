@@ -9,37 +9,13 @@ import { getFailureKind } from "@/errors/getFailureKind";
 import { queryClient } from "@/queries/queryClient";
 import { accountFavoritesKey } from "@/queries/useFavoriteHotels";
 import { appsFlyerAddFavorite } from "@/services/attribution/events";
+import { changeAccount } from "@/services/auth/changeAccount";
+import { refreshUser } from "@/services/auth/refreshUser";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
-import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
+import type { AuthData } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
 
-function getSession(): AuthData | null {
-  const { isLoggedIn, data } = useAuthStore.getState();
-  return isLoggedIn ? data : null;
-}
-
-/** An answer that comes after the guest signed out must not fill the emptied list, and is no news to them. */
-const isCurrent = ({ tokenBase64 }: AuthData) => getSession()?.tokenBase64 === tokenBase64;
-
-/** By hotel, as long as it is under way. */
-const lastRequests = new Map<number, Promise<void>>();
-/** By hotel, which of all requests ended last: the first, the second … */
-const lastEnds = new Map<number, number>();
-let endedRequests = 0;
-
-/** Quick taps on one heart reach the server one after the other, so that the last tap is what it keeps. */
-function afterEarlierTaps(hotelIds: readonly number[], request: () => Promise<void>): Promise<void> {
-  const earlier = hotelIds.flatMap((id) => lastRequests.get(id) ?? []);
-  const latest = (earlier.length > 0 ? Promise.all(earlier).then(request) : request()).finally(() => {
-    endedRequests++;
-    for (const id of hotelIds) {
-      lastEnds.set(id, endedRequests);
-      if (lastRequests.get(id) === latest) lastRequests.delete(id);
-    }
-  });
-  for (const id of hotelIds) lastRequests.set(id, latest);
-  return latest;
-}
+import { afterEarlierTaps, getSession, isCurrent, isUnderWay } from "./followAccount";
 
 /** By hotel, the session whose server has yet to accept it. */
 const additions = new Map<number, AuthData>();
@@ -58,11 +34,16 @@ export async function addFavorite(hotelId: number): Promise<void> {
   additions.set(hotelId, session);
   await afterEarlierTaps([hotelId], async () => {
     try {
-      await addUserFavorite({
-        id: session.user.id,
-        apiToken: session.tokenBase64,
-        data: { hotelIds: [hotelId] },
-      });
+      await changeAccount(
+        session,
+        () =>
+          addUserFavorite({
+            id: session.user.id,
+            apiToken: session.tokenBase64,
+            data: { hotelIds: [hotelId] },
+          }),
+        ({ favoriteHotelIds }) => favoriteHotelIds?.includes(hotelId) === true,
+      );
       if (isCurrent(session)) keep(hotelId);
     } catch (error) {
       captureSentryError(error, "Error while adding favorite");
@@ -76,13 +57,21 @@ export async function addFavorite(hotelId: number): Promise<void> {
 export async function removeFavorite(hotelId: number): Promise<void> {
   const session = getSession();
   const { unsent, addFavorite: keep, deleteFavorite: drop } = useFavoriteStore.getState();
-  const isOnAccount = !unsent.includes(hotelId);
+  // An upload that is under way may still take it there.
+  let isOnAccount = !unsent.includes(hotelId) || isUnderWay(hotelId);
   drop(hotelId);
   if (!session) return;
 
   await afterEarlierTaps([hotelId], async () => {
     try {
-      await removeUserFavorite({ hotelId, apiToken: session.tokenBase64 });
+      await changeAccount(
+        session,
+        () => removeUserFavorite({ hotelId, apiToken: session.tokenBase64 }),
+        ({ favoriteHotelIds }) => {
+          isOnAccount = favoriteHotelIds?.includes(hotelId) ?? isOnAccount;
+          return !isOnAccount;
+        },
+      );
       // The emptied heart made the list load anew, perhaps before the server had heard of it.
       void queryClient.invalidateQueries({ queryKey: accountFavoritesKey });
     } catch (error) {
@@ -116,7 +105,10 @@ export async function joinFavorites(ofAccount: readonly number[] | null | undefi
 }
 
 /** Sends the account what it hasn't accepted yet, and nothing else: it may have been removed elsewhere. Never rejects. */
-export async function sendUnsent(): Promise<void> {
+export const sendUnsent = (): Promise<void> => upload().catch(() => undefined);
+
+/** Rejects when the server can't be asked. What it refuses stays unsent. */
+async function upload(): Promise<void> {
   await useFavoriteStore.whenLoaded;
   const session = getSession();
   const { unsent } = useFavoriteStore.getState();
@@ -136,11 +128,15 @@ async function send(session: AuthData, hotelIds: readonly number[]): Promise<voi
       data: { hotelIds: [...hotelIds] },
     });
   } catch (error) {
+    const isRefused = getFailureKind(error) === "refused";
     // One that exists no more must not hold up the others.
-    const isAnyRefused = hotelIds.length > 1 && getFailureKind(error) === "refused";
-    if (isAnyRefused) for (const id of hotelIds) await send(session, [id]);
-    else captureSentryError(error, "Error while uploading the device's favorites");
-    return;
+    if (isRefused && hotelIds.length > 1) {
+      for (const id of hotelIds) await send(session, [id]);
+      return;
+    }
+    captureSentryError(error, "Error while uploading the device's favorites");
+    if (isRefused) return;
+    throw error;
   }
   if (!isCurrent(session)) return;
   useFavoriteStore.setState(({ unsent }) => ({ unsent: unsent.filter((id) => !hotelIds.includes(id)) }));
@@ -148,20 +144,11 @@ async function send(session: AuthData, hotelIds: readonly number[]): Promise<voi
 }
 
 /**
- * To be called before the account is asked for its favourites, which other devices change as well. What it returns makes
- * the answer the device's list, except for hotels that aren't accepted yet and hearts tapped meanwhile.
+ * Brings the hearts and the account together: each gets what only the other has. Rejects when that can't be done: what the
+ * guest has marked isn't known then.
  */
-export function followAccount(session: AuthData): (ofAccount: readonly number[] | null | undefined) => void {
-  const endedBefore = endedRequests;
-  return (ofAccount) => {
-    if (!ofAccount || !isCurrent(session)) return;
-    useFavoriteStore.setState(({ favorites, unsent }) => {
-      const isNewer = (id: number) =>
-        unsent.includes(id) || lastRequests.has(id) || (lastEnds.get(id) ?? 0) > endedBefore;
-      const kept = favorites.filter((id) => isNewer(id) || ofAccount.includes(id));
-      const added = ofAccount.filter((id) => !isNewer(id) && !favorites.includes(id));
-      const isSame = kept.length === favorites.length && added.length === 0;
-      return isSame ? {} : { favorites: [...kept, ...added] };
-    });
-  };
+export async function syncFavorites(): Promise<void> {
+  const session = getSession();
+  if (!session) return;
+  await Promise.all([upload(), refreshUser(session)]);
 }
