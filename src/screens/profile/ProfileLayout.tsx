@@ -1,4 +1,4 @@
-import { router, Stack } from "expo-router";
+import { Stack } from "expo-router";
 
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
 import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
@@ -6,6 +6,8 @@ import { useIntl } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
 import { screenInStack } from "@/screens/ScreenBoundary";
 import { closeScreenOnce, type FocusAware } from "@/services/navigation/closeScreen";
+
+import { leaveProfile } from "./leaveProfile";
 
 const LEGAL_TITLES: Record<string, MessageId> = {
   legal: "common.myProfile.legal",
@@ -29,11 +31,10 @@ export function ProfileLayout() {
       <Stack.Screen
         name="resetPassword"
         options={{
-          header: () => (
+          header: ({ navigation }) => (
             <ScreenHeader
               title={formatMessage({ id: "common.password.reset.title" })}
-              // What lies beneath has nothing to do with the e-mail that led here.
-              onPressBack={() => router.dismissTo(HOME)}
+              onPressBack={() => leaveProfile(navigation)}
             />
           ),
         }}

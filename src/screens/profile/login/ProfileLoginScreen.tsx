@@ -2,6 +2,7 @@ import { useNavigation, useRouter } from "expo-router";
 
 import { logProfileLoginForgotPassword } from "@/analytics/events/catalogue";
 
+import { leaveProfile } from "../leaveProfile";
 import { Login } from "./Login";
 
 export function ProfileLoginScreen() {
@@ -12,7 +13,7 @@ export function ProfileLoginScreen() {
     <Login
       onSuccess={() => {
         // A guest who went elsewhere while the answer was on its way stays there.
-        if (navigation.isFocused()) router.dismissTo("/(tabs)/profile");
+        if (navigation.isFocused()) leaveProfile(navigation);
       }}
       onForgotPassword={() => {
         logProfileLoginForgotPassword();
