@@ -2,10 +2,9 @@ import assert from "node:assert/strict";
 
 import type { Page } from "playwright-core";
 
-import type { LoginUserOutput } from "@/api/schemas/users";
 import { addUserFavoriteRequest } from "@/api/users/addUserFavorite";
 
-import { SEED_PASSWORD } from "../backend/seed";
+import { accountOf } from "./accountOf";
 import { eventually } from "./eventually";
 import { journey } from "./journey";
 import { logIn } from "./logIn";
@@ -84,26 +83,52 @@ journey("Hearts reach the account after all, and those of another phone reach th
   await logIn(page, email);
   await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
   await eventually(async () => assert.equal((await received("/users/*/favorites/hotels")).length, 1));
-  await switchesOff();
   await openTab(page, "Favorites");
+  // The account's list is empty, but the guest's isn't.
+  const retry = page.getByRole("button", { name: "Try again" });
+  await retry.waitFor();
+  assert.equal(await page.getByText("No favorites").count(), 0);
+  await switchesOff();
+  await retry.click();
   await waitForCards(page, 1);
 
-  const post = async (path: string, data: unknown, headers = {}) =>
-    (
-      await fetch(`${address}/website${path}`, {
-        method: "POST",
-        headers: { "Content-Type": "application/json", ...headers },
-        body: JSON.stringify(data),
-      })
-    ).json();
-  const login = await post("/login", { username: email, password: SEED_PASSWORD });
-  const { apiToken, customer } = login as LoginUserOutput;
-  const heart = addUserFavoriteRequest({
-    id: customer.id,
-    apiToken: btoa(`${apiToken}:${customer.accountId}`),
-    data: { hotelIds: [20000] },
-  });
-  await post(heart.url, heart.data, heart.headers);
+  const setOnOtherPhone = async (hotelId: number) => {
+    const { id, apiToken } = await accountOf(it, email);
+    const { url, data, headers } = addUserFavoriteRequest({ id, apiToken, data: { hotelIds: [hotelId] } });
+    await fetch(`${address}/website${url}`, {
+      method: "POST",
+      headers: { "Content-Type": "application/json", ...headers },
+      body: JSON.stringify(data),
+    });
+  };
+  await setOnOtherPhone(20000);
   await comeBackAfter(1);
   await waitForCards(page, 2);
+  await openTab(page, "Profile");
+  await setOnOtherPhone(20002);
+  await openTab(page, "Favorites");
+  await waitForCards(page, 3);
+});
+
+journey("A heart shows what the account holds when its answer was lost", async (it) => {
+  const { page, open, received, switchOn, expectErrors } = it;
+  const email = "noor@zelmor.example";
+  expectErrors(/ERR_/);
+  await open("/profile/login");
+  await logIn(page, email);
+  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+  await openTab(page, "Search");
+  const heart = page.getByTestId("MAP_SEARCH_LIST_ITEM_CARD").first().getByRole("checkbox");
+  await switchOn({ path: "/users/*favorites/hotels*", effect: "lost", times: 2 });
+  for (const isChecked of [true, false]) {
+    await heart.click();
+    await eventually(async () => {
+      assert.equal((await received("/users/*favorites/hotels*")).length, isChecked ? 1 : 2);
+      assert.equal((await accountOf(it, email)).favoriteHotelsIds?.length, isChecked ? 1 : 0);
+      assert.equal(await heart.isChecked(), isChecked);
+    });
+  }
+  await page.waitForTimeout(500);
+  assert.equal(await heart.isChecked(), false);
+  assert.equal(await page.getByRole("dialog").count(), 0, "nothing failed");
 });

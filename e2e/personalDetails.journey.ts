@@ -4,6 +4,8 @@ import type { Page } from "playwright-core";
 
 import { SEED_PASSWORD } from "../backend/seed";
 
+import { accountOf } from "./accountOf";
+import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
 
@@ -63,6 +65,26 @@ journey("Name, phone number and password change in their place", async (it) => {
     [await fields(page).first().inputValue(), await fields(page).last().inputValue()],
     ["", ""],
   );
+});
+
+journey("Two details saved shortly after each other are both kept", async (it) => {
+  const { page, switchOn, received } = it;
+  // As on phones: this browser's cache would hold one request back until another to the same address is answered.
+  await page.route("**/cache-off", (route) => route.continue());
+  await openDetails(it, "noor");
+  await switchOn({ path: "/users/*", method: "put", effect: "slow", delay: 3000, times: 1 });
+  await press(page, "Edit", 0);
+  await fields(page).first().fill("Norah");
+  await press(page, "Save");
+  await eventually(async () => assert.equal((await received("/users/*")).at(-1)?.method, "PUT"));
+  await press(page, "Close", -1);
+  await press(page, "Edit", 1);
+  await fields(page).first().fill("612345671");
+  await press(page, "Save");
+  await page.getByText("Norah Haddad").waitFor();
+  await page.getByText("6 12 34 56 71").waitFor();
+  const { firstName, internationalPhoneNumberE164Format } = await accountOf(it, "noor@zelmor.example");
+  assert.deepEqual([firstName, internationalPhoneNumberE164Format], ["Norah", "+33612345671"]);
 });
 
 const DELETE = "Delete my personal data";
