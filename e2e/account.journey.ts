@@ -5,6 +5,7 @@ import type { Page } from "playwright-core";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
+import { RESERVE } from "./openPayment";
 import { pressTwice } from "./pressTwice";
 
 const EMAIL = "PAYMENT_TUNNEL_SIGNUP_BASE_FORM_EMAIL_INPUT";
@@ -72,11 +73,14 @@ const askForLink = (address: string, emailAddress: string) =>
     body: JSON.stringify({ emailAddress }),
   });
 
-async function openResetLink({ address, open }: Journey) {
+/** Of the newest link, without its host. */
+async function resetAddress(address: string): Promise<string> {
   const outbox = (await (await fetch(`${address}/_dev/outbox`)).json()) as { text: string }[];
-  const link = new URL(/http\S+/.exec(outbox.at(-1)!.text)![0]);
-  await open(link.pathname + link.search);
+  const { pathname, search } = new URL(/http\S+/.exec(outbox.at(-1)!.text)![0]);
+  return pathname + search;
 }
+
+const openResetLink = async ({ address, open }: Journey) => open(await resetAddress(address));
 
 async function sendPassword({ page }: Journey) {
   await page.getByRole("textbox").filter({ visible: true }).fill(PASSWORD);
@@ -116,13 +120,18 @@ journey("The link of a reset e-mail signs in, but never over another account's s
 });
 
 journey(
-  "A reset whose answer was lost leads to the login, and a link that has served to a new one",
+  "A refused password can be replaced, a reset whose answer was lost leads to the login, and a link that has served to a new one",
   async (it) => {
     const { page, address, switchOn, expectErrors } = it;
     expectErrors(/400|ERR_/);
-    const close = () => page.getByRole("dialog").getByRole("button").click();
+    const close = () => page.getByRole("dialog").getByRole("button").first().click();
     await askForLink(address, "noor@zelmor.example");
     await openResetLink(it);
+    const detail = "You have used this password before.";
+    await switchOn({ path: "/users/reset-password/*", effect: "refuse", detail, times: 1 });
+    await sendPassword(it);
+    await page.getByText(detail).waitFor();
+    await close();
     await switchOn({ path: "/users/reset-password/*", effect: "lost", times: 1 });
     await sendPassword(it);
     await page.getByText("We're not sure your new password was saved.").waitFor();
@@ -133,7 +142,36 @@ journey(
     await openResetLink(it);
     await sendPassword(it);
     await page.getByText("This link is no longer valid.").waitFor();
-    await close();
+    await page.getByRole("button", { name: "Request a new email" }).click();
     await page.getByText("you will receive a link").waitFor();
   },
 );
+
+journey("A password forgotten in the checkout costs the guest nothing of it", async (it) => {
+  const { page, open, address, received } = it;
+  const inSight = (testId: string) => page.getByTestId(testId).filter({ visible: true });
+  await open("/hotel/bastivere-paris");
+  await page.getByTestId(RESERVE).first().click();
+  await page.getByRole("button", { name: "Log in" }).click();
+  await page.getByRole("dialog").getByText("Forgot your password?").click();
+  await page.getByRole("dialog").getByRole("textbox").fill("noor@zelmor.example");
+  await page.getByRole("button", { name: "Send" }).click();
+  await page.getByText("We just sent you an email").waitFor();
+
+  const link = `zelmor:/${await resetAddress(address)}`;
+  const follow = async () => {
+    await page.evaluate((detail) => void dispatchEvent(new CustomEvent("app-link", { detail })), link);
+    await page.waitForURL(/resetPassword/);
+    await page.getByRole("dialog").waitFor({ state: "detached" });
+  };
+  await follow();
+  await page.getByRole("button", { name: "Close" }).filter({ visible: true }).click();
+  await inSight("PAYMENT_TUNNEL_CONTAINER").waitFor();
+  await follow();
+  await sendPassword(it);
+  await page.getByRole("dialog", { name: "Password changed" }).getByRole("button").click();
+  await inSight("PAYMENT_TUNNEL_CONTINUE_BUTTON").waitFor();
+  assert.equal((await received("/order")).length, 1);
+  await page.getByRole("button", { name: "Back to the hotel page" }).filter({ visible: true }).click();
+  await inSight("HOTEL_VIEW_SCROLL_VIEW").waitFor();
+});

@@ -126,7 +126,7 @@ export class Accounts {
 
   resetPassword(key: string, newPassword: string): Account {
     const account = this.resetKeys.get(key);
-    if (!account) throw invalid("This link is no longer valid.");
+    if (!account) throw invalid("api.user_account.reset_key.unknown");
     this.resetKeys.delete(key);
     account.password = hashPassword(newPassword);
     this.revokeTokens(account);

@@ -57,6 +57,8 @@ export const commonMessages = {
   "common.checkbox.subscribe.consent": "Ich möchte Aktionen, neue Angebote und Neuigkeiten von Zelmor per E-Mail erhalten.",
   "common.password.reset.title": "Passwort ändern",
   "common.password.reset.unsure": "Wir wissen nicht, ob Ihr neues Passwort gespeichert wurde. Versuchen Sie, sich damit anzumelden.",
+  "common.password.reset.served": "Dieser Link wurde bereits verwendet oder ist abgelaufen. Versuchen Sie, sich mit Ihrem neuen Passwort anzumelden, oder fordern Sie eine neue E-Mail an.",
+  "common.password.reset.newEmail": "Neue E-Mail anfordern",
   "common.password.forgotten": "Passwort vergessen?",
   "common.password.forgotten.notice": "Geben Sie Ihre E-Mail-Adresse ein. Wir schicken Ihnen einen Link, mit dem Sie Ihr Passwort zurücksetzen können.",
   "common.password.forgotten.email.sent.to.reset": "Wir haben Ihnen gerade eine E-Mail an {email} geschickt, mit der Sie Ihr Passwort zurücksetzen können",

@@ -57,6 +57,8 @@ export const commonMessages = {
   "common.checkbox.subscribe.consent": "I would like to receive promotions, new offers and news from Zelmor emails.",
   "common.password.reset.title": "Change password",
   "common.password.reset.unsure": "We're not sure your new password was saved. Try to log in with it.",
+  "common.password.reset.served": "This link has already been used or has expired. Try to log in with your new password, or request a new email.",
+  "common.password.reset.newEmail": "Request a new email",
   "common.password.forgotten": "Forgot your password?",
   "common.password.forgotten.notice": "Enter your email address and you will receive a link to reset your password.",
   "common.password.forgotten.email.sent.to.reset": "We just sent you an email {email} to reset your password",

@@ -57,6 +57,8 @@ export const commonMessages = {
   "common.checkbox.subscribe.consent": "Quiero recibir por email promociones, nuevas ofertas y novedades de Zelmor.",
   "common.password.reset.title": "Cambiar la contraseña",
   "common.password.reset.unsure": "No sabemos si se ha guardado tu nueva contraseña. Intenta iniciar sesión con ella.",
+  "common.password.reset.served": "Este enlace ya se ha utilizado o ha caducado. Intenta iniciar sesión con tu nueva contraseña o pide un nuevo email.",
+  "common.password.reset.newEmail": "Pedir un nuevo email",
   "common.password.forgotten": "¿Has olvidado tu contraseña?",
   "common.password.forgotten.notice": "Escribe tu email y te enviaremos un enlace para restablecer la contraseña.",
   "common.password.forgotten.email.sent.to.reset": "Acabamos de enviar un email a {email} para que restablezcas tu contraseña",

@@ -57,6 +57,8 @@ export const commonMessages = {
   "common.checkbox.subscribe.consent": "Je souhaite recevoir par email les promotions, les nouvelles offres et les actualités de Zelmor.",
   "common.password.reset.title": "Changer de mot de passe",
   "common.password.reset.unsure": "Nous ne savons pas si votre nouveau mot de passe a été enregistré. Essayez de vous connecter avec celui-ci.",
+  "common.password.reset.served": "Ce lien a déjà servi ou a expiré. Essayez de vous connecter avec votre nouveau mot de passe, ou demandez un nouvel email.",
+  "common.password.reset.newEmail": "Demander un nouvel email",
   "common.password.forgotten": "Mot de passe oublié ?",
   "common.password.forgotten.notice": "Indiquez votre adresse email pour recevoir un lien qui réinitialise votre mot de passe.",
   "common.password.forgotten.email.sent.to.reset": "Nous venons de vous envoyer un email à {email} pour réinitialiser votre mot de passe",

@@ -57,6 +57,8 @@ export const commonMessages = {
   "common.checkbox.subscribe.consent": "Desidero ricevere via email promozioni, nuove offerte e novità di Zelmor.",
   "common.password.reset.title": "Cambia password",
   "common.password.reset.unsure": "Non sappiamo se la nuova password è stata salvata. Prova ad accedere con quella.",
+  "common.password.reset.served": "Questo link è già stato usato o è scaduto. Prova ad accedere con la nuova password o richiedi una nuova email.",
+  "common.password.reset.newEmail": "Richiedi una nuova email",
   "common.password.forgotten": "Password dimenticata?",
   "common.password.forgotten.notice": "Inserisci il tuo indirizzo email: ti invieremo un link per reimpostare la password.",
   "common.password.forgotten.email.sent.to.reset": "Abbiamo appena inviato a {email} un'email per reimpostare la password",

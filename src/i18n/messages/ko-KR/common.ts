@@ -57,6 +57,8 @@ export const commonMessages = {
   "common.checkbox.subscribe.consent": "Zelmor의 프로모션, 새 상품, 소식을 이메일로 받겠습니다",
   "common.password.reset.title": "비밀번호 변경",
   "common.password.reset.unsure": "새 비밀번호가 저장되었는지 확인하지 못했습니다. 새 비밀번호로 로그인해 보세요",
+  "common.password.reset.served": "이미 사용되었거나 만료된 링크입니다. 새 비밀번호로 로그인해 보시거나 메일을 다시 요청해 주세요",
+  "common.password.reset.newEmail": "메일 다시 요청",
   "common.password.forgotten": "비밀번호를 잊으셨나요?",
   "common.password.forgotten.notice": "이메일 주소를 입력하시면 비밀번호 재설정 링크를 보내 드립니다",
   "common.password.forgotten.email.sent.to.reset": "{email} 주소로 비밀번호 재설정 메일을 보내 드렸습니다",

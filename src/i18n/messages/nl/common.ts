@@ -57,6 +57,8 @@ export const commonMessages = {
   "common.checkbox.subscribe.consent": "Ik ontvang graag e-mails van Zelmor met acties, nieuwe aanbiedingen en nieuws.",
   "common.password.reset.title": "Wachtwoord wijzigen",
   "common.password.reset.unsure": "We weten niet zeker of uw nieuwe wachtwoord is opgeslagen. Probeer ermee in te loggen.",
+  "common.password.reset.served": "Deze link is al gebruikt of is verlopen. Probeer in te loggen met uw nieuwe wachtwoord of vraag een nieuwe e-mail aan.",
+  "common.password.reset.newEmail": "Nieuwe e-mail aanvragen",
   "common.password.forgotten": "Wachtwoord vergeten?",
   "common.password.forgotten.notice": "Vul uw e-mailadres in. We sturen u een link waarmee u een nieuw wachtwoord kiest.",
   "common.password.forgotten.email.sent.to.reset": "We hebben een e-mail naar {email} gestuurd waarmee u een nieuw wachtwoord kiest",

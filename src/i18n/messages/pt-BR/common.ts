@@ -57,6 +57,8 @@ export const commonMessages = {
   "common.checkbox.subscribe.consent": "Quero receber por email promoções, novas ofertas e novidades da Zelmor.",
   "common.password.reset.title": "Alterar a senha",
   "common.password.reset.unsure": "Não sabemos se a nova senha foi salva. Tente entrar com ela.",
+  "common.password.reset.served": "Este link já foi usado ou expirou. Tente entrar com a nova senha ou solicite um novo email.",
+  "common.password.reset.newEmail": "Solicitar novo email",
   "common.password.forgotten": "Esqueceu a senha?",
   "common.password.forgotten.notice": "Digite seu email e enviaremos um link para redefinir a senha.",
   "common.password.forgotten.email.sent.to.reset": "Acabamos de enviar um email para {email} com o link para redefinir sua senha",

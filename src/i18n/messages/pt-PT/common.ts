@@ -21,6 +21,8 @@ export const commonMessages = {
   "common.register.phoneNumber.notice": "O seu telefone não será partilhado com o hotel nem usado para fins comerciais.",
   "common.password.reset.title": "Alterar a palavra-passe",
   "common.password.reset.unsure": "Não sabemos se a nova palavra-passe foi guardada. Tente iniciar sessão com ela.",
+  "common.password.reset.served": "Este link já foi usado ou expirou. Tente iniciar sessão com a nova palavra-passe ou peça um novo email.",
+  "common.password.reset.newEmail": "Pedir novo email",
   "common.password.forgotten": "Esqueceu-se da palavra-passe?",
   "common.password.forgotten.notice": "Introduza o seu email para receber um link e redefinir a palavra-passe.",
   "common.password.forgotten.email.sent.to.reset": "Acabámos de enviar um email para {email} com o link para redefinir a sua palavra-passe",

@@ -57,6 +57,8 @@ export const commonMessages = {
   "common.checkbox.subscribe.consent": "Zelmor kampanyalarını, yeni teklifleri ve haberleri e-postayla almak istiyorum.",
   "common.password.reset.title": "Şifreyi Değiştir",
   "common.password.reset.unsure": "Yeni şifrenizin kaydedildiğinden emin değiliz. Yeni şifrenizle giriş yapmayı deneyin.",
+  "common.password.reset.served": "Bu bağlantı daha önce kullanılmış veya süresi dolmuş. Yeni şifrenizle giriş yapmayı deneyin veya yeni bir e-posta isteyin.",
+  "common.password.reset.newEmail": "Yeni E-posta İste",
   "common.password.forgotten": "Şifrenizi mi unuttunuz?",
   "common.password.forgotten.notice": "E-posta adresinizi girin, size şifrenizi sıfırlayabileceğiniz bir bağlantı gönderelim.",
   "common.password.forgotten.email.sent.to.reset": "Şifrenizi sıfırlamanız için {email} adresine bir e-posta gönderdik",

@@ -57,6 +57,8 @@ export const commonMessages = {
   "common.checkbox.subscribe.consent": "我想收到 Zelmor 的推廣、最新優惠及消息電郵。",
   "common.password.reset.title": "更改密碼",
   "common.password.reset.unsure": "未能確定新密碼是否已儲存，請嘗試用新密碼登入。",
+  "common.password.reset.served": "此連結已被使用或已過期。請嘗試用新密碼登入，或重新索取電郵。",
+  "common.password.reset.newEmail": "重新索取電郵",
   "common.password.forgotten": "忘記密碼？",
   "common.password.forgotten.notice": "輸入您的電郵地址，我們會把重設密碼的連結傳送給您。",
   "common.password.forgotten.email.sent.to.reset": "重設密碼的電郵已傳送至 {email}",

@@ -57,6 +57,8 @@ export const commonMessages = {
   "common.checkbox.subscribe.consent": "我想接收 Zelmor 的促销、新优惠和资讯电邮。",
   "common.password.reset.title": "更改密码",
   "common.password.reset.unsure": "无法确定新密码是否已保存，请尝试用新密码登录。",
+  "common.password.reset.served": "此链接已被使用或已过期。请尝试用新密码登录，或重新获取电邮。",
+  "common.password.reset.newEmail": "重新获取电邮",
   "common.password.forgotten": "忘记密码？",
   "common.password.forgotten.notice": "输入您的电邮地址，我们会向您发送重置密码的链接。",
   "common.password.forgotten.email.sent.to.reset": "重置密码的电邮已发送至 {email}",

@@ -2,6 +2,7 @@ import { zodResolver } from "@hookform/resolvers/zod";
 import { useLocalSearchParams, useNavigation, useRouter } from "expo-router";
 import { useState } from "react";
 import { useForm } from "react-hook-form";
+import { StyleSheet, View } from "react-native";
 import { z } from "zod";
 
 import { resetUserPassword } from "@/api/users/resetUserPassword";
@@ -11,13 +12,16 @@ import { FormPage } from "@/components/pages/FormPage";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
-import { getFailureKind } from "@/errors/getFailureKind";
+import { isSureRefusal } from "@/errors/getFailureKind";
 import { useOneAtATime } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { systemAlert } from "@/platform/system-alert";
 import { login } from "@/services/auth/login";
 import { tryPassword } from "@/services/auth/tryPassword";
 import { useAuthStore } from "@/stores/useAuthStore";
+
+import { leaveProfile } from "../leaveProfile";
+import { describeResetRefusal } from "./describeResetRefusal";
 
 const schema = z.object({ password: newPasswordRule });
 
@@ -48,7 +52,7 @@ export function ProfileResetNewPasswordScreen() {
     delayError: 800,
     defaultValues: { password: "" },
   });
-  const { isValid } = formState;
+  const { errors, isValid } = formState;
   const { isBusy: isSubmitting, run } = useOneAtATime();
   const tell = (id: string, message?: string) => systemAlert.show({ title: formatMessage({ id }), message });
   /** An answer was lost: if the password was changed, the link has served, and is refused from then on. */
@@ -61,10 +65,10 @@ export function ProfileResetNewPasswordScreen() {
       ({ email } = await resetUserPassword({ key: key ?? "", data: { password } }));
     } catch (error) {
       captureSentryError(error, "Error while resetting password");
-      const isUnsure = mayBeChanged || getFailureKind(error) !== "refused";
-      setMayBeChanged(isUnsure);
-      email = isUnsure ? await findChangedAccount(password) : undefined;
-      if (!email) return tellFailure(isUnsure);
+      const isRefused = isSureRefusal(error);
+      if (!isRefused) setMayBeChanged(true);
+      email = mayBeChanged || !isRefused ? await findChangedAccount(password) : undefined;
+      if (!email) return isRefused ? tellRefusal(error) : tellUnsure();
     }
     // Anybody can send a link: the guest sees whose password it was.
     tell("common.message.password.updated", email);
@@ -77,17 +81,30 @@ export function ProfileResetNewPasswordScreen() {
     reset();
     // A guest who went elsewhere while the answer was on its way stays there.
     if (!navigation.isFocused()) return;
-    if (isSignedIn) router.dismissTo("/(tabs)/profile");
+    if (isSignedIn) leaveProfile(navigation);
     else router.replace("/profile/login");
   });
 
-  function tellFailure(isUnsure: boolean): void {
+  /** Another password may do. Where it is the link that won't, only a new e-mail helps. */
+  function tellRefusal(error: unknown): void {
     reset();
-    tell(isUnsure ? "common.password.reset.unsure" : "common.form.error.password.invalid");
-    if (!navigation.isFocused()) return;
-    if (!isUnsure) router.replace("/profile/forgotPassword");
+    systemAlert.show({
+      ...describeResetRefusal(error, mayBeChanged),
+      buttons: [
+        { label: formatMessage({ id: "common.close" }) },
+        {
+          label: formatMessage({ id: "common.password.reset.newEmail" }),
+          onPress: () => router.navigate("/profile/forgotPassword"),
+        },
+      ],
+    });
+  }
+
+  function tellUnsure(): void {
+    reset();
+    tell("common.password.reset.unsure");
     // A login would end the session of whoever is signed in. From the login, Back leads to another try.
-    else if (!useAuthStore.getState().isLoggedIn) router.push("/profile/login");
+    if (navigation.isFocused() && !useAuthStore.getState().isLoggedIn) router.push("/profile/login");
   }
 
   const submit = () => {
@@ -104,9 +121,12 @@ export function ProfileResetNewPasswordScreen() {
         returnKeyType="send"
         onSubmit={submit}
       />
-      <DSText typo="body3_neutral" style={{ marginVertical: 32 }}>
-        {formatMessage({ id: "common.form.register.password.rules.hint" })}
-      </DSText>
+      {/* The field's own message, which says the same, lies there in its place: the button stays where it is. */}
+      <View aria-hidden={!!errors.password} style={[styles.hint, errors.password && styles.covered]}>
+        <DSText typo="body3_neutral">
+          {formatMessage({ id: "common.form.register.password.rules.hint" })}
+        </DSText>
+      </View>
       <DSButton
         label={formatMessage({ id: "common.password.reset.title" })}
         isInactive={!isValid || isSubmitting}
@@ -116,3 +136,5 @@ export function ProfileResetNewPasswordScreen() {
     </FormPage>
   );
 }
+
+const styles = StyleSheet.create({ hint: { marginVertical: 32 }, covered: { opacity: 0 } });
