@@ -1,6 +1,7 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 
 import { useOnReturn } from "@/hooks";
+import { onReconnect } from "@/platform/network-status/onReconnect";
 import { syncFavorites } from "@/services/favorites/favorites";
 
 interface Outcome {
@@ -19,17 +20,17 @@ const sync = (): Promise<Outcome> =>
  */
 export function useAccountHearts() {
   const [outcome, setOutcome] = useState<Outcome>();
-  useEffect(() => void sync().then(setOutcome), []);
   const reload = () => sync().then(setOutcome);
-  useOnReturn(() => void reload());
-  return {
-    isPending: !outcome,
-    error: outcome?.error,
-    reload,
-    /** The same for a guest who has been told of a failure. */
-    retry: () => {
-      setOutcome(undefined);
-      return reload();
-    },
+  /** For a guest who has been told of a failure. */
+  const retry = () => {
+    setOutcome(undefined);
+    return reload();
   };
+  useEffect(() => void sync().then(setOutcome), []);
+  useOnReturn(() => void reload());
+  const retryFailed = useEffectEvent(() => {
+    if (outcome?.error) void retry();
+  });
+  useEffect(() => onReconnect(() => retryFailed()), []);
+  return { isPending: !outcome, error: outcome?.error, reload, retry };
 }

@@ -11,13 +11,13 @@ interface Page {
 }
 
 /**
- * From a page that ends a login or the change of a forgotten password: back to the checkout in which the guest had begun it,
- * else to the profile tab. Whatever else lies beneath has nothing to do with it.
+ * From a page that ends a login or the change of a forgotten password: to the profile tab, unless that would cost the guest
+ * the checkout in which they had begun it. Then all that lies beneath stays.
  */
 export function leaveProfile(page: Page): void {
   const root = page.getParent();
   const { routes, index } = root?.getState() ?? { routes: [], index: 0 };
+  if (!routes.some(({ name }) => name === "(tunnel)")) return router.dismissTo("/(tabs)/profile");
   const beneath = routes.findLastIndex(({ name }) => name !== "profile");
-  if (routes[beneath]?.name !== "(tunnel)") return router.dismissTo("/(tabs)/profile");
   root?.dispatch({ type: "POP", payload: { count: index - beneath } });
 }
