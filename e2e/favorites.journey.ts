@@ -119,16 +119,22 @@ journey("A heart shows what the account holds when its answer was lost", async (
   await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
   await openTab(page, "Search");
   const heart = page.getByTestId("MAP_SEARCH_LIST_ITEM_CARD").first().getByRole("checkbox");
-  await switchOn({ path: "/users/*favorites/hotels*", effect: "lost", times: 2 });
+  await switchOn({ path: "/users/*favorites/hotels*", effect: "lost", delay: 500, times: 2 });
   for (const isChecked of [true, false]) {
     await heart.click();
-    await eventually(async () => {
-      assert.equal((await received("/users/*favorites/hotels*")).length, isChecked ? 1 : 2);
-      assert.equal((await accountOf(it, email)).favoriteHotelsIds?.length, isChecked ? 1 : 0);
-      assert.equal(await heart.isChecked(), isChecked);
-    });
+    await eventually(async () =>
+      assert.equal((await received("/users/*favorites/hotels*")).length, isChecked ? 1 : 2),
+    );
+    // The second time the line itself is down, and the account can't be asked at first.
+    await page.context().setOffline(!isChecked);
+    await eventually(async () =>
+      assert.equal((await accountOf(it, email)).favoriteHotelsIds?.length, isChecked ? 1 : 0),
+    );
+    await page.waitForTimeout(500);
+    await page.context().setOffline(false);
+    await eventually(async () => assert.equal(await heart.isChecked(), isChecked));
   }
-  await page.waitForTimeout(500);
+  await page.waitForTimeout(1000);
   assert.equal(await heart.isChecked(), false);
   assert.equal(await page.getByRole("dialog").count(), 0, "nothing failed");
 });

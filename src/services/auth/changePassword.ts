@@ -3,6 +3,7 @@ import { useAuthStore } from "@/stores/useAuthStore";
 
 import { tryPassword } from "./tryPassword";
 import { update } from "./update";
+import { watchLine } from "./watchLine";
 
 /** The account whose last change had no clear answer: it may have been made, and the old password be gone. */
 let unsureAccount: string | undefined;
@@ -13,11 +14,15 @@ let unsureAccount: string | undefined;
  */
 export async function changePassword(passwords: { oldPassword: string; newPassword: string }): Promise<void> {
   const user = useAuthStore.getState().data?.user;
+  const waitForLine = watchLine();
   try {
     await update({ data: passwords });
   } catch (error) {
     if (!user) throw error;
-    if (getFailureKind(error) !== "refused") unsureAccount = user.uuid;
+    if (getFailureKind(error) !== "refused") {
+      unsureAccount = user.uuid;
+      await waitForLine();
+    }
     const isChanged =
       unsureAccount === user.uuid &&
       (await tryPassword(user.email, passwords.newPassword).catch(() => undefined));
