@@ -1,4 +1,4 @@
-import { useNavigation, useRouter } from "expo-router";
+import { useNavigation } from "expo-router";
 import { useRef } from "react";
 import { useController } from "react-hook-form";
 import { StyleSheet, View, type TextInput } from "react-native";
@@ -15,6 +15,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
+import { leaveProfile } from "../leaveProfile";
 import { useRegisterForm } from "./useRegisterForm";
 
 const REGISTER_REASSURANCES = [
@@ -26,13 +27,12 @@ const REGISTER_REASSURANCES = [
 const ids = testIds.profile.register;
 
 export function ProfileRegisterScreen() {
-  const router = useRouter();
   const navigation = useNavigation();
   const { formatMessage } = useIntl();
   const password = useRef<TextInput>(null);
   const { control, country, setCountry, failure, isSubmitting, canSubmit, submit } = useRegisterForm(() => {
     // A guest who went elsewhere while the answer was on its way stays there.
-    if (navigation.isFocused()) router.dismissTo("/(tabs)/profile");
+    if (navigation.isFocused()) leaveProfile(navigation);
   });
 
   return (
