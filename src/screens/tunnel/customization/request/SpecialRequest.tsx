@@ -23,8 +23,9 @@ import { useIntl } from "@/i18n/intl";
 import {
   CATEGORIES,
   DAYPASS_CATEGORIES,
+  chooseCategory,
+  chooseSubcategory,
   getSubcategoryLabel,
-  NO_REQUEST,
   SUBCATEGORIES,
   SUBCATEGORY_RESTAURANT,
   SUBCATEGORY_SPA,
@@ -93,8 +94,7 @@ export function SpecialRequest({
         choices={categories}
         trigger={CategoryTrigger}
         getTriggerLabel={({ value, label }) => (value ? label : "")}
-        // Family counts stay: they mean nothing elsewhere.
-        onSelect={(chosen) => onChange({ ...NO_REQUEST, family: draft.family, category: chosen })}
+        onSelect={(chosen) => onChange(chooseCategory(draft, chosen))}
       />
       {offered.length > 0 && (
         <View role="radiogroup" style={styles.rows}>
@@ -105,7 +105,7 @@ export function SpecialRequest({
                 numberOfLines={3}
                 label={getSubcategoryLabel(entry, intl)}
                 value={entry.value === subCategory}
-                onClick={() => set({ subCategory: entry.value, hour: undefined, guests: undefined })}
+                onClick={() => onChange(chooseSubcategory(draft, entry.value))}
               />
               {entry.value === subCategory && (isSpa || isRestaurant) && (
                 <View style={styles.pickers}>

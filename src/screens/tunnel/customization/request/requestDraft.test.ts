@@ -1,6 +1,12 @@
 import { intlShape } from "@/i18n/intl";
 
-import { getRequestValue, NO_REQUEST, type RequestDraft } from "./requestDraft";
+import {
+  chooseCategory,
+  chooseSubcategory,
+  getRequestValue,
+  NO_REQUEST,
+  type RequestDraft,
+} from "./requestDraft";
 
 const service = { category: "additional_service" } as const;
 
@@ -42,4 +48,12 @@ test.each([
 ])("a %s needs more than %j", (subCategory, known) => {
   const draft = { ...NO_REQUEST, ...service, subCategory, ...known };
   expect(getRequestValue(draft, intlShape).isComplete).toBe(false);
+});
+
+test("a tap on what is chosen already wipes nothing, one on something else does", () => {
+  const draft = { ...NO_REQUEST, ...service, subCategory: "restaurant", hour: 19, guests: 2 };
+  expect(chooseCategory(draft, service.category)).toEqual(draft);
+  expect(chooseSubcategory(draft, "restaurant")).toEqual(draft);
+  expect(chooseSubcategory(draft, "spa")).toEqual({ ...NO_REQUEST, ...service, subCategory: "spa" });
+  expect(chooseCategory(draft, "other")).toEqual({ ...NO_REQUEST, category: "other" });
 });

@@ -67,6 +67,14 @@ export interface RequestDraft {
 
 export const NO_REQUEST: RequestDraft = { family: { adults: 2, children: 0, infants: 0 }, text: "" };
 
+/** Family counts stay: they mean nothing elsewhere. What is chosen already keeps all that was filled in under it. */
+export const chooseCategory = (draft: RequestDraft, category: RequestCategory | undefined): RequestDraft =>
+  category === draft.category ? draft : { ...NO_REQUEST, family: draft.family, category };
+
+/** The hour at the spa isn't the one at the restaurant. */
+export const chooseSubcategory = (draft: RequestDraft, subCategory: string): RequestDraft =>
+  subCategory === draft.subCategory ? draft : { ...draft, subCategory, hour: undefined, guests: undefined };
+
 /** What is sent with the order. */
 export interface RequestValue {
   category?: string;
