@@ -49,7 +49,7 @@ journey("A guest creates an account and is signed in", async (it) => {
 journey(
   "A login that fails after the registration is made up for by the next press, as the form is by then",
   async (it) => {
-    const { page, open, switchOn, switchesOff, expectErrors } = it;
+    const { page, open, switchOn, switchesOff, expectErrors, journal } = it;
     expectErrors(/login/);
     await open("/profile/register");
     await switchOn({ path: "/login", effect: "fail", status: 503 });
@@ -63,6 +63,17 @@ journey(
     await isSignedIn(page);
     await page.getByRole("button", { name: "Noah" }).waitFor();
     assert.equal((await registrations(it)).length, 1);
+    const attempts = (await journal("app-analytics"))
+      .filter(({ name }) => name === "profile_createAccount_attempt")
+      .map(({ payload }) => payload as { phoneNumber: string; statusCode?: number });
+    const typed = "06 12 34 56 78";
+    assert.deepEqual(
+      attempts.map(({ phoneNumber, statusCode }) => [phoneNumber, statusCode]),
+      [
+        [typed, undefined],
+        [typed, 503],
+      ],
+    );
   },
 );
 

@@ -16,8 +16,11 @@ interface SignupFormOptions<Values extends SignupValues> {
   getSchema: (country: string) => z.ZodType<Values, Values>;
   /** What the form holds beside the fields of `SignupBaseForm`. */
   defaultValues: Omit<Values, keyof SignupValues>;
-  /** Gets the checked values, the phone number in E.164 form. What it throws is told as a refused registration. */
-  send: (values: Values) => Promise<void>;
+  /**
+   * Gets the checked values, the phone number in E.164 form, and as it was typed. What it throws is told as a refused
+   * registration.
+   */
+  send: (values: Values, typedNumber: string) => Promise<void>;
   /** Under which text a failure is reported. */
   errorMessage: string;
 }
@@ -43,7 +46,8 @@ export function useSignupForm<Values extends SignupValues>({
   const register = handleSubmit(async (values) => {
     setFailure(undefined);
     try {
-      await send({ ...values, phoneNumber: toE164(values.phoneNumber, country) });
+      const { phoneNumber } = values;
+      await send({ ...values, phoneNumber: toE164(phoneNumber, country) }, phoneNumber);
     } catch (error) {
       captureSentryError(error, errorMessage);
       setFailure(getRegistrationError(error));
