@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 
 import type { Page } from "playwright-core";
 
+import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
 import { pressTwice, pressUntilOpen } from "./pressTwice";
@@ -73,6 +74,20 @@ journey("Extras, a code and a wish reach the hotel as the guest chose them", asy
   );
   assert.equal(addons.at(-1), 3);
   assert.ok(addons.length < 5, `${addons.length} requests`);
+});
+
+journey("Extras that failed to load are there once the guest is back", async (it) => {
+  const { page, switchOn, comeBackAfter, expectErrors } = it;
+  expectErrors(/addons/);
+  const failures = 4;
+  await switchOn({ path: "/bookings/offer/*/addons", effect: "fail", status: 503, times: failures });
+  await openWishes(it, PLAIN);
+  await eventually(async () => assert.equal((await sent(it, "/addons")).length, failures));
+  await eventually(async () => {
+    await comeBackAfter(0.1);
+    assert.equal((await sent(it, "/addons")).length, failures + 1);
+  });
+  await page.getByRole("button", { name: /^Add Continental breakfast/ }).waitFor();
 });
 
 journey("A promotion code says why it doesn't count, and counts once it can", async (it) => {

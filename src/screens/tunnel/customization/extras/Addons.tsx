@@ -11,6 +11,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { BookingFeesCollectionType, CommercialType, PaymentProviderType } from "@/api/schemas/enums";
 import { getAddonQuantities } from "@/components/addons/addonQuantities";
 import { DSText } from "@/design-system/text/DSText";
+import { useReloadOnReturn } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 import { useAddons } from "@/queries";
@@ -26,7 +27,9 @@ export function Addons({ booking }: { booking: TunnelBookingDTO }) {
   const { context, checkinDate, changes } = useCheckout();
   const { ratePlan } = context;
   const { wanted, isLocked } = useStore(changes);
-  const { data } = useAddons(ratePlan.id, checkinDate);
+  const load = useAddons(ratePlan.id, checkinDate);
+  const { data } = load;
+  useReloadOnReturn(load);
 
   const tellView = useEffectEvent(() =>
     logTunnelAddonsView({
