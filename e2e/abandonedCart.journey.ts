@@ -153,17 +153,42 @@ journey("The countdown ends when the order is refused as sold out", async (it) =
   await eventually(async () => assert.deepEqual(await countdown(it), ["start", "end"]));
 });
 
-journey("The countdown ends when the payment is refused as sold out", async (it) => {
-  const { page, switchOn, expectErrors } = it;
-  expectErrors(/adyen\/checkout/);
+const LATER_REFUSALS = [
+  { path: "/order/*", method: "PUT", code: "13007" },
+  { path: "/order/*/payment-request", code: "12005" },
+  { path: "/order/*/adyen/checkout", code: "18001" },
+];
+
+journey("Nobody promises an offer that a later step refuses as sold out", async (it) => {
+  const { page, switchOn, switchesOff, expectErrors } = it;
+  expectErrors(/order/);
   await setFlags(page, { live_activity_panier_abandonne: "on" });
-  await openCheckout(it, "ulmaine-house-singapore");
-  await goOn(page);
-  await page.getByTestId("PAYMENT_TUNNEL_PAYMENT_BYCARD").click();
-  await switchOn({ path: "/order/*/adyen/checkout", effect: "refuse", code: "18001" });
-  await page.getByRole("button", { name: "Pay", exact: true }).click();
-  await page.getByText("This reservation is no longer available.").waitFor();
-  await eventually(async () => assert.equal((await countdown(it)).at(-1), "end"));
+  for (const refusal of LATER_REFUSALS) {
+    await openCheckout(it, "ulmaine-house-singapore");
+    assert.deepEqual((await countdown(it)).at(-1), "start");
+    await switchOn({ ...refusal, effect: "refuse" });
+    await goOn(page);
+    if (refusal.code === "18001") {
+      await page.getByTestId("PAYMENT_TUNNEL_PAYMENT_BYCARD").click();
+      await page.getByRole("button", { name: "Pay", exact: true }).click();
+    }
+    await page
+      .getByRole("dialog")
+      .getByRole("button", { name: /Got it|Continue/ })
+      .click();
+    await eventually(async () => assert.equal((await countdown(it)).at(-1), "end"));
+
+    await followLink(page, `zelmor://hotels/${PASSES}`);
+    await page.waitForURL(new RegExp(PASSES));
+    await inSight(page, "HOTEL_VIEW_GO_BACK_BUTTON").click();
+    await isInCheckout(page);
+    await page.waitForTimeout(500);
+    assert.equal((await countdown(it)).at(-1), "end");
+    const reloaded = page.waitForRequest(/rate-plans/);
+    await leaveCheckout(page);
+    await reloaded;
+    await switchesOff();
+  }
 });
 
 journey("A cart that has expired leads to its hotel, and none to the tabs", async (it) => {

@@ -1,17 +1,20 @@
 /**
- * Day pass and checkout ask for it when an offer turns out to be gone; the hotel page beneath loads its offers anew as
- * soon as the guest is back.
+ * Day pass and checkout ask for it when an offer turns out to be gone; the hotel's page beneath loads its offers anew as soon
+ * as the guest is back. Pages of other hotels may come first.
  */
 import { create } from "zustand";
 
 interface OffersReloadState {
-  shouldReloadOffers: boolean;
-  requestOffersReload: () => void;
-  clearOffersReloadRequest: () => void;
+  hotelIds: readonly number[];
+  requestOffersReload: (hotelId: number) => void;
+  clearOffersReloadRequest: (hotelId: number) => void;
 }
 
+const without = (hotelIds: readonly number[], hotelId: number) => hotelIds.filter((id) => id !== hotelId);
+
 export const useOffersReloadStore = create<OffersReloadState>((set) => ({
-  shouldReloadOffers: false,
-  requestOffersReload: () => set({ shouldReloadOffers: true }),
-  clearOffersReloadRequest: () => set({ shouldReloadOffers: false }),
+  hotelIds: [],
+  requestOffersReload: (hotelId) =>
+    set(({ hotelIds }) => ({ hotelIds: [...without(hotelIds, hotelId), hotelId] })),
+  clearOffersReloadRequest: (hotelId) => set(({ hotelIds }) => ({ hotelIds: without(hotelIds, hotelId) })),
 }));

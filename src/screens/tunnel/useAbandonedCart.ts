@@ -16,16 +16,16 @@ function getMainPhotoUrl(photos: PhotoDTO[] | undefined): string | undefined {
   return normal ? pictureAddress(normal, 640) : undefined;
 }
 
-/** From the moment a checkout is shown, the lock screen counts down how long its offer is held; not of one that was refused. */
+/** From the moment a checkout is shown, the lock screen counts down how long its offer is held; not of one that is gone or booked. */
 export function useAbandonedCart(offerType: ParentOfferType): void {
   const { context, checkinDate } = useCheckout();
   const { formatMessage } = useIntl();
   const isOn = useKameleoonFeatureFlag(FEATURE_KEYS.LIVE_ACTIVITY_PANIER_ABANDONNE).value === "on";
   const isFocused = useIsScreenFocused();
-  const isRefused = useCheckoutState(({ failure }) => failure !== undefined);
+  const isHeld = useCheckoutState(({ failure, isReleased }) => !failure && !isReleased);
 
   useEffect(() => {
-    if (!isOn || !isFocused || isRefused) return;
+    if (!isOn || !isFocused || !isHeld) return;
     const { hotel, quantity, addons } = context;
     syncAbandonedCartActivity({
       offerKey: getOfferKey(context),
@@ -39,5 +39,5 @@ export function useAbandonedCart(offerType: ParentOfferType): void {
       holdTitle: formatMessage({ id: "live-activity.card.title" }),
       ctaLabel: formatMessage({ id: "tunnel.finalize.booking.title" }),
     });
-  }, [isOn, isFocused, isRefused, context, checkinDate, offerType, formatMessage]);
+  }, [isOn, isFocused, isHeld, context, checkinDate, offerType, formatMessage]);
 }

@@ -65,7 +65,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen, scroll
   };
   useFirstOpenDate(checkinDate, onChangeDate);
   useRoomsRequest(() => setChosenFilter("dayroom"));
-  useOffersReload(refetch);
+  useOffersReload(hotel.id, refetch);
   useOffersRenewal(loadedAt, refetch);
 
   const hasDaypasses = (offers?.offersDaypass?.offers ?? []).length > 0;

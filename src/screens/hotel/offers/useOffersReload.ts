@@ -12,14 +12,14 @@ type Refetch = (options?: { cancelRefetch: boolean }) => Promise<unknown>;
 const FRESH_MS = 5 * 60_000;
 
 /** Loads the offers anew when one turned out to be gone, here, in the checkout or on a day pass's screen: at once, or when the page is back. */
-export function useOffersReload(refetch: Refetch): void {
-  const isRequested = useOffersReloadStore((state) => state.shouldReloadOffers);
+export function useOffersReload(hotelId: number, refetch: Refetch): void {
+  const isRequested = useOffersReloadStore(({ hotelIds }) => hotelIds.includes(hotelId));
   useFocusEffect(
     useCallback(() => {
       if (!isRequested) return;
-      useOffersReloadStore.getState().clearOffersReloadRequest();
+      useOffersReloadStore.getState().clearOffersReloadRequest(hotelId);
       void refetch();
-    }, [isRequested, refetch]),
+    }, [isRequested, hotelId, refetch]),
   );
 }
 

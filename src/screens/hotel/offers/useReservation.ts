@@ -66,7 +66,7 @@ export function useReservation(hotel: HotelDTO, checkinDate: string): Reserve {
     try {
       await canBook({ ratePlanUuid: ratePlan.id, checkinDate });
     } catch (error) {
-      useOffersReloadStore.getState().requestOffersReload();
+      useOffersReloadStore.getState().requestOffersReload(hotel.id);
       if (hasEnded()) return;
       setReservation(undefined);
       showBookingRefusal(error);

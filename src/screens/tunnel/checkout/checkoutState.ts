@@ -31,6 +31,8 @@ export interface CheckoutState {
   askedFor?: string | null;
   /** Why there is neither order nor preview. */
   failure?: { error: unknown };
+  /** The offer is gone or booked: nobody is told any more that it is held for them. */
+  isReleased?: boolean;
 }
 
 export interface Surroundings {
@@ -70,7 +72,7 @@ export function receive(
   booking: TunnelBookingDTO,
 ): CheckoutState {
   if (state.awaited !== request) return state;
-  const next: CheckoutState = { ...state, awaited: undefined, failure: undefined };
+  const next: CheckoutState = { ...state, awaited: undefined, failure: undefined, isReleased: false };
   if (request.kind === "preview") return { ...next, preview: booking };
   return { ...next, preview: undefined, order: booking, step: getNextStep(Step.AUTHENTICATION, {}) };
 }

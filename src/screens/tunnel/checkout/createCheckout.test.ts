@@ -1,16 +1,21 @@
 import { waitFor } from "@testing-library/react";
 import { AxiosError } from "axios";
 
+import { getBooking } from "@/api/bookings/getBooking";
 import { createCustomerOrder } from "@/api/orders/createCustomerOrder";
 import { createGuestOrder } from "@/api/orders/createGuestOrder";
 import { getTemporaryOrder2 } from "@/api/orders/getTemporaryOrder2";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { ParentOfferType } from "@/api/schemas/enums";
 import { crashReporter } from "@/platform/crash-reporter";
+import { useOffersReloadStore } from "@/stores/useOffersReloadStore";
 import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 
+import { payments } from "../payment/record/payments";
 import { getView, type Surroundings } from "./checkoutState";
 import { createCheckout, type Guest } from "./createCheckout";
 
+jest.mock("@/api/bookings/getBooking");
 jest.mock("@/api/orders/createCustomerOrder");
 jest.mock("@/api/orders/createGuestOrder");
 jest.mock("@/api/orders/getTemporaryOrder2");
@@ -145,4 +150,24 @@ test("a refused guest order rejects, and leaves the form to its guest", async ()
   const late = checkout.orderAsGuest({} as Guest);
   close();
   await expect(late).resolves.toBeUndefined();
+});
+
+const refuseWith = (code: string) => () => Promise.reject(refusal(409, { errors: [{ code }] }));
+
+test.each<[string, () => Promise<unknown>, boolean, boolean]>([
+  ["booked, though nobody can read it yet", async () => undefined, true, true],
+  ["refused as sold out", refuseWith("17003"), true, true],
+  ["refused for another reason", refuseWith("17001"), false, true],
+  ["unanswered", () => Promise.reject(new AxiosError("Network Error")), false, false],
+])("after the guest has left, an order is %s", async (name, confirm, isReleased, areOffersOld) => {
+  jest.mocked(getBooking).mockRejectedValue(refusal(403, {}));
+  const { checkout, close } = open(name);
+  orders[name]!.answer(name);
+  await settled();
+  close();
+  // It would hold up the next one.
+  closeAll.push(() => payments.forget(name));
+  await payments.confirm({ bookingUuid: name, offerType: ParentOfferType.ZELMOR }, confirm);
+  expect(checkout.getState().isReleased).toBe(isReleased);
+  expect(useOffersReloadStore.getState().hotelIds.includes(name as never)).toBe(areOffersOld);
 });

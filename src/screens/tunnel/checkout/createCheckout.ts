@@ -17,6 +17,7 @@ import { withdrawAbandonedCart } from "@/services/abandoned-cart/cartActivity";
 import { getOfferKey } from "@/services/abandoned-cart/storedActivity";
 import { isTokenRefused } from "@/services/auth/isTokenRefused";
 import { isOfferLost } from "@/services/offers/isOfferLost";
+import { useOffersReloadStore } from "@/stores/useOffersReloadStore";
 import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 
 import type { Step } from "../stepper/steps";
@@ -33,8 +34,9 @@ import {
   type Surroundings,
   type Wishes,
 } from "./checkoutState";
+import { heldOffers } from "./heldOffers";
 import { createOrderChanges } from "./orderChanges";
-import { reloadRefusedOffers, reportOrderRefusal } from "./orderRefusal";
+import { reportOrderRefusal } from "./orderRefusal";
 import { tellAddonFailure } from "./tellAddonFailure";
 
 /** Who orders without an account. */
@@ -118,14 +120,26 @@ export function createCheckout(context: TunnelContext) {
   function take(request: CheckoutRequest, booking: TunnelBookingDTO): void {
     if (!isAwaited(request)) return;
     store.setState(receive(store.getState(), request, booking), true);
+    heldOffers.keep(booking.bookingUuid, { withdraw, release });
     hold();
     sendCheckoutUpdate(booking, "identification");
   }
 
-  /** Neither the hotel's page beneath nor the lock screen promises an offer any longer that is gone. */
+  /** What the hotel's page beneath offers has changed, whichever way leads back to it. */
+  const reloadOffers = () => useOffersReloadStore.getState().requestOffersReload(context.hotel.id);
+
+  /** Nobody promises the offer any longer: neither that page nor the lock screen, also when the guest comes back here. */
+  function release(): void {
+    if (store.getState().isReleased) return;
+    reloadOffers();
+    store.setState({ isReleased: true });
+    void withdrawAbandonedCart(getOfferKey(context));
+  }
+
+  /** Takes what was refused, at whichever step. */
   function withdraw(error: unknown): void {
-    reloadRefusedOffers(error);
-    if (isOfferLost(error)) void withdrawAbandonedCart(getOfferKey(context));
+    if (isOfferLost(error)) release();
+    else if (getFailureKind(error) === "refused") reloadOffers();
   }
 
   function setBooking(booking: TunnelBookingDTO): void {
@@ -185,7 +199,7 @@ export function createCheckout(context: TunnelContext) {
       goOn();
     },
 
-    /** Rejects when there is no order; resolves without one when the guest has left or an order is there already. */
+    /** Rejects when there is no order; resolves without one when it isn't wanted any more or is there already. */
     async orderAsGuest(guest: Guest): Promise<void> {
       const before = store.getState();
       const asked = orderAsGuest(before);
@@ -205,6 +219,9 @@ export function createCheckout(context: TunnelContext) {
         goOn();
       }
     },
+
+    withdraw,
+    release,
 
     /** The order, as a later step's answer describes it. An answer that comes after the guest has left is harmless. */
     setBooking,

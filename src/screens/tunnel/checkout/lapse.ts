@@ -28,5 +28,5 @@ export const watchHours = (checkout: Checkout) => ({
   findLapse: () => findLapse(checkout.getState(), readClockIn(checkout.context.hotel.timezone, new Date())),
   tellLapse: (lapse: Lapse): void =>
     // The step marks an hour that has ended.
-    lapse === "offer" ? tellOfferIsOver() : checkout.setStep(Step.CUSTOMIZATION),
+    lapse === "offer" ? tellOfferIsOver(checkout) : checkout.setStep(Step.CUSTOMIZATION),
 });

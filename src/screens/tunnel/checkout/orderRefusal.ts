@@ -1,11 +1,9 @@
 /** What a guest is told when an order can't be made, and what the services hear of it. */
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import { describeBookingFailure, describeFailure } from "@/errors/describeFailure";
-import { getFailureKind } from "@/errors/getFailureKind";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { getRefusalText } from "@/i18n/serverTexts";
-import { useOffersReloadStore } from "@/stores/useOffersReloadStore";
 import { getTunnelCommercialType } from "@/stores/useTunnelStore";
 
 /** Says nothing of its own: the server's `detail` knows more. */
@@ -33,11 +31,6 @@ export function getOrderRefusal(error: unknown, offerName: string): OrderRefusal
   }
   const text = getRefusalText(detail, offerName);
   return { detailText: describeFailure(error, { refused: text, server: text }).brief };
-}
-
-/** What the hotel page beneath offers has changed, whichever way leads back to it. */
-export function reloadRefusedOffers(error: unknown): void {
-  if (getFailureKind(error) === "refused") useOffersReloadStore.getState().requestOffersReload();
 }
 
 /** Only refusals with a business code are told. */

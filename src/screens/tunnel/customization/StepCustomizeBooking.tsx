@@ -44,7 +44,8 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
   const { formatMessage } = intl;
   const scrollTo = useTunnelScroll();
   const { goOn, isGoingOn } = useContinue(offerType);
-  const { setWishes } = useCheckout();
+  const checkout = useCheckout();
+  const { setWishes } = checkout;
   const { arrivalTime, request } = useCheckoutState(({ wishes }) => wishes);
   const { hours, readHours } = useArrivalHours(booking, arrivalTime);
   const [hasAcceptedTerms, setAcceptedTerms] = useState(false);
@@ -75,7 +76,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
   function submit() {
     const present = readHours();
     // An order that was sent off may stand all the same, and is looked at first.
-    if (present.isOver && !payments.isOpen(booking.bookingUuid)) return tellOfferIsOver();
+    if (present.isOver && !payments.isOpen(booking.bookingUuid)) return tellOfferIsOver(checkout);
     const lacks = findMissing(draft, booking, present.choices);
     setMissed(lacks);
     if (lacks === "arrivalTime") scrollTo(arrivalView.current);
@@ -150,7 +151,7 @@ function useArrivalHours(booking: TunnelBookingDTO, chosen: string | undefined) 
   const { timezone } = checkout.context.hotel;
   const { choices, isOver } = getArrivalHours(booking, useClockIn(timezone), chosen);
   const tellAtOnce = useEffectEvent(() => {
-    if (isOver && checkout.isOpen() && !payments.isOpen(booking.bookingUuid)) tellOfferIsOver();
+    if (isOver && checkout.isOpen() && !payments.isOpen(booking.bookingUuid)) tellOfferIsOver(checkout);
   });
   useEffect(() => tellAtOnce(), []);
   return {

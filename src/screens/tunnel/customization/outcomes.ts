@@ -8,7 +8,6 @@ import { intlShape } from "@/i18n/intl";
 import { getRefusalText } from "@/i18n/serverTexts";
 import { closeScreen } from "@/services/navigation/closeScreen";
 import { alertFailure } from "@/services/tellGeneralFailure";
-import { useOffersReloadStore } from "@/stores/useOffersReloadStore";
 
 import { getFailureText } from "../payment/failureText";
 import { getAnswer, PaymentRefusal } from "../payment/record/PaymentRefusal";
@@ -63,12 +62,13 @@ function tellLoss(error: unknown): void {
 }
 
 /** Nobody has to ask the server: the offer's time is over. */
-export const tellOfferIsOver = () => leadToOtherOffers(say(SOLD_OUT));
+export function tellOfferIsOver({ release }: { release: () => void }): void {
+  release();
+  leadToOtherOffers(say(SOLD_OUT));
+}
 
 /** The only way on is another offer. */
 function leadToOtherOffers(title: string): void {
-  // At once: there are more ways back than the button.
-  useOffersReloadStore.getState().requestOffersReload();
   openModal("DSModalStrict", {
     title,
     hideCloseIcon: true,

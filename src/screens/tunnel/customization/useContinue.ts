@@ -60,6 +60,7 @@ export function useContinue(offerType: ParentOfferType) {
         return order;
       } catch (error) {
         captureSentryError(error, `Error while ${name}`);
+        checkout.withdraw(error);
         throw error;
       }
     };

@@ -37,7 +37,7 @@ export function useReserveDaypassOffer({ hotel, ratePlan, checkinDate }: Daypass
       await canBook({ ratePlanUuid: ratePlan.id, checkinDate, ...choice });
     } catch (error) {
       setPending(false);
-      useOffersReloadStore.getState().requestOffersReload();
+      useOffersReloadStore.getState().requestOffersReload(hotel.id);
       if (!underWay.current) return;
       underWay.current = false;
       showBookingRefusal(error);

@@ -2,13 +2,11 @@ import { useStore } from "zustand";
 
 import { getBooking } from "@/api/bookings/getBooking";
 import { getStanding, hasComeToNothing } from "@/constants/bookingMarkings";
-import { safely } from "@/platform/safely";
-import { endAbandonedCartActivity, getAbandonedCart } from "@/services/abandoned-cart/cartActivity";
 import { findConfirmation, keepConfirmation } from "@/services/bookings/confirmations";
-import { isOfferLost } from "@/services/offers/isOfferLost";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useOpenOrdersStore, type OpenOrder } from "@/stores/useOpenOrdersStore";
 
+import { heldOffers } from "../../checkout/heldOffers";
 import type { Lapse } from "../../checkout/lapse";
 import { arrive } from "../../confirmation/arrive";
 import { createPayments, type PaymentState } from "./createPayments";
@@ -30,6 +28,8 @@ export const payments = createPayments({
 type Failed = Extract<Outcome, { kind: "failed" }>;
 
 function conclude(order: Order, outcome: Outcome): void {
+  // Its booking may be long in coming.
+  if (outcome.kind === "booked") heldOffers.release(order.bookingUuid);
   if (outcome.kind === "heldUp" && outcome.refused) tellSentAgain(outcome.refused);
   if (outcome.kind === "lapsed") concludeLapsed(order, outcome.lapse);
   if (outcome.kind === "failed") concludeFailed(order, outcome);
@@ -41,6 +41,7 @@ function conclude(order: Order, outcome: Outcome): void {
 /** Who has left hears of a refusal at once; all else is looked up. */
 function concludeFailed(order: Order, { failure, mayStand }: Failed): void {
   const { bookingUuid } = order;
+  heldOffers.withdraw(bookingUuid, getAnswer(failure));
   if (openOrders.find(bookingUuid)?.isPaid) {
     // A refused code, of which the look-up that follows tells.
     askedForCode.delete(bookingUuid);
@@ -48,21 +49,14 @@ function concludeFailed(order: Order, { failure, mayStand }: Failed): void {
   }
   const isOver = !mayStand && (isRefusal(failure) || !openOrders.find(bookingUuid));
   if (isOver && !isInSight(bookingUuid)) tellNotBooked(order, failure);
-  if (isOfferLost(getAnswer(failure)))
-    void safely("countdown of a refused order", () => endCountdown(bookingUuid));
 }
 
 /** Who has left hears of it, too: they may take it for booked. */
 function concludeLapsed(order: Order, lapse: Lapse): void {
   const hours = findScreenOf(order.bookingUuid)?.hours;
-  if (hours) hours.tellLapse(lapse);
-  else tellNotBooked(order, new PaymentRefusal("errors.tunnel.provider_unavailability"));
-}
-
-/** The lock screen promises the offer no longer. */
-async function endCountdown(bookingUuid: string): Promise<void> {
-  if (await getAbandonedCart())
-    await endAbandonedCartActivity(await getBooking({ bookingUUID: bookingUuid }));
+  if (hours) return hours.tellLapse(lapse);
+  if (lapse === "offer") heldOffers.release(order.bookingUuid);
+  tellNotBooked(order, new PaymentRefusal("errors.tunnel.provider_unavailability"));
 }
 
 /**
@@ -105,6 +99,7 @@ function tellSentAgain(sentAgain: SentAgain): void {
   const { order, refusal } = sentAgain;
   if (!refusal || toldSentAgain.has(sentAgain) || isBusy(order.bookingUuid)) return;
   toldSentAgain.add(sentAgain);
+  heldOffers.withdraw(order.bookingUuid, getAnswer(refusal));
   tellNotBooked(order, refusal);
 }
 
@@ -136,6 +131,7 @@ const askedForCode = new Set<string>();
 
 function tell(order: OpenOrder, { standing, booking }: Found): void {
   const checkout = findCheckoutOf(order);
+  if (standing === "booked" || standing === "awaitsCode") heldOffers.release(order.bookingUuid);
   if (standing === "booked" && booking) {
     if (checkout && leaveToCheckout(checkout, order)) return;
     // The server has taken the payment; how its booking stands is told once that says so.

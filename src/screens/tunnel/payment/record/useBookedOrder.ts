@@ -37,6 +37,9 @@ export function useBookedOrder(): void {
   }, [checkout, isFocused]);
 
   useEffect(() => {
-    if (booked && isFocused) openConfirmation(booked);
-  }, [booked, isFocused]);
+    if (!booked || !isFocused) return;
+    // Also when an earlier order has booked the stay.
+    checkout.release();
+    openConfirmation(booked);
+  }, [checkout, booked, isFocused]);
 }
