@@ -110,6 +110,26 @@ journey("A guest without an account is told why an order is refused, and orders 
   assert.equal(await countOrders(it), 2);
 });
 
+journey("Who closes the guest's form wants no order, and can log in", async (it) => {
+  const { page, switchOn } = it;
+  await reserve(it);
+  await page.getByTestId("PAYMENT_TUNNEL_CONTINUE_AS_GUEST_BTN").click();
+  const form = page.getByRole("dialog");
+  await fillIn(page, form);
+  await switchOn({ path: "/order/guest", effect: "slow", delay: 2000 });
+  const answered = page.waitForResponse(/order\/guest/);
+  await form.getByTestId(`${FIELD}CONFIRM_BTN`).click();
+  await page.waitForRequest(/order\/guest/);
+  await form.getByRole("button", { name: "Close" }).click();
+  await checkout(page).getByRole("button", { name: "Log in" }).click();
+  await answered;
+  await form.getByTestId("profile-login-username-testid_INPUT").fill("noor@zelmor.example");
+  await form.getByRole("textbox", { name: "Password" }).fill(SEED_PASSWORD);
+  await form.getByRole("button", { name: "Login" }).click();
+  await isIdentified(page);
+  assert.equal((await it.received("/order")).length, 1);
+});
+
 journey(
   "Each checkout keeps its own offer and order, whatever is opened over it or answered late",
   async (it) => {

@@ -2,6 +2,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 
 import { Step } from "../stepper/steps";
 import {
+  dropGuestOrder,
   getBooking,
   getView,
   NEW_CHECKOUT,
@@ -22,6 +23,7 @@ type Event =
   | { focus: boolean }
   | { token: string | null }
   | "guest"
+  | "close the guest's form"
   | { answer: number; with: string }
   | { refuse: number; isWhole?: boolean };
 
@@ -35,6 +37,7 @@ function play(events: Event[]) {
   };
   for (const event of events) {
     if (event === "guest") go(orderAsGuest(state));
+    else if (event === "close the guest's form") go(dropGuestOrder(state));
     else if ("focus" in event) surroundings = { ...surroundings, isFocused: event.focus };
     else if ("token" in event) surroundings = { ...surroundings, token: event.token };
     else if ("answer" in event) go(receive(state, sent[event.answer]!, booking(event.with)));
@@ -93,6 +96,20 @@ test.each<[string, Event[], ReturnType<typeof play>]>([
     "somebody logs in while a guest's order is under way",
     [{ token: null }, { answer: 0, with: "preview" }, "guest", { token: "t1" }, { answer: 1, with: "order" }],
     { sent: ["preview", "guestOrder"], holds: "order", view: "steps", step: CUSTOMIZATION },
+  ],
+  [
+    "a guest closes the form while its order is made, and logs in",
+    [
+      { token: null },
+      { answer: 0, with: "preview" },
+      "guest",
+      "close the guest's form",
+      { answer: 1, with: "guest's order" },
+      { token: "t1" },
+      "close the guest's form",
+      { answer: 2, with: "order" },
+    ],
+    { sent: ["preview", "guestOrder", "t1"], holds: "order", view: "steps", step: CUSTOMIZATION },
   ],
   [
     "the session ends, and another begins, with an order there",

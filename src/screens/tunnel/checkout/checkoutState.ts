@@ -65,6 +65,10 @@ export function orderAsGuest(state: CheckoutState): CheckoutState {
   return state.order || isOrder(state.awaited) ? state : { ...state, awaited: { kind: "guestOrder" } };
 }
 
+/** Who closes the form wants no order any more. */
+export const dropGuestOrder = (state: CheckoutState): CheckoutState =>
+  state.awaited?.kind === "guestOrder" ? { ...state, awaited: undefined } : state;
+
 /** An answer to anything but the awaited request comes too late. */
 export function receive(
   state: CheckoutState,

@@ -171,3 +171,18 @@ test.each<[string, () => Promise<unknown>, boolean, boolean]>([
   expect(checkout.getState().isReleased).toBe(isReleased);
   expect(useOffersReloadStore.getState().hotelIds.includes(name as never)).toBe(areOffersOld);
 });
+
+test("the late refusal of a guest's order that was given up says nothing of the next one's offer", async () => {
+  const { checkout } = open("A", signedOut);
+  await settled();
+  let refuseGuest = (_error: unknown) => {};
+  jest.mocked(createGuestOrder).mockReturnValue(new Promise((_, reject) => (refuseGuest = reject)));
+  const ordered = checkout.orderAsGuest({} as Guest);
+  checkout.dropGuestOrder();
+  checkout.follow(signedIn);
+  orders.A!.answer("order");
+  await settled();
+  refuseGuest(refusal(409, { errors: [{ code: "13007" }] }));
+  await ordered;
+  expect(checkout.getState().isReleased).toBe(false);
+});

@@ -23,6 +23,7 @@ import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 import type { Step } from "../stepper/steps";
 import { createBookingWatch, sendCheckoutUpdate } from "./checkoutEvents";
 import {
+  dropGuestOrder,
   getBooking,
   NEW_CHECKOUT,
   orderAsGuest,
@@ -210,7 +211,8 @@ export function createCheckout(context: TunnelContext) {
         take(request, assertBooking(await createGuestOrder({ data: { ...order, ...guest } })));
       } catch (error) {
         captureSentryError(error, "Error while creating guest customer booking");
-        withdraw(error);
+        // Another order may have got the offer since.
+        if (!store.getState().order) withdraw(error);
         if (!isAwaited(request)) return;
         reportOrderRefusal(error);
         store.setState(refuse(store.getState(), request), true);
@@ -218,6 +220,12 @@ export function createCheckout(context: TunnelContext) {
       } finally {
         goOn();
       }
+    },
+
+    /** The guest has closed the form: its late answer leads nowhere, and they can still log in. */
+    dropGuestOrder(): void {
+      store.setState(dropGuestOrder(store.getState()), true);
+      goOn();
     },
 
     withdraw,

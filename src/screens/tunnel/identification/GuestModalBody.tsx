@@ -17,14 +17,12 @@ import { deviceCountryCode } from "@/services/localisation/deviceCountryCode";
 interface GuestModalBodyProps {
   /** The phone number in E.164 form. The form is busy until this settles, and tells nothing of its failures. */
   onSuccess: (guest: SignupValues & { customerUuid: string }) => Promise<void>;
-  /** An order is being made, for this form or an earlier one. */
-  isOrdering: boolean;
 }
 
 const getSchema = (country: string) => z.object(signupRules(country));
 
 /** For guests who want no account, inside a `FormModal`: the server knows them by an anonymous one. */
-export function GuestModalBody({ onSuccess, isOrdering }: GuestModalBodyProps) {
+export function GuestModalBody({ onSuccess }: GuestModalBodyProps) {
   const { formatMessage } = useIntl();
   const isOpen = useRef(false);
   useEffect(() => {
@@ -52,7 +50,6 @@ export function GuestModalBody({ onSuccess, isOrdering }: GuestModalBodyProps) {
       if (isOpen.current) await onSuccess({ ...guest, customerUuid: customer.accountId });
     },
   });
-  const isBusy = isSubmitting || isOrdering;
 
   return (
     <View style={styles.form}>
@@ -68,8 +65,8 @@ export function GuestModalBody({ onSuccess, isOrdering }: GuestModalBodyProps) {
       <FormError text={failure} />
       <DSButton
         label={formatMessage({ id: "common.continue" })}
-        isInactive={!canSubmit || isBusy}
-        isLoading={isBusy}
+        isInactive={!canSubmit}
+        isLoading={isSubmitting}
         onPress={submit}
         testID={testIds.paymentTunnel.signUpBaseForm.signUpBtn}
       />

@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import {
@@ -13,7 +13,7 @@ import { testIds } from "@/design-system/testIds";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
-import { useCheckout, useCheckoutState } from "../checkout/CheckoutProvider";
+import { useCheckout } from "../checkout/CheckoutProvider";
 import { getOrderRefusal } from "../checkout/orderRefusal";
 import { CreateAccount } from "./CreateAccount";
 import { GuestModalBody } from "./GuestModalBody";
@@ -22,20 +22,23 @@ import { GuestModalBody } from "./GuestModalBody";
 export function StepAuthentification() {
   const { formatMessage } = useIntl();
   const checkout = useCheckout();
-  const isOrdering = useCheckoutState(({ awaited }) => awaited?.kind === "guestOrder");
   const login = useDisclosure();
   const guestForm = useDisclosure();
   const isGuestWaiting = useRef(false);
+  /** Each opening has a form of its own: the one before may still slide away, busy with what nobody wants any more. */
+  const [visit, setVisit] = useState(0);
 
   function openGuestForm() {
     logTunnelIdentificationCreateAccountContinueWithoutAccount();
     isGuestWaiting.current = true;
+    setVisit((last) => last + 1);
     guestForm.open();
   }
 
   function closeGuestForm() {
     isGuestWaiting.current = false;
     guestForm.close();
+    checkout.dropGuestOrder();
   }
 
   return (
@@ -43,7 +46,6 @@ export function StepAuthentification() {
       <View style={styles.ways}>
         <DSButton
           label={formatMessage({ id: "common.login" })}
-          isInactive={isOrdering}
           onPress={() => {
             logTunnelIdentificationCreateAccountLogin();
             login.open();
@@ -66,7 +68,7 @@ export function StepAuthentification() {
         onClose={closeGuestForm}
       >
         <GuestModalBody
-          isOrdering={isOrdering}
+          key={visit}
           onSuccess={async ({ firstname, lastname, phoneNumber, customerUuid }) => {
             // Who has closed the form meanwhile wants no order; it is still there while it slides away.
             if (!isGuestWaiting.current) return;
