@@ -80,12 +80,15 @@ journey("Extras that failed to load are there once the guest is back", async (it
   const { page, switchOn, comeBackAfter, expectErrors } = it;
   expectErrors(/addons/);
   const failures = 4;
+  // The hotel's page asks for the hotel's own.
+  const countAsked = async () =>
+    (await sent(it, "/addons")).filter(({ path }) => path.includes("/offer/")).length;
   await switchOn({ path: "/bookings/offer/*/addons", effect: "fail", status: 503, times: failures });
   await openWishes(it, PLAIN);
-  await eventually(async () => assert.equal((await sent(it, "/addons")).length, failures));
+  await eventually(async () => assert.equal(await countAsked(), failures));
   await eventually(async () => {
     await comeBackAfter(0.1);
-    assert.equal((await sent(it, "/addons")).length, failures + 1);
+    assert.equal(await countAsked(), failures + 1);
   });
   await page.getByRole("button", { name: /^Add Continental breakfast/ }).waitFor();
 });
