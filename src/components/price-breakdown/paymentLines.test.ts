@@ -82,6 +82,16 @@ test.each<[string, Case, string[]]>([
     { ...guarantee, fees: "hotel", allTaxes: true, now: 90 },
     ["restAtTheHotel 20", "cardGuarantee 90 ?"],
   ],
+  [
+    "the same once nothing is left to be paid online",
+    { ...guarantee, fees: "hotel", online: "none", marking: "confirmed", allTaxes: true, now: 90 },
+    ["atTheHotel 20", "cardGuarantee 90 ?"],
+  ],
+  [
+    "a card that is only held, then",
+    { ...guarantee, fees: "hotel", online: "none", marking: "confirmed", now: 0 },
+    ["atTheHotel 110"],
+  ],
   ["a card that is only held", { ...guarantee, fees: "hotel", now: 0 }, ["managedByTheHotel 110"]],
   ["the rest there, with all taxes", { allTaxes: true, now: 10 }, ["online 10", "restAtTheHotel 100"]],
   [

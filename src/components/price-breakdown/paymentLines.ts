@@ -75,7 +75,7 @@ export function getPaymentLines(
     ],
     [
       isPositive(breakdown.toBePaidAtTheHotel) &&
-        (isTakenByHotel ||
+        ((isTakenByHotel && isGuarantee) ||
           (areAllTaxesIncluded &&
             (displayLocation === "tunnelSummary" || isBookingPending(booking)) &&
             isFeesOfBrand &&
@@ -99,7 +99,7 @@ export function getPaymentLines(
       },
     ],
     [
-      areOnlyFeesPrepaid || isCardOnlyHeld,
+      areOnlyFeesPrepaid || (isCardOnlyHeld && isGuarantee),
       {
         kind: "managedByTheHotel",
         label: "tunnel.payment.reinsurance.derbysoft.2",
