@@ -12,14 +12,18 @@ type StoredCard = Extract<CardEntry, { kind: "stored" }>;
 
 /**
  * A token moves no money: who is refused enters a card again. After a gateway's error, or none, the server may have it all
- * the same, and the token is sent again.
+ * the same, and the token is sent again. Refused cards look like a fault of the server: its booking tells them apart.
  */
 function toRefusal(error: unknown): unknown {
   if (!isHttpFailure(error) || !error.response) return error;
   const { status, data } = error.response;
   const { message } = Object(data) as { message?: unknown };
   const reason = typeof message === "string" ? message : undefined;
-  if (status === 500) return new PaymentRefusal(reason ?? "tunnel.information.modal.error.title");
+  if (status === 500) {
+    const refusal = new PaymentRefusal(reason ?? "tunnel.information.modal.error.title");
+    refusal.isDoubtful = true;
+    return refusal;
+  }
   if (!isSureRefusal(error)) return error;
   const refusal = new FinalRefusal(reason);
   if (getZelmorErrorCode(error)) refusal.answer = error;

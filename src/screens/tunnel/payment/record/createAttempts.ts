@@ -12,6 +12,8 @@ import { inTime, readOrder, readToEnd, type Found, type ReadBooking } from "./re
 export function createAttempts(readBooking: ReadBooking) {
   /** What a vendor has approved, and the server may not know. */
   const approved = new Map<string, Send>();
+  /** The server may be at work on these. */
+  const told = new WeakSet<Send>();
   const running = new Map<string, Promise<unknown>>();
 
   function forget(bookingUuid: string): void {
@@ -21,6 +23,7 @@ export function createAttempts(readBooking: ReadBooking) {
 
   /** Once the server has answered it knows: told again, it would refuse a payment that stands. */
   async function tellServer(bookingUuid: string, send: Send): Promise<AttemptEnd> {
+    told.add(send);
     const end = await send();
     // Something newer may have been approved meanwhile.
     if (approved.get(bookingUuid) === send) approved.delete(bookingUuid);
@@ -30,17 +33,14 @@ export function createAttempts(readBooking: ReadBooking) {
   /**
    * After a failure the booking has the last word. Where it can't be read, only the server's own no is believed; without a
    * no, the server may still be at work. Its no to a request that was sent again says nothing of the first one, on which it
-   * may be at work until `endOfWork`.
+   * may be at work for a while.
    */
-  async function settle(
-    order: Order,
-    error: unknown,
-    { isOver, endOfWork }: { isOver: boolean; endOfWork: number },
-  ): Promise<Outcome> {
+  async function settle(order: Order, error: unknown, isOver: boolean): Promise<Outcome> {
     const { bookingUuid } = order;
     const isAnswered = isRefusal(error);
-    const isAtWork = performance.now() < endOfWork;
     const open = openOrders.find(bookingUuid);
+    const endOfWork = open ? getEndOfWork(open) : 0;
+    const isAtWork = performance.now() < endOfWork;
     const read = async (readings = 1): Promise<Found> => {
       const found = await readOrder(() => readBooking(bookingUuid), readings);
       // Of an order that was paid before, this was the code, and it is asked for again.
@@ -80,7 +80,6 @@ export function createAttempts(readBooking: ReadBooking) {
     isFree = false,
   ): Promise<Outcome> {
     const { bookingUuid } = order;
-    const endOfWork = before ? getEndOfWork(before) : 0;
     try {
       const end = await request;
       openOrders.change(bookingUuid, { isUnanswered: false });
@@ -90,14 +89,11 @@ export function createAttempts(readBooking: ReadBooking) {
       // Told by two at once, the server has taken it from the other.
       if (!before?.isPaid && openOrders.find(bookingUuid)?.isPaid) return { kind: "booked", order };
       const isAnswered = isRefusal(error);
+      const isDone = isAnswered && !(error instanceof PaymentRefusal && error.isDoubtful);
       // A refusal is the answer once the booking agrees. The server is at work on what was sent before, if on anything.
       const endedBefore = before?.isUnanswered ? before.endedAt : 0;
-      openOrders.change(bookingUuid, {
-        isUnanswered: true,
-        endedAt: isAnswered ? endedBefore : Date.now(),
-      });
-      const isOver = error instanceof FinalRefusal || (isFree && isAnswered);
-      return settle(order, error, { isOver, endOfWork });
+      openOrders.change(bookingUuid, { isUnanswered: true, endedAt: isDone ? endedBefore : Date.now() });
+      return settle(order, error, error instanceof FinalRefusal || (isFree && isAnswered));
     }
   }
 
@@ -112,6 +108,7 @@ export function createAttempts(readBooking: ReadBooking) {
 
   return {
     approved,
+    isTold: (send: Send): boolean => told.has(send),
     forget,
 
     isRunning: (bookingUuid: string): boolean => running.has(bookingUuid),

@@ -13,8 +13,9 @@ import { toStay } from "./toOrder";
 /**
  * How to tell the server what a vendor has approved of an order that reads unpaid, should there be anything. Rejects while
  * the vendor can't be asked.
+ * @param isAtWork the server may still be at work on a payment of the order: then only that same one is told again
  */
-export type FindUnsent = (booking: TunnelBookingDTO) => Promise<Send | undefined>;
+export type FindUnsent = (booking: TunnelBookingDTO, isAtWork: boolean) => Promise<Send | undefined>;
 
 export function createFollowing(attempts: Attempts, readBooking: ReadBooking, findUnsent: FindUnsent) {
   const { approved } = attempts;
@@ -24,13 +25,20 @@ export function createFollowing(attempts: Attempts, readBooking: ReadBooking, fi
 
   /**
    * What a vendor has approved and the server may not know: in this launch, or in one that was ended in the middle. Of a paid
-   * order it knows, though its booking may read unpaid for a while, and would refuse to hear it twice.
+   * order it knows, though its booking may read unpaid for a while, and would refuse to hear it twice. What it can't have
+   * heard of yet waits until no other payment of the order can come through.
    */
-  async function findApproved(bookingUuid: string, { standing, booking }: Found): Promise<Send | undefined> {
+  async function findApproved(
+    bookingUuid: string,
+    { standing, booking }: Found,
+    isAtWork: boolean,
+  ): Promise<Send | undefined> {
     if (openOrders.find(bookingUuid)?.isPaid) return undefined;
     const known = approved.get(bookingUuid);
-    if (known || standing !== "unpaid" || !booking) return known;
-    const send = await inTime(findUnsent(booking)).catch(() => {
+    if (known && attempts.isTold(known)) return known;
+    if (standing !== "unpaid" || !booking) return undefined;
+    if (known) return isAtWork ? undefined : known;
+    const send = await inTime(findUnsent(booking, isAtWork)).catch(() => {
       throw new PaymentUnclear();
     });
     if (send) approved.set(bookingUuid, send);
@@ -58,11 +66,11 @@ export function createFollowing(attempts: Attempts, readBooking: ReadBooking, fi
       return notePaid(open, bookingUuid, found);
     };
     let found = await look();
-    let send = await findApproved(bookingUuid, found);
+    let send = await findApproved(bookingUuid, found, isAtWork);
     if (isAtWork && !send) {
       found = await readToEnd(found, look, endOfWork);
       // The guest may have come back from the bank meanwhile.
-      send = await findApproved(bookingUuid, found);
+      send = await findApproved(bookingUuid, found, false);
     }
     const { standing } = found;
     if (standing === "booked" || standing === "hidden" || standing === "awaitsCode") return found;

@@ -540,6 +540,38 @@ test("a bank's result that look-up and form tell at once is one payment, though 
   expect(charge).not.toHaveBeenCalled();
 });
 
+/** Of two payments of one order, the first is closed on its bank's page, and the answer to the second gets lost. */
+test.each([
+  ["was taken", 10_000, 0],
+  ["came to nothing", undefined, 1],
+])("the late result of a bank, after another payment that %s", async (_, takenAfter, told) => {
+  jest.useFakeTimers();
+  const { markings, payments } = start();
+  await payments.pay(ORDER, async () => "closed");
+  const lost = payments.pay(ORDER, () => Promise.reject(LOST));
+  if (takenAfter) setTimeout(() => (markings.new = "confirmed"), takenAfter);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await lost).toEqual(UNCLEAR);
+  const tell = jest.fn(paid);
+  expect(await patiently(payments.finish(ORDER, tell))).toMatchObject(booked(ORDER));
+  expect(tell).toHaveBeenCalledTimes(told);
+});
+
+/** The card guarantee's, whose refusals look like that. */
+test.each([
+  ["books all the same", 10_000, booked(ORDER)],
+  ["has refused", undefined, failed(expect.any(PaymentRefusal))],
+])("a doubtful no, of a server that %s", async (_, bookedAfter, outcome) => {
+  jest.useFakeTimers();
+  const { markings, payments } = start();
+  const doubtful = Object.assign(new PaymentRefusal(), { isDoubtful: true });
+  if (bookedAfter) setTimeout(() => (markings.new = "confirmed"), bookedAfter);
+  const send = jest.fn(() => Promise.reject(doubtful));
+  expect(await patiently(payments.pay(ORDER, ({ finish }) => finish(send)))).toMatchObject(outcome);
+  expect(await payments.check(ORDER)).toMatchObject(bookedAfter ? outcome : { kind: "clear" });
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
 test("a result that leads to a further step is told once, and its order stays known", async () => {
   const { payments, listKept } = start();
   const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValue(answered(409));

@@ -162,6 +162,7 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
     /**
      * What a vendor has approved outside an attempt, after its own page or another app. It is sent at once: a phone that
      * is just back from another app often fails at its first request, and no reading may stand in the way.
+     * Only where another payment of the order has got no answer does its booking come first.
      */
     async finish(order: Order, send: Send): Promise<Outcome> {
       const { bookingUuid } = order;
@@ -174,7 +175,9 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
         approved.delete(bookingUuid);
         return take(order, async () => ({ kind: "booked", order }));
       }
-      return take(order, () => begin(order, ({ finish }) => finish(send)));
+      const tell = () => begin(order, ({ finish }) => finish(send));
+      const isUnanswered = openOrders.find(bookingUuid)?.isUnanswered;
+      return take(order, () => (isUnanswered ? afterEarlier(follow, order, { isFree: true }, tell) : tell()));
     },
 
     waitFor: (bookingUuid: string, waitsFor: string | undefined): void =>

@@ -12,14 +12,15 @@ import { vendorReturns, type VendorReturn } from "@/services/links/vendorReturns
 import type { Send } from "./outcome";
 
 /** Rejects while the vendor can't be asked. */
-export async function findUnsent(booking: TunnelBookingDTO): Promise<Send | undefined> {
+export async function findUnsent(booking: TunnelBookingDTO, isAtWork: boolean): Promise<Send | undefined> {
   // Answers aren't checked against their schemas.
   const { type, clientSecret } = Object(booking.onlinePayment) as Partial<TunnelBookingDTO["onlinePayment"]>;
   if (type === "stripe" && clientSecret) {
     const { findApprovedCard } = await loadLate(() => import("../card/findApprovedCard"));
     return findApprovedCard(booking, clientSecret);
   }
-  if (type !== "adyen") return undefined;
+  // This vendor takes one payment for each order, the checkout vendor as many as it is told of.
+  if (type !== "adyen" || isAtWork) return undefined;
   for (const kept of vendorReturns.list()) {
     if (!(await isOfReturn(booking, kept))) continue;
     const { finishReturn } = await loadLate(() => import("../vendor/finishReturn"));

@@ -7,6 +7,7 @@ import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useOpenOrdersStore, type OpenOrder } from "@/stores/useOpenOrdersStore";
 
 import { tellPurchase } from "../../confirmation/tellPurchase";
+import { openOrders } from "./openOrders";
 import { PaymentRefusal, FinalRefusal } from "./PaymentRefusal";
 import { finishReturned, lookUpOrders, payments } from "./payments";
 import { putInSight } from "./screensInSight";
@@ -286,6 +287,23 @@ test("a result of which the server needs no word any more is never told of anoth
   payments.forget("known");
   await lookUpOrders();
   expect(listTold()).toEqual([]);
+});
+
+/** The server may still be at work on a later payment of the same order. */
+test.each([
+  ["is taken", 10_000, 0],
+  ["comes to nothing", undefined, 1],
+])("a bank's result waits for another payment whose answer was lost, and that %s", async (_, after, told) => {
+  jest.useFakeTimers();
+  const { markings, listTold } = leaveBank("twice");
+  openOrders.change("twice", { isUnanswered: true, endedAt: Date.now() });
+  if (after) setTimeout(() => (markings.twice = "confirmed"), after);
+  comeBack(`late-${told}`);
+  void lookUpOrders();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(listTold()).toHaveLength(told);
+  expect(listAlerts()).toEqual([CONFIRMED]);
+  jest.useRealTimers();
 });
 
 test("a checkout in sight finishes its payment with a result that its vendor hasn't taken", async () => {
