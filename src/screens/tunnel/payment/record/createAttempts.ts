@@ -1,20 +1,29 @@
-/** Sends orders off, and finds out where that has led when it fails. */
+/** Sends orders off, one request at a time for each, and finds out where that has led when it fails. */
 import { isSureRefusal } from "@/errors/getFailureKind";
 import { readAgain, READINGS_AFTER_FAILURE } from "@/queries/readOutcome";
 import type { OpenOrder } from "@/stores/useOpenOrdersStore";
 
-import { awaitsCode } from "./awaitsCode";
 import { getEndOfWork, openOrders } from "./openOrders";
-import { toOutcome, type Attempt, type AttemptEnd, type Order, type Outcome, type Send } from "./outcome";
+import {
+  toOutcome,
+  type Attempt,
+  type AttemptEnd,
+  type Found,
+  type Order,
+  type Outcome,
+  type Send,
+} from "./outcome";
 import { isRefusal, PaymentRefusal, PaymentUnclear, FinalRefusal } from "./PaymentRefusal";
-import { inTime, readOrder, readToEnd, type Found, type ReadBooking } from "./readOrder";
+import { inTime, readToEnd, type Look } from "./readOrder";
 
-export function createAttempts(readBooking: ReadBooking) {
+export function createAttempts(look: Look) {
   /** What a vendor has approved, and the server may not know. */
   const approved = new Map<string, Send>();
   /** The server may be at work on these. */
   const told = new WeakSet<Send>();
+  /** Until it is known where a request has led. */
   const running = new Map<string, Promise<unknown>>();
+  let count = 0;
 
   function forget(bookingUuid: string): void {
     approved.delete(bookingUuid);
@@ -34,22 +43,22 @@ export function createAttempts(readBooking: ReadBooking) {
    * After a failure the booking has the last word. Where it can't be read, only the server's own no is believed; without a
    * no, the server may still be at work. Its no to a request that was sent again says nothing of the first one, on which it
    * may be at work for a while.
+   * @param wasPaid it was paid before: this was the code
    */
-  async function settle(order: Order, error: unknown, isOver: boolean): Promise<Outcome> {
+  async function settle(order: Order, error: unknown, isOver: boolean, wasPaid: boolean): Promise<Outcome> {
     const { bookingUuid } = order;
     const isAnswered = isRefusal(error);
     const open = openOrders.find(bookingUuid);
     const endOfWork = open ? getEndOfWork(open) : 0;
-    const isAtWork = performance.now() < endOfWork;
-    const read = async (readings = 1): Promise<Found> => {
-      const found = await readOrder(() => readBooking(bookingUuid), readings);
-      // Of an order that was paid before, this was the code, and it is asked for again.
-      const isNewlyPaid = !open?.isPaid && awaitsCode(open, found.booking);
-      return isNewlyPaid ? { ...found, standing: "awaitsCode" } : found;
+    const isBelieved = isOver && performance.now() >= endOfWork;
+    const read = async (readings?: number): Promise<Found> => {
+      const found = await look(bookingUuid, readings);
+      // The code is asked for again.
+      return wasPaid && found.standing === "awaitsCode" ? { ...found, standing: "unpaid" } : found;
     };
-    const readRefused = async () => (isAtWork ? readToEnd(await read(), read, endOfWork) : read());
-    const found = isAnswered ? readRefused() : inTime(readAgain(() => read(READINGS_AFTER_FAILURE)));
-    const isBelieved = isOver && !isAtWork;
+    const found = isAnswered
+      ? readToEnd(read, endOfWork)
+      : inTime(readAgain(() => read(READINGS_AFTER_FAILURE)));
     const { standing, booking } = await found.catch((unclear: unknown): Found => {
       if (isBelieved) return { standing: "hidden" };
       throw unclear;
@@ -58,26 +67,21 @@ export function createAttempts(readBooking: ReadBooking) {
       return { kind: "booked", order, marking: booking?.marking };
     }
     if (standing === "hidden" && !isBelieved) throw new PaymentUnclear();
-    if (standing !== "authorized") {
-      if (isAnswered) openOrders.change(bookingUuid, { isUnanswered: false });
-      // What the vendor has approved and the server doesn't want is over, too: it would say the same again.
-      if (isOver || (approved.has(bookingUuid) && isSureRefusal(error))) forget(bookingUuid);
-      if (error instanceof PaymentRefusal) approved.delete(bookingUuid);
-    }
     // Whoever said no, the money is held.
-    const isFailed = isAnswered && standing !== "authorized";
-    return { kind: "failed", failure: isFailed ? error : new PaymentUnclear() };
+    if (standing === "authorized") return { kind: "failed", failure: new PaymentUnclear() };
+    if (isAnswered) openOrders.change(bookingUuid, { isUnanswered: false });
+    // What the vendor has approved and the server doesn't want is over, too: it would say the same again.
+    if (isOver || (approved.has(bookingUuid) && isSureRefusal(error))) forget(bookingUuid);
+    if (error instanceof PaymentRefusal) approved.delete(bookingUuid);
+    return { kind: "failed", failure: isAnswered ? error : new PaymentUnclear() };
   }
 
-  /**
-   * Waits for a request, and finds out where it has led when it fails.
-   * @param before the order as it was kept when the request began, if it was
-   */
+  /** @param before the order as it was kept when the request began, if it was */
   async function conclude(
     order: Order,
     before: OpenOrder | undefined,
     request: Promise<AttemptEnd>,
-    isFree = false,
+    isFree: boolean,
   ): Promise<Outcome> {
     const { bookingUuid } = order;
     try {
@@ -86,24 +90,39 @@ export function createAttempts(readBooking: ReadBooking) {
       if (!before && typeof end === "object" && end.isUnsent) openOrders.drop(bookingUuid);
       return toOutcome(order, end);
     } catch (error) {
-      // Told by two at once, the server has taken it from the other.
-      if (!before?.isPaid && openOrders.find(bookingUuid)?.isPaid) return { kind: "booked", order };
       const isAnswered = isRefusal(error);
       const isDone = isAnswered && !(error instanceof PaymentRefusal && error.isDoubtful);
       // A refusal is the answer once the booking agrees. The server is at work on what was sent before, if on anything.
       const endedBefore = before?.isUnanswered ? before.endedAt : 0;
       openOrders.change(bookingUuid, { isUnanswered: true, endedAt: isDone ? endedBefore : Date.now() });
-      return settle(order, error, error instanceof FinalRefusal || (isFree && isAnswered));
+      const isOver = error instanceof FinalRefusal || (isFree && isAnswered);
+      return settle(order, error, isOver, before?.isPaid === true);
     }
   }
 
-  /** Before anybody else hears of the outcome: from then on nothing more is charged for the order. */
-  async function notePaid(order: Order, isFree: boolean, end: Promise<Outcome>): Promise<Outcome> {
-    const outcome = await end;
-    if (outcome.kind === "booked" && !isFree) {
-      openOrders.change(order.bookingUuid, { isPaid: true, isUnanswered: false });
+  /** Nobody hears of a payment before it is noted: from then on nothing more is charged for the order. */
+  async function track(
+    order: Order,
+    before: OpenOrder | undefined,
+    end: Promise<AttemptEnd>,
+    isFree = false,
+  ): Promise<Outcome> {
+    const { bookingUuid } = order;
+    const concluded = conclude(order, before, end, isFree).then((outcome) => {
+      if (outcome.kind === "booked" && !isFree)
+        openOrders.change(bookingUuid, { isPaid: true, isUnanswered: false });
+      return outcome;
+    });
+    running.set(
+      bookingUuid,
+      concluded.catch(() => undefined),
+    );
+    count++;
+    try {
+      return await concluded;
+    } finally {
+      running.delete(bookingUuid);
     }
-    return outcome;
   }
 
   return {
@@ -114,6 +133,9 @@ export function createAttempts(readBooking: ReadBooking) {
     isRunning: (bookingUuid: string): boolean => running.has(bookingUuid),
     whenEnded: async (bookingUuid: string): Promise<void> => void (await running.get(bookingUuid)),
 
+    /** How many were sent so far, for whichever order. */
+    countRequests: (): number => count,
+
     /** @param isFree nothing is charged: any refusal is the end of it */
     async run(
       order: Order,
@@ -123,30 +145,22 @@ export function createAttempts(readBooking: ReadBooking) {
       const { bookingUuid } = order;
       const before = openOrders.find(bookingUuid);
       openOrders.keep(order, { isFree });
-      const request = attempt({
+      const end = attempt({
         async finish(send) {
           approved.set(bookingUuid, send);
           return tellServer(bookingUuid, send);
         },
       });
-      const run = notePaid(order, isFree, conclude(order, before, request, isFree));
-      running.set(
-        bookingUuid,
-        run.catch(() => undefined),
-      );
-      try {
-        return await run;
-      } finally {
-        running.delete(bookingUuid);
-      }
+      return track(order, before, end, isFree);
     },
 
     /** What was approved before. Nothing new is charged by it. */
     async sendAgain(order: Order, send: Send): Promise<Outcome> {
       const { bookingUuid } = order;
       const before = openOrders.find(bookingUuid);
-      openOrders.change(bookingUuid, { isUnanswered: true, endedAt: undefined });
-      return notePaid(order, false, conclude(order, before, tellServer(bookingUuid, send)));
+      if (before) openOrders.change(bookingUuid, { isUnanswered: true, endedAt: undefined });
+      else openOrders.keep(order);
+      return track(order, before, tellServer(bookingUuid, send));
     },
   };
 }

@@ -2,13 +2,11 @@
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { readAgain } from "@/queries/readOutcome";
 
-import { awaitsCode } from "./awaitsCode";
 import type { Attempts } from "./createAttempts";
 import { getEndOfWork, openOrders } from "./openOrders";
-import { SentAgain, type Order, type Send } from "./outcome";
-import { PaymentUnclear } from "./PaymentRefusal";
-import { inTime, readOrder, readToEnd, type Found, type ReadBooking } from "./readOrder";
-import { toStay } from "./toOrder";
+import type { Found, Known, Order, Send } from "./outcome";
+import { isRefusal, PaymentUnclear } from "./PaymentRefusal";
+import { inTime, readToEnd, type Look } from "./readOrder";
 
 /**
  * How to tell the server what a vendor has approved of an order that reads unpaid, should there be anything. Rejects while
@@ -17,92 +15,100 @@ import { toStay } from "./toOrder";
  */
 export type FindUnsent = (booking: TunnelBookingDTO, isAtWork: boolean) => Promise<Send | undefined>;
 
-export function createFollowing(attempts: Attempts, readBooking: ReadBooking, findUnsent: FindUnsent) {
+export function createFollowing(attempts: Attempts, look: Look, findUnsent: FindUnsent) {
   const { approved } = attempts;
-  const followed = new Map<string, Promise<Found>>();
+  const followed = new Map<string, Promise<Known>>();
 
-  const read = (bookingUuid: string) => readOrder(() => readBooking(bookingUuid));
+  /** As soon as nothing runs any more that was sent for it, here or on the server. */
+  async function readSettled({ bookingUuid }: Order): Promise<Found> {
+    await inTime(attempts.whenEnded(bookingUuid));
+    const open = openOrders.find(bookingUuid);
+    return readToEnd(() => look(bookingUuid), open ? getEndOfWork(open) : 0);
+  }
+
+  /** Another order of the stay has taken its place. */
+  async function isReplaced(order: Order): Promise<boolean> {
+    const others = openOrders.listRivals(order);
+    const found = await Promise.all(others.map(readSettled));
+    return (
+      found.some(({ standing }) => standing !== "unpaid" && standing !== "over") ||
+      // The server has taken the payment, and its booking will follow.
+      openOrders.listRivals(order).some(({ isPaid }) => isPaid)
+    );
+  }
 
   /**
    * What a vendor has approved and the server may not know: in this launch, or in one that was ended in the middle. Of a paid
    * order it knows, though its booking may read unpaid for a while, and would refuse to hear it twice. What it can't have
-   * heard of yet waits until no other payment of the order can come through.
+   * heard of yet waits until no other payment of the stay can come through.
    */
   async function findApproved(
-    bookingUuid: string,
+    order: Order,
     { standing, booking }: Found,
     isAtWork: boolean,
   ): Promise<Send | undefined> {
+    const { bookingUuid } = order;
     if (openOrders.find(bookingUuid)?.isPaid) return undefined;
     const known = approved.get(bookingUuid);
     if (known && attempts.isTold(known)) return known;
-    if (standing !== "unpaid" || !booking) return undefined;
-    if (known) return isAtWork ? undefined : known;
-    const send = await inTime(findUnsent(booking, isAtWork)).catch(() => {
-      throw new PaymentUnclear();
-    });
-    if (send) approved.set(bookingUuid, send);
+    if (standing !== "unpaid" || !booking || (known && isAtWork)) return undefined;
+    const send =
+      known ??
+      (await inTime(findUnsent(booking, isAtWork)).catch(() => {
+        throw new PaymentUnclear();
+      }));
+    if (!send || (await isReplaced(order))) return undefined;
+    approved.set(bookingUuid, send);
     return send;
   }
 
-  /** A booking that waits for the code that confirms it has its payment: that was the answer to it. */
-  function notePaid(open: Parameters<typeof awaitsCode>[0], bookingUuid: string, found: Found): Found {
-    if (!awaitsCode(open, found.booking)) return found;
-    openOrders.change(bookingUuid, { isPaid: true, isUnanswered: false });
-    return { ...found, standing: "awaitsCode" };
-  }
-
-  async function findOut(order: Order): Promise<Found> {
+  async function findOut(order: Order): Promise<Known> {
     const { bookingUuid } = order;
     await inTime(attempts.whenEnded(bookingUuid));
+    const count = attempts.countRequests();
     const open = openOrders.find(bookingUuid);
     const endOfWork = open ? getEndOfWork(open) : 0;
     const isAtWork = performance.now() < endOfWork;
-    const look = async () => {
-      const found = await read(bookingUuid);
-      // Without it, the order would hold up every other stay, also after its guest has heard of it.
-      if (open && !open.stay && found.booking)
-        openOrders.change(bookingUuid, { stay: toStay(found.booking) });
-      return notePaid(open, bookingUuid, found);
-    };
-    let found = await look();
-    let send = await findApproved(bookingUuid, found, isAtWork);
+    const read = () => look(bookingUuid);
+    let found = await read();
+    let send = await findApproved(order, found, isAtWork);
     if (isAtWork && !send) {
-      found = await readToEnd(found, look, endOfWork);
+      found = await readToEnd(read, endOfWork);
       // The guest may have come back from the bank meanwhile.
-      send = await findApproved(bookingUuid, found, false);
+      send = await findApproved(order, found, false);
     }
+    // What was sent meanwhile, for it or another order of its stay, may have changed everything.
+    if (attempts.countRequests() !== count) return findOut(order);
     const { standing } = found;
     if (standing === "booked" || standing === "hidden" || standing === "awaitsCode") return found;
     // The server has taken the payment, and its booking will follow.
     if (!send) return standing === "unpaid" && open?.isPaid ? { ...found, standing: "authorized" } : found;
-    // Whoever has sent it meanwhile hears what comes of it.
-    if (attempts.isRunning(bookingUuid)) return findOut(order);
+
     const outcome = await attempts.sendAgain(order, send);
-    if (outcome.kind !== "booked") throw new SentAgain(order, outcome);
-    const { booking = found.booking } = await readAgain(() => read(bookingUuid)).catch(() => found);
-    return notePaid({ isPaid: true }, bookingUuid, { standing: "booked", booking });
+    if (outcome.kind === "failed") {
+      const { failure } = outcome;
+      return isRefusal(failure) ? { standing: "refused", order, failure } : { standing: "unclear", failure };
+    }
+    if (outcome.kind !== "booked") return { standing: "closed" };
+    const paid = await readAgain(read).catch(() => found);
+    if (paid.standing === "awaitsCode") return paid;
+    return { standing: "booked", booking: paid.booking ?? found.booking };
   }
 
-  return {
-    /**
-     * What is known of an order, by all that is held of it: the request that still runs, what its vendor has approved, and
-     * its booking. Rejects while nobody can tell. Asked for twice at a time, it is found out once.
-     */
-    follow(order: Order): Promise<Found> {
-      const { bookingUuid } = order;
-      const known = followed.get(bookingUuid);
-      if (known) return known;
-      const found = findOut(order).finally(() => {
-        if (followed.get(bookingUuid) === found) followed.delete(bookingUuid);
-      });
-      followed.set(bookingUuid, found);
-      return found;
-    },
-
-    /** It is sent off anew: what is being found out says nothing of that. */
-    startAnew: (bookingUuid: string): void => void followed.delete(bookingUuid),
+  /**
+   * What is known of an order, by all that is held of it: the request that still runs, what its vendor has approved, and its
+   * booking. Asked for twice at a time, it is found out once.
+   */
+  return function follow(order: Order): Promise<Known> {
+    const { bookingUuid } = order;
+    const found =
+      followed.get(bookingUuid) ??
+      findOut(order)
+        .catch((failure: unknown): Known => ({ standing: "unclear", failure }))
+        .finally(() => followed.delete(bookingUuid));
+    followed.set(bookingUuid, found);
+    return found;
   };
 }
 
-export type Follow = ReturnType<typeof createFollowing>["follow"];
+export type Follow = ReturnType<typeof createFollowing>;

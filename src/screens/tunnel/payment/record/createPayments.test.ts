@@ -540,20 +540,22 @@ test("a bank's result that look-up and form tell at once is one payment, though 
   expect(charge).not.toHaveBeenCalled();
 });
 
-/** Of two payments of one order, the first is closed on its bank's page, and the answer to the second gets lost. */
+/** Of two payments of one stay, the first is closed on its bank's page, and the answer to the second gets lost. */
 test.each([
-  ["was taken", 10_000, 0],
-  ["came to nothing", undefined, 1],
-])("the late result of a bank, after another payment that %s", async (_, takenAfter, told) => {
+  ["of the same order was taken", ORDER, 10_000, 0],
+  ["of the same order came to nothing", ORDER, undefined, 1],
+  ["of another order was taken", EARLIER, 10_000, 0],
+  ["of another order came to nothing", EARLIER, undefined, 1],
+])("the late result of a bank, after a payment that %s", async (_, other, takenAfter, told) => {
   jest.useFakeTimers();
   const { markings, payments } = start();
   await payments.pay(ORDER, async () => "closed");
-  const lost = payments.pay(ORDER, () => Promise.reject(LOST));
-  if (takenAfter) setTimeout(() => (markings.new = "confirmed"), takenAfter);
+  const lost = payments.pay(other, () => Promise.reject(LOST));
+  if (takenAfter) setTimeout(() => (markings[other.bookingUuid] = "confirmed"), takenAfter);
   await jest.advanceTimersByTimeAsync(3000);
   expect(await lost).toEqual(UNCLEAR);
   const tell = jest.fn(paid);
-  expect(await patiently(payments.finish(ORDER, tell))).toMatchObject(booked(ORDER));
+  expect(await patiently(payments.finish(ORDER, tell))).toMatchObject(booked(told ? ORDER : other));
   expect(tell).toHaveBeenCalledTimes(told);
 });
 

@@ -10,12 +10,12 @@ import { createStore } from "zustand";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 
 import type { Lapse } from "../../checkout/lapse";
-import { afterEarlier } from "./afterEarlier";
+import { createAfterEarlier } from "./createAfterEarlier";
 import { createAttempts } from "./createAttempts";
 import { createFollowing, type FindUnsent } from "./createFollowing";
 import { openOrders } from "./openOrders";
 import type { Attempt, AttemptEnd, Order, Outcome, Send } from "./outcome";
-import type { ReadBooking } from "./readOrder";
+import { createLook, type ReadBooking } from "./readOrder";
 
 /** What the forms show of an order. */
 export interface PaymentState {
@@ -51,9 +51,11 @@ const isAlreadyConfirmed = (error: unknown): boolean =>
 
 export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: Surroundings) {
   const store = createStore<Readonly<Record<string, PaymentState>>>(() => ({}));
-  const attempts = createAttempts(readBooking);
-  const { approved, forget } = attempts;
-  const { follow, startAnew } = createFollowing(attempts, readBooking, findUnsent);
+  const look = createLook(readBooking);
+  const attempts = createAttempts(look);
+  const { approved, forget, run } = attempts;
+  const follow = createFollowing(attempts, look, findUnsent);
+  const afterEarlier = createAfterEarlier(attempts, follow);
   const steps = new Map<string, Promise<Outcome>>();
 
   const getPayment = (bookingUuid: string): PaymentState => store.getState()[bookingUuid] ?? IDLE;
@@ -68,15 +70,10 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
 
   const isOpen = (bookingUuid: string) => openOrders.find(bookingUuid) !== undefined;
 
-  const begin: typeof attempts.run = (order, ...attempt) => {
-    startAnew(order.bookingUuid);
-    return attempts.run(order, ...attempt);
-  };
-
   /** Something new, once earlier orders are accounted for: what turns out paid stands whatever the hour. */
   function beginNew(order: Order, isFree: boolean, step: () => Promise<Outcome>): Promise<Outcome> {
     const findLapse = watchHours(order);
-    return afterEarlier(follow, order, { isFree }, async () => {
+    return afterEarlier(order, { isFree }, async () => {
       const lapse = findLapse();
       return lapse ? { kind: "lapsed", lapse } : step();
     });
@@ -118,11 +115,11 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
     isSentOff: attempts.isRunning,
 
     pay: (order: Order, attempt: (attempt: Attempt) => Promise<AttemptEnd>): Promise<Outcome> =>
-      take(order, () => beginNew(order, false, () => begin(order, attempt))),
+      take(order, () => beginNew(order, false, () => run(order, attempt))),
 
     /** Its vendor has given up a payment that may stand all the same: nothing new is charged. */
     giveUp: (order: Order, fail: () => Promise<never>): Promise<Outcome> =>
-      take(order, () => afterEarlier(follow, order, { isFree: false }, () => begin(order, fail))),
+      take(order, () => afterEarlier(order, { isFree: false }, () => run(order, fail))),
 
     /** An order with nothing to pay online, or one whose payment has gone through and whose code is entered. */
     confirm(order: Order, send: () => Promise<unknown>): Promise<Outcome> {
@@ -138,9 +135,9 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
       if (openOrders.find(bookingUuid)?.isPaid) {
         // The server has heard of it: whatever becomes of the code, the order stays paid.
         approved.delete(bookingUuid);
-        return take(order, () => begin(order, attempt), { isPaid: true });
+        return take(order, () => run(order, attempt), { isPaid: true });
       }
-      return take(order, () => beginNew(order, true, () => begin(order, attempt, { isFree: true })));
+      return take(order, () => beginNew(order, true, () => run(order, attempt, { isFree: true })));
     },
 
     /** Nothing is left to pay online, and a code by SMS is next: whatever was tried before, it says nothing of a payment. */
@@ -161,8 +158,8 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
 
     /**
      * What a vendor has approved outside an attempt, after its own page or another app. It is sent at once: a phone that
-     * is just back from another app often fails at its first request, and no reading may stand in the way.
-     * Only where another payment of the order has got no answer does its booking come first.
+     * is just back from another app often fails at its first request, and no reading may stand in the way. Only where the
+     * stay may have been paid in another way since is that found out first.
      */
     async finish(order: Order, send: Send): Promise<Outcome> {
       const { bookingUuid } = order;
@@ -171,13 +168,18 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
       const last = await whenIdle(bookingUuid);
       // The step that ran may have sent it already.
       if (last && approved.get(bookingUuid) !== send) return last;
-      if (openOrders.find(bookingUuid)?.isPaid) {
-        approved.delete(bookingUuid);
-        return take(order, async () => ({ kind: "booked", order }));
-      }
-      const tell = () => begin(order, ({ finish }) => finish(send));
-      const isUnanswered = openOrders.find(bookingUuid)?.isUnanswered;
-      return take(order, () => (isUnanswered ? afterEarlier(follow, order, { isFree: true }, tell) : tell()));
+      return take(order, async () => {
+        // Whoever looks up what became of the order may have found it, too.
+        await attempts.whenEnded(bookingUuid);
+        const open = openOrders.find(bookingUuid);
+        if (open?.isPaid) {
+          approved.delete(bookingUuid);
+          return { kind: "booked", order };
+        }
+        const tell = () => run(order, ({ finish }) => finish(send));
+        const mayBePaid = open?.isUnanswered || openOrders.listRivals(order).length > 0;
+        return mayBePaid ? afterEarlier(order, { isFree: true }, tell) : tell();
+      });
     },
 
     waitFor: (bookingUuid: string, waitsFor: string | undefined): void =>

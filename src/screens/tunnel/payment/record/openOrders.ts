@@ -14,6 +14,9 @@ const getAccountUuid = () => useAuthStore.getState().data?.user.uuid ?? null;
 export const isSameStay = (one: Stay | undefined, other: Stay | undefined): boolean =>
   !!one && one.hotelId === other?.hotelId && one.checkinDate === other.checkinDate;
 
+export const isOfSameStay = (one: Order, other: Order): boolean =>
+  one.bookingUuid === other.bookingUuid || isSameStay(one.stay, other.stay);
+
 /** Too old to hold up anything but an order of the same stay, which is one too many if it stands. */
 export const isStale = ({ since }: OpenOrder): boolean => Date.now() - since >= HOLDS_UP_FOR;
 
@@ -31,9 +34,8 @@ function toSteadyTime(time: number): number {
 
 /** By `performance.now()`. Until then an order may read unpaid, and be booked a moment later. */
 export function getEndOfWork({ isUnanswered, endedAt }: OpenOrder): number {
-  const now = performance.now();
-  if (!isUnanswered) return now;
-  return (endedAt === undefined ? now : toSteadyTime(endedAt)) + AT_WORK_FOR;
+  if (!isUnanswered) return 0;
+  return (endedAt === undefined ? performance.now() : toSteadyTime(endedAt)) + AT_WORK_FOR;
 }
 
 export const mayBeAtWork = (open: OpenOrder): boolean => performance.now() < getEndOfWork(open);
@@ -62,6 +64,13 @@ export const openOrders = {
   /** Those to be accounted for before this one goes on, itself among them. */
   listBefore: (order: Order): readonly OpenOrder[] =>
     openOrders.list().filter((open) => concerns(open, order)),
+
+  /** Other orders of its stay that are paid, or may be. */
+  listRivals: (order: Order): readonly OpenOrder[] =>
+    openOrders
+      .listBefore(order)
+      .filter(({ bookingUuid, stay }) => bookingUuid !== order.bookingUuid && isSameStay(stay, order.stay))
+      .filter(({ isPaid, isUnanswered }) => isPaid || isUnanswered),
 
   /** It is about to be sent off: until somebody says otherwise, without an answer. */
   keep: (order: Order, { isFree = false, isUnanswered = true } = {}): void =>

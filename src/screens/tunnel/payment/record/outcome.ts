@@ -1,15 +1,38 @@
 /** What becomes of orders: the words that the forms, the record and whoever tells the guest have in common. */
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
+import type { Standing } from "@/constants/bookingMarkings";
 import type { Stay } from "@/stores/useOpenOrdersStore";
 
 import type { Lapse } from "../../checkout/lapse";
-import { isRefusal } from "./PaymentRefusal";
 
 export interface Order {
   bookingUuid: string;
   offerType: ParentOfferType;
   /** Unknown of orders that an earlier version kept. */
   stay?: Stay;
+}
+
+/** What is known of an order that was sent off. */
+export type Known =
+  /** What its booking says. "awaitsCode": it is paid, and a code by SMS confirms it. */
+  | Found
+  /** Nobody can tell yet. */
+  | { standing: "unclear"; failure: unknown }
+  | Refused
+  /** What its vendor had approved has led to a further step: the guest takes it elsewhere. */
+  | { standing: "closed" };
+
+export interface Found {
+  standing: Standing | "awaitsCode";
+  booking?: TunnelBookingDTO;
+}
+
+/** What its vendor had approved was told to the server, which said no. */
+export interface Refused {
+  standing: "refused";
+  order: Order;
+  failure: unknown;
 }
 
 /** Where a step of an order has led. */
@@ -21,7 +44,7 @@ export type Outcome =
   /** The guest closed it, or has a further step to take elsewhere. */
   | { kind: "closed" }
   /** Another stay turned out booked, or `refused` in the end. Its guest reads of that first, and may want no second. */
-  | { kind: "heldUp"; refused?: SentAgain }
+  | { kind: "heldUp"; refused?: Refused }
   /** Its hours are over by the hotel's clock: nothing was sent, and its guest hears why. */
   | { kind: "lapsed"; lapse: Lapse }
   /** Another step of the same order is under way: a second tap does nothing. */
@@ -34,20 +57,6 @@ export type Outcome =
  * before anything could be charged.
  */
 export type AttemptEnd = "paid" | "closed" | { failure: unknown; isUnsent?: boolean };
-
-/** What was sent again has led to something else than a payment: the guest decides what comes next. */
-export class SentAgain {
-  constructor(
-    readonly order: Order,
-    readonly outcome: Outcome,
-  ) {}
-
-  /** Why nothing was paid, if somebody said so. */
-  get refusal(): unknown {
-    const { outcome } = this;
-    return outcome.kind === "failed" && isRefusal(outcome.failure) ? outcome.failure : undefined;
-  }
-}
 
 export type Send = () => Promise<AttemptEnd>;
 

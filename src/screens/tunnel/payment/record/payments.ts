@@ -12,9 +12,8 @@ import { arrive } from "../../confirmation/arrive";
 import { createPayments, type PaymentState } from "./createPayments";
 import { findUnsent } from "./findUnsent";
 import { isOwn, isStale, mayBeAtWork, mayBeOwn, openOrders } from "./openOrders";
-import { SentAgain, type Order, type Outcome } from "./outcome";
+import type { Known, Order, Outcome, Refused } from "./outcome";
 import { getAnswer, isRefusal, PaymentRefusal } from "./PaymentRefusal";
-import type { Found } from "./readOrder";
 import { findCheckoutOf, findScreenOf, isInSight, type TellingScreen } from "./screensInSight";
 import { tellBooked, tellCodeAwaited, tellNotBooked } from "./tellOrder";
 
@@ -30,7 +29,7 @@ type Failed = Extract<Outcome, { kind: "failed" }>;
 function conclude(order: Order, outcome: Outcome): void {
   // Its booking may be long in coming.
   if (outcome.kind === "booked") heldOffers.release(order.bookingUuid);
-  if (outcome.kind === "heldUp" && outcome.refused) tellSentAgain(outcome.refused);
+  if (outcome.kind === "heldUp" && outcome.refused) tellRefused(outcome.refused);
   if (outcome.kind === "lapsed") concludeLapsed(order, outcome.lapse);
   if (outcome.kind === "failed") concludeFailed(order, outcome);
   if (outcome.kind === "failed" || outcome.kind === "heldUp") void lookUpOrders();
@@ -92,27 +91,25 @@ const isSettled = ({ bookingUuid, isTold }: OpenOrder): boolean =>
 
 const isBusy = (bookingUuid: string) => isInSight(bookingUuid) || payments.getPayment(bookingUuid).isPaying;
 
-const toldSentAgain = new WeakSet<SentAgain>();
+const toldRefusals = new WeakSet<Refused>();
 
 /** Several may have waited for it. */
-function tellSentAgain(sentAgain: SentAgain): void {
-  const { order, refusal } = sentAgain;
-  if (!refusal || toldSentAgain.has(sentAgain) || isBusy(order.bookingUuid)) return;
-  toldSentAgain.add(sentAgain);
-  heldOffers.withdraw(order.bookingUuid, getAnswer(refusal));
-  tellNotBooked(order, refusal);
+function tellRefused(refused: Refused): void {
+  const { order, failure } = refused;
+  if (toldRefusals.has(refused) || isBusy(order.bookingUuid)) return;
+  toldRefusals.add(refused);
+  heldOffers.withdraw(order.bookingUuid, getAnswer(failure));
+  tellNotBooked(order, failure);
 }
 
 async function lookUp(order: OpenOrder): Promise<void> {
   const { bookingUuid } = order;
   if (isBusy(bookingUuid)) return;
-  const found = await payments.follow(order).catch((error: unknown) => {
-    if (error instanceof SentAgain) tellSentAgain(error);
-    return undefined;
-  });
+  const known = await payments.follow(order);
+  if (known.standing === "refused") return tellRefused(known);
   // It may have been told, shown or begun anew meanwhile.
   const open = openOrders.find(bookingUuid);
-  if (found && open && !isBusy(bookingUuid)) tell(open, found);
+  if (open && !isBusy(bookingUuid)) tell(open, known);
 }
 
 /** An open checkout of the same stay leads to the booking itself, unless its own order is being paid. */
@@ -129,7 +126,9 @@ function leaveToCheckout(checkout: TellingScreen, order: OpenOrder): boolean {
 /** Once a launch: a guest who has closed it comes back to it by a new checkout of the stay, or at the next start. */
 const askedForCode = new Set<string>();
 
-function tell(order: OpenOrder, { standing, booking }: Found): void {
+function tell(order: OpenOrder, known: Known): void {
+  const { standing } = known;
+  const booking = "booking" in known ? known.booking : undefined;
   const checkout = findCheckoutOf(order);
   if (standing === "booked" || standing === "awaitsCode") heldOffers.release(order.bookingUuid);
   if (standing === "booked" && booking) {

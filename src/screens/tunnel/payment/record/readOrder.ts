@@ -1,20 +1,18 @@
 /** What the server says of an order that was sent off. */
 import { isHttpFailure } from "@/api/clients";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { getStanding, type Standing } from "@/constants/bookingMarkings";
+import { getStanding } from "@/constants/bookingMarkings";
 import { isSureRefusal } from "@/errors/getFailureKind";
 import { pickErrorEnvelope } from "@/errors/httpFailures";
 import { readOn, readOutcome } from "@/queries/readOutcome";
 
+import { awaitsCode } from "./awaitsCode";
+import { openOrders } from "./openOrders";
+import type { Found } from "./outcome";
 import { PaymentUnclear } from "./PaymentRefusal";
+import { toStay } from "./toOrder";
 
 export type ReadBooking = (bookingUuid: string) => Promise<TunnelBookingDTO>;
-
-export interface Found {
-  /** "awaitsCode": it is paid, and a code by SMS confirms it. */
-  standing: Standing | "awaitsCode";
-  booking?: TunnelBookingDTO;
-}
 
 /** A guest waits for the answer, and asking again harms nobody. */
 const LONGEST_WAIT = 20_000;
@@ -35,8 +33,7 @@ export async function inTime<Value>(answer: Promise<Value>): Promise<Value> {
 const isGone = (error: unknown) =>
   isHttpFailure(error) && error.response?.status === 404 && !!pickErrorEnvelope(error.response.data);
 
-/** @param readings as long as it doesn't stand */
-export async function readOrder(read: () => Promise<TunnelBookingDTO>, readings = 1): Promise<Found> {
+async function readOrder(read: () => Promise<TunnelBookingDTO>, readings: number): Promise<Found> {
   try {
     const booking = await readOutcome(() => inTime(read()), { readings });
     return { standing: getStanding(booking.marking), booking };
@@ -47,8 +44,28 @@ export async function readOrder(read: () => Promise<TunnelBookingDTO>, readings 
   }
 }
 
+/** Reads how an order stands, and notes what that tells of it. */
+export const createLook =
+  (readBooking: ReadBooking) =>
+  /** @param readings as long as it doesn't stand */
+  async (bookingUuid: string, readings = 1): Promise<Found> => {
+    const found = await readOrder(() => readBooking(bookingUuid), readings);
+    const open = openOrders.find(bookingUuid);
+    // Without it, the order would hold up every other stay, also after its guest has heard of it.
+    if (open && !open.stay && found.booking) openOrders.change(bookingUuid, { stay: toStay(found.booking) });
+    if (!awaitsCode(open, found.booking)) return found;
+    // That was the answer to its payment.
+    openOrders.change(bookingUuid, { isPaid: true, isUnanswered: false });
+    return { ...found, standing: "awaitsCode" };
+  };
+
+export type Look = ReturnType<typeof createLook>;
+
 const isDecided = ({ standing }: Found): boolean => standing !== "unpaid" && standing !== "authorized";
 
-/** Goes on reading until the server can't be at work on the order any more. */
-export const readToEnd = (found: Found, read: () => Promise<Found>, endOfWork: number): Promise<Found> =>
-  readOn(found, read, isDecided, endOfWork);
+/** Reads on until the server can't be at work on the order any more. */
+export async function readToEnd(read: () => Promise<Found>, endOfWork: number): Promise<Found> {
+  const isAtWork = performance.now() < endOfWork;
+  const found = await read();
+  return isAtWork ? readOn(found, read, isDecided, endOfWork) : found;
+}
