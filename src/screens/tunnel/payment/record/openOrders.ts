@@ -70,7 +70,7 @@ export const openOrders = {
     openOrders
       .listBefore(order)
       .filter(({ bookingUuid, stay }) => bookingUuid !== order.bookingUuid && isSameStay(stay, order.stay))
-      .filter(({ isPaid, isUnanswered }) => isPaid || isUnanswered),
+      .filter((open) => open.isPaid || (open.isUnanswered && !isStale(open))),
 
   /** It is about to be sent off: until somebody says otherwise, without an answer. */
   keep: (order: Order, { isFree = false, isUnanswered = true } = {}): void =>
