@@ -1,6 +1,7 @@
 import { useState } from "react";
 import {
   ActivityIndicator,
+  Platform,
   Pressable,
   StyleSheet,
   View,
@@ -128,6 +129,8 @@ export function DSButton({
       aria-busy={isLoading}
       hitSlop={HIT_SLOP}
       {...pillProps}
+      // Android writes "busy" over a name that the text inside gives, and leaves it there.
+      aria-label={pillProps["aria-label"] ?? (Platform.OS === "android" ? label : undefined)}
       disabled={isBlocked}
       // The system asks for `disabled` as a touch begins: without this, a button that is blocked by then still acts.
       onPress={isBlocked ? undefined : onPress}

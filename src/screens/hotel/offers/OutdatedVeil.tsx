@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+import { ActivityIndicator, Platform, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import { colors } from "@/design-system/theme/tokens";
 
@@ -13,7 +13,8 @@ interface OutdatedVeilProps {
 /** Nobody takes the last day's prices for those of the date above them. */
 export function OutdatedVeil({ isOutdated, style, children }: OutdatedVeilProps) {
   return (
-    <View aria-busy={isOutdated}>
+    // Android would call the offers busy for ever.
+    <View aria-busy={Platform.OS === "web" ? isOutdated : undefined}>
       {/* With its own place among the system's views, which would otherwise be hung in anew with each new look. */}
       <View collapsable={false} style={[style, isOutdated && styles.faded]}>
         {children}
