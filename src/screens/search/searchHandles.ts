@@ -3,7 +3,7 @@ import type { RefObject } from "react";
 
 /** The list's sheet. */
 export interface SearchListHandle {
-  /** Raises it to half the screen and scrolls the list to its top, in sight of the guest. */
+  /** Raises it to half the screen, with a screen reader to all of it, and scrolls the list to its top, in sight of the guest. */
   open: () => void;
   /** Lowers it; unlike the guest's own drag, this isn't reported. */
   close: () => void;

@@ -1,10 +1,14 @@
-import BottomSheet, { type BottomSheetBackgroundProps } from "@gorhom/bottom-sheet";
+import BottomSheet, {
+  type BottomSheetBackgroundProps,
+  type BottomSheetHandleProps,
+} from "@gorhom/bottom-sheet";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 
+import { RaiseButton } from "./RaiseButton";
 import { SHEET_HANDLE_HEIGHT } from "./sheetPlace";
 import type { useSheetMoves } from "./useSheetMoves";
 
@@ -53,13 +57,11 @@ const SheetBackground = ({ style }: BottomSheetBackgroundProps) => (
   <View style={[style, styles.background]} />
 );
 
-function SheetHandle() {
-  return (
-    <View style={styles.handle}>
-      <View style={styles.bar} />
-    </View>
-  );
-}
+const SheetHandle = ({ animatedIndex }: BottomSheetHandleProps) => (
+  <RaiseButton sheetIndex={animatedIndex} style={styles.handle}>
+    <View style={styles.bar} />
+  </RaiseButton>
+);
 
 const styles = StyleSheet.create({
   /** Over the carousel, under the way back to the map. */

@@ -73,7 +73,7 @@ export const SearchList = memo(function SearchList({
   const headerHeight = isTopFilterSearchEnabled ? SEARCH_HEADER_TOTAL_HEIGHT : SEARCH_HEADER_CONTENT_HEIGHT;
   const topInset = top + headerHeight - SHEET_HANDLE_HEIGHT - SHEET_LIST_HEADER_HEIGHT + 16;
   const height = useSheetContentHeight(topInset);
-  const { sheetProps, ...sheet } = useSheetMoves(initialClosed, openMapList);
+  const { sheetProps, ...sheet } = useSheetMoves(initialClosed, topInset, openMapList);
 
   const checkinDate = useSearchParamStore((state) => state.searchParams.checkinDate);
   const valuesOf = useHotelCardValues(checkinDate);
@@ -100,7 +100,7 @@ export const SearchList = memo(function SearchList({
 
   useImperativeHandle(ref, () => ({
     open() {
-      sheet.raiseToHalf();
+      sheet.raise();
       listRef.current?.scrollToOffset({ offset: 0, animated: true });
     },
     close: sheet.lower,

@@ -11,3 +11,8 @@ export const SHEET_LIST_HEADER_HEIGHT = 58;
 export const bottomSheetPosition = makeMutable(0);
 /** 0 at peek, 1 at half, 2 at full height, fractions between. 1 while there is no sheet: the tab bar is in place. */
 export const bottomSheetIndex = makeMutable(1);
+
+export function isFullHeight(index: number): boolean {
+  "worklet";
+  return Math.round(index) === 2;
+}

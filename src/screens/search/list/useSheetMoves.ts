@@ -2,9 +2,16 @@ import type BottomSheet from "@gorhom/bottom-sheet";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { useAnimatedReaction, useSharedValue } from "react-native-reanimated";
 
+import { useScreenReader } from "@/design-system/speech/useScreenReader";
 import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 
-import { bottomSheetIndex, bottomSheetPosition, SHEET_HALF_SNAP, SHEET_PEEK_SNAP } from "./sheetPlace";
+import {
+  bottomSheetIndex,
+  bottomSheetPosition,
+  isFullHeight,
+  SHEET_HALF_SNAP,
+  SHEET_PEEK_SNAP,
+} from "./sheetPlace";
 
 const SNAP_POINTS = [SHEET_PEEK_SNAP, SHEET_HALF_SNAP, "100%"];
 const PEEK = 0;
@@ -12,14 +19,17 @@ const HALF = 1;
 const FULL = 2;
 
 /** Moves the sheet of results, and tells the guest's moves from those of the app. */
-export function useSheetMoves(initialClosed: boolean, onLowered: () => void) {
+export function useSheetMoves(initialClosed: boolean, topInset: number, onLowered: () => void) {
   const sheetRef = useRef<BottomSheet>(null);
   const height = useAppWindowHeight();
-  const [startIndex] = useState(initialClosed ? PEEK : HALF);
+  // Below its full height the sheet sets its list back whenever a screen reader scrolls on to the next hotels.
+  const raisedIndex = useScreenReader() ? FULL : HALF;
+  const [startIndex] = useState(initialClosed ? PEEK : raisedIndex);
   /** Where the app sends the sheet, until it comes to rest. */
   const askedIndexRef = useRef<number | undefined>(startIndex);
   const hasRestedRef = useRef(false);
-  const place = useSheetPlace(height - (startIndex === PEEK ? SHEET_PEEK_SNAP : SHEET_HALF_SNAP), startIndex);
+  const startPositions = [height - SHEET_PEEK_SNAP, height - SHEET_HALF_SNAP, topInset];
+  const place = useSheetPlace(startPositions[startIndex]!, startIndex);
 
   function moveTo(index: number) {
     askedIndexRef.current = index;
@@ -39,11 +49,11 @@ export function useSheetMoves(initialClosed: boolean, onLowered: () => void) {
   }
 
   return {
-    raiseToHalf: () => moveTo(HALF),
+    raise: () => moveTo(raisedIndex),
     lower: () => moveTo(PEEK),
     /** `onLowered` runs as if the guest had done it. */
     lowerForGuest: () => sheetRef.current?.snapToIndex(PEEK),
-    isExpanded: () => Math.round(bottomSheetIndex.get()) === FULL,
+    isExpanded: () => isFullHeight(bottomSheetIndex.get()),
     sheetProps: {
       ref: sheetRef,
       index: startIndex,
