@@ -7,7 +7,7 @@ import {
   type BottomSheetModalProps,
 } from "@gorhom/bottom-sheet";
 import { useEffect, useState, type ReactNode, type Ref } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { subscribeToBack } from "@/design-system/modals/backPresses";
@@ -32,12 +32,12 @@ export function BottomSliderModal({
   label,
   useBackdrop: hasBackdrop = false,
   onDismiss,
+  children,
   ...sheet
 }: BottomSliderModalProps) {
   const { top } = useSafeAreaInsets();
   const [isOpen, setIsOpen] = useState(false);
   const { dismissAll } = useBottomSheetModal();
-  useSpoken(isOpen && label);
 
   useEffect(() => addSheet(dismissAll, isOpen), [dismissAll, isOpen]);
 
@@ -65,8 +65,34 @@ export function BottomSliderModal({
       backdropComponent={hasBackdrop ? SliderBackdrop : undefined}
       onDismiss={onDismiss}
       {...sheet}
-      onChange={(index) => setIsOpen(index >= 0)}
-    />
+    >
+      <SheetContent label={label} onShown={setIsOpen} onEscape={onDismiss}>
+        {children}
+      </SheetContent>
+    </BottomSheetModal>
+  );
+}
+
+interface SheetContentProps {
+  label: string;
+  /** From the moment the sheet begins to rise until it is gone. */
+  onShown: (isShown: boolean) => void;
+  /** The screen reader's gesture for going back. */
+  onEscape?: () => void;
+  children: ReactNode;
+}
+
+/** The kit draws it beside the screens: its name is heard while the screen that owns the sheet is out of sight. */
+function SheetContent({ label, onShown, onEscape, children }: SheetContentProps) {
+  useSpoken(label);
+  useEffect(() => {
+    onShown(true);
+    return () => onShown(false);
+  }, [onShown]);
+  return (
+    <View collapsable={false} onAccessibilityEscape={onEscape} style={styles.content}>
+      {children}
+    </View>
   );
 }
 
@@ -87,7 +113,8 @@ function SliderBackdrop(props: BottomSheetBackdropProps) {
   const { formatMessage } = useIntl();
   const hasSettled = useHasSettled(true);
   return (
-    <>
+    // Screen readers pass over it, as over every backdrop: the sheet has a close control and a back gesture for them.
+    <View aria-hidden={Platform.OS !== "web" || undefined} style={styles.backdrop}>
       <BottomSheetBackdrop
         {...props}
         appearsOnIndex={0}
@@ -97,11 +124,13 @@ function SliderBackdrop(props: BottomSheetBackdropProps) {
       />
       {/* Or the second of two quick taps on what opened the sheet would close it. */}
       {!hasSettled && <View style={styles.cover} />}
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  content: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
   background: { pointerEvents: "none", backgroundColor: colors.pureCloud, borderRadius: 15 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: UNSEEN_GROUND },
   handle: { height: 20, alignItems: "center", justifyContent: "center" },

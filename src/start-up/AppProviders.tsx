@@ -4,6 +4,7 @@ import type { ReactNode } from "react";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 
 import { GuestSettingsProvider } from "@/design-system/guestSettings";
+import { BelowSheets } from "@/design-system/modals/BelowSheets";
 import { ModalHost } from "@/design-system/modals/ModalHost";
 import { DSThemeProvider } from "@/design-system/theme/DSThemeProvider";
 import { countriesStartingWeekOnSunday } from "@/markets/markets";
@@ -26,7 +27,9 @@ export function AppProviders({ children }: { children: ReactNode }) {
               <GuestSettings>
                 <ModalHost>
                   {/* Its sheets are drawn where it stands: in the guest's language, and under alerts. */}
-                  <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+                  <BottomSheetModalProvider>
+                    <BelowSheets>{children}</BelowSheets>
+                  </BottomSheetModalProvider>
                 </ModalHost>
               </GuestSettings>
             </LocalisationProvider>

@@ -22,19 +22,26 @@ export function topLayer({ layers }: { layers: Layer[] }): Layer | undefined {
   return layers.findLast((layer) => layer.isActive);
 }
 
+interface Sheet {
+  isOpen: boolean;
+  requestClose: () => void;
+}
+
 /** Those of another kit, which lie under all layers. */
-const sheets = new Set<{ requestClose: () => void; isOpen: boolean }>();
+export const useSheets = create<{ sheets: Sheet[] }>(() => ({ sheets: [] }));
+
+export const isSheetOpen = ({ sheets }: { sheets: Sheet[] }): boolean => sheets.some(({ isOpen }) => isOpen);
 
 /** Returns the removal. */
 export function addSheet(requestClose: () => void, isOpen: boolean): () => void {
-  const sheet = { requestClose, isOpen };
-  sheets.add(sheet);
-  return () => void sheets.delete(sheet);
+  const added = { requestClose, isOpen };
+  useSheets.setState(({ sheets }) => ({ sheets: [...sheets, added] }));
+  return () => useSheets.setState(({ sheets }) => ({ sheets: sheets.filter((sheet) => sheet !== added) }));
 }
 
 /** Whether anything lies over the screens. */
 export const isAnythingOpen = (): boolean =>
-  topLayer(useLayerStack.getState()) !== undefined || [...sheets].some(({ isOpen }) => isOpen);
+  topLayer(useLayerStack.getState()) !== undefined || isSheetOpen(useSheets.getState());
 
 /** Before a link's screen is shown: what earlier screens opened over themselves goes, as by the back button. */
 export function closeLayers(): void {
@@ -42,7 +49,7 @@ export function closeLayers(): void {
   const closing = layers.filter(({ isActive, isLasting }) => isActive && !isLasting);
   // The topmost one first.
   for (const { requestClose } of closing.reverse()) requestClose();
-  for (const { requestClose } of [...sheets]) requestClose();
+  for (const { requestClose } of useSheets.getState().sheets) requestClose();
 }
 
 /** Returns the removal. */
