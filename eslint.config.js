@@ -43,13 +43,20 @@ const oneKeyboard = {
   message: "It does nothing on Android beside the app's own: use platform/keyboard, or a FormPage.",
 };
 
+const onePressable = {
+  name: "react-native",
+  importNames: ["Pressable"],
+  message: "Screen readers need more of it: use design-system/buttons.",
+};
+
 const phoneTests = {
   name: "@testing-library/react-native",
   message: "Tests of src draw browser pages with @testing-library/react; this one is for phone/.",
 };
 
 function importRule(patterns, paths) {
-  return { "no-restricted-imports": ["error", { patterns, paths: [noModal, oneKeyboard, ...paths] }] };
+  const everywhere = [noModal, oneKeyboard, onePressable];
+  return { "no-restricted-imports": ["error", { patterns, paths: [...everywhere, ...paths] }] };
 }
 
 const barrelPaths = BARRELS.map((name) => ({ name, message: "Only screens import from a barrel." }));

@@ -44,8 +44,10 @@ async function openFilter() {
   await settle();
 }
 
-test("a screen reader goes into the sheet of a filter, and finds the page again after it", async () => {
+test("a screen reader goes into the sheet of a filter, and back to what opened it", async () => {
+  const turn = jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent");
   await openFilter();
+  expect(turn).toHaveBeenCalledTimes(1);
   expect(jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls).toEqual([
     ["Arrival", expect.anything()],
   ]);
@@ -54,6 +56,7 @@ test("a screen reader goes into the sheet of a filter, and finds the page again 
   await fireEvent.press(screen.getByRole("button", { name: "Fermer" }));
   await settle();
   expect(screen.getByTestId("pill")).toBeTruthy();
+  expect(turn).toHaveBeenCalledTimes(2);
 });
 
 test("the sheet of a filter opens at what is chosen", async () => {

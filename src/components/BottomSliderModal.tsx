@@ -6,8 +6,8 @@ import {
   type BottomSheetBackgroundProps,
   type BottomSheetModalProps,
 } from "@gorhom/bottom-sheet";
-import { useEffect, useState, type ReactNode, type Ref } from "react";
-import { Platform, StyleSheet, View } from "react-native";
+import { useEffect, useRef, useState, type ReactNode, type Ref } from "react";
+import { AccessibilityInfo, Platform, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { subscribeToBack } from "@/design-system/modals/backPresses";
@@ -82,15 +82,27 @@ interface SheetContentProps {
   children: ReactNode;
 }
 
+/** As long as the sheet takes to come. */
+const RISE_MS = 400;
+
 /** The kit draws it beside the screens: its name is heard while the screen that owns the sheet is out of sight. */
 function SheetContent({ label, onShown, onEscape, children }: SheetContentProps) {
+  const view = useRef<View>(null);
   useSpoken(label);
   useEffect(() => {
     onShown(true);
     return () => onShown(false);
   }, [onShown]);
+  useEffect(() => {
+    // An iPhone's screen reader stays where it is, although nothing there can be reached any more.
+    if (Platform.OS !== "ios") return;
+    const timer = setTimeout(() => {
+      if (view.current) AccessibilityInfo.sendAccessibilityEvent(view.current, "focus");
+    }, RISE_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
-    <View collapsable={false} onAccessibilityEscape={onEscape} style={styles.content}>
+    <View ref={view} collapsable={false} onAccessibilityEscape={onEscape} style={styles.content}>
       {children}
     </View>
   );

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { Pressable } from "@/design-system/buttons/Pressable";
 
 import { colors } from "@/design-system/theme/tokens";
 

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { logDeprecatedAppCancelButton, logDeprecatedAppUpdateButton } from "@/analytics/events/catalogue";
 import { DSButton } from "@/design-system/buttons/DSButton";
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { ModalLayer } from "@/design-system/modals/ModalLayer";
 import { usePresence } from "@/design-system/modals/usePresence";

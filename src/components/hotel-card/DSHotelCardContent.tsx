@@ -1,8 +1,9 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { NEW_HOTEL_SUPER_FILTER_ID } from "@/constants/superFilters";
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { DSTag } from "@/design-system/display/DSTag";
 import { StarRatingRow } from "@/design-system/display/StarRatingRow";
 import { DSIcon } from "@/design-system/icons/DSIcon";

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from "react-native";
-
+import { StyleSheet, View } from "react-native";
 import type { FeaturedLumivaleOfferDTO } from "@/api/schemas/lumivale";
+import { Pressable } from "@/design-system/buttons/Pressable";
+
 import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";

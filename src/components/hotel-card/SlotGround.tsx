@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from "react-native";
+import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
+
+import { Pressable } from "@/design-system/buttons/Pressable";
 
 interface SlotGroundProps {
   onPress: () => void;

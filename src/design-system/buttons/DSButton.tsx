@@ -2,7 +2,6 @@ import { useState } from "react";
 import {
   ActivityIndicator,
   Platform,
-  Pressable,
   StyleSheet,
   View,
   type StyleProp,
@@ -19,6 +18,7 @@ import type { ColorToken } from "@/design-system/theme/tokens";
 
 import { getButtonColors } from "./buttonColors";
 import { buttonVariants, type ButtonVariant } from "./buttonVariants";
+import { Pressable } from "./Pressable";
 
 export interface DSButtonProps extends Omit<ViewProps, "children"> {
   /** A finished text, already translated. */

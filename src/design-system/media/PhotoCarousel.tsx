@@ -1,12 +1,12 @@
 import { useRef, useState } from "react";
 import {
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from "react-native";
+import { Pressable } from "@/design-system/buttons/Pressable";
 
 import { DSMiscPagination } from "@/design-system/display/DSMiscPagination";
 

@@ -1,10 +1,36 @@
-import { Keyboard } from "react-native";
+import type { RefObject } from "react";
+import { AccessibilityInfo, Keyboard, type View } from "react-native";
+
+interface Press {
+  element: RefObject<View | null>;
+  /** Whether the guest sees it. */
+  sight: RefObject<boolean>;
+}
+
+/** The system tells nobody where its screen reader is: most often, at what was pressed last. */
+let lastPress: Press | undefined;
+
+export function notePress(element: Press["element"], sight: Press["sight"]): void {
+  lastPress = { element, sight };
+}
+
+/** Until then the system has dropped what was closed, and looked for another place by itself. */
+const RETURN_MS = 100;
 
 /**
- * On phones the screen reader finds its own way back. An open keyboard is closed: it would go on writing into the field
- * that is now covered.
+ * Remembers what opened a layer; the result leads the screen reader back to it, unless the guest has gone on. An open
+ * keyboard is closed: it would go on writing into the field that is now covered.
  */
 export function rememberFocus(): () => void {
   Keyboard.dismiss();
-  return () => {};
+  const opener = lastPress;
+  return () => {
+    if (opener) setTimeout(returnTo, RETURN_MS, opener);
+  };
+}
+
+function returnTo(opener: Press): void {
+  if (!opener.element.current || !opener.sight.current) return;
+  lastPress = opener;
+  AccessibilityInfo.sendAccessibilityEvent(opener.element.current, "focus");
 }

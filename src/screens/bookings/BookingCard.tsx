@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { DSBookingStatus } from "@/components/booking-card/DSBookingStatus";
 import { isBookingConfirmed } from "@/constants/bookingMarkings";
 import { DSButton } from "@/design-system/buttons/DSButton";
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
 import { StarRatingRow } from "@/design-system/display/StarRatingRow";
 import { DSIcon } from "@/design-system/icons/DSIcon";

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import type { FavoriteDTO } from "@/api/schemas/favorites";
 import { DSHotelCardTop } from "@/components/hotel-card/DSHotelCardTop";
 import { HotelCardPrice } from "@/components/hotel-card/HotelCardPrice";
 import { HotelRateAndReview } from "@/components/hotel-card/HotelRateAndReview";
 import { LumivaleCard } from "@/components/hotel-card/LumivaleCard";
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { StarRatingRow } from "@/design-system/display/StarRatingRow";
 import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { DSText } from "@/design-system/text/DSText";

@@ -1,5 +1,6 @@
-import { Platform, Pressable, StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Pressable } from "@/design-system/buttons/Pressable";
 
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { CardStatusBar } from "@/design-system/window/CardStatusBar";

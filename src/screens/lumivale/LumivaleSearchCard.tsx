@@ -1,12 +1,13 @@
 import { LinearGradient } from "expo-linear-gradient";
 import { memo } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { logHotelPageAddToFavorites } from "@/analytics/events/catalogue";
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { LumivaleOfferDTO } from "@/api/schemas/lumivale";
 import { FavoriteHeart } from "@/components/hotel-card/FavoriteHeart";
 import { HotelCardPrice } from "@/components/hotel-card/HotelCardPrice";
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { GlowingCard } from "@/design-system/display/GlowingCard";
 import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
 import { StarRatingRow } from "@/design-system/display/StarRatingRow";

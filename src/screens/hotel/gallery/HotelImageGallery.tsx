@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { Pressable, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 
 import type { PhotoDTO } from "@/api/schemas/values";
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { Picture } from "@/design-system/media/Picture";
 import { pictureAddress } from "@/design-system/media/pictureAddress";

@@ -1,5 +1,6 @@
 import { useController, type Control } from "react-hook-form";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/design-system/buttons/Pressable";
 
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";

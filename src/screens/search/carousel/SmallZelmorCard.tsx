@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { OnCardPress } from "@/components/hotel-card/clickedElement";
@@ -6,6 +6,7 @@ import { DSHotelCardContent } from "@/components/hotel-card/DSHotelCardContent";
 import { UnavailablePhoto } from "@/components/hotel-card/UnavailablePhoto";
 import type { HotelCardValues } from "@/components/hotel-card/useHotelCardValues";
 import { ZelmorCardTop } from "@/components/hotel-card/ZelmorCardTop";
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { getSlots } from "@/services/search/stayDurations";

@@ -1,9 +1,10 @@
 import { useRef } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { BoundingBoxDTO } from "@/api/schemas/values";
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";

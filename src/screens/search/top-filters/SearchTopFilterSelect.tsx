@@ -4,12 +4,13 @@ import {
   type BottomSheetScrollViewMethods,
 } from "@gorhom/bottom-sheet";
 import { useRef, useState } from "react";
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { BottomSliderModal } from "@/components/BottomSliderModal";
 import { SheetGrip } from "@/components/SheetGrip";
 import { DSButton } from "@/design-system/buttons/DSButton";
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";

@@ -1,0 +1,2 @@
+// eslint-disable-next-line no-restricted-imports -- this is what everybody else uses
+export { Pressable } from "react-native";
