@@ -11,6 +11,7 @@ import { useIntl } from "@/i18n/intl";
 
 import { canRewriteTyping } from "./canRewriteTyping";
 import { FieldError, FieldLabel } from "./fieldParts";
+import { useFieldName } from "./useFieldName";
 
 /** The texts are message ids; a finished text isn't in the catalogue and is shown as it is. */
 export interface DSInputProps extends TextInputProps {
@@ -45,6 +46,7 @@ export function DSInput({
   capitalize = false,
   displayCurrency = false,
   testID,
+  "aria-label": ariaLabel,
   onFocus,
   onBlur,
   ...fieldProps
@@ -55,11 +57,16 @@ export function DSInput({
   const [isSecure, setSecure] = useState(isPassword);
   const translate = (id: string) => intl.formatMessage({ id });
   const showsCapitals = capitalize && (canRewriteTyping || !isFocused);
+  const labelText = label && translate(label);
+  const example = isPassword ? "••••••••" : placeholder && translate(placeholder);
+  const name = useFieldName(labelText, example, ariaLabel);
   const contentColor = isDisabled ? "shadowBlack40" : "shadowBlack";
 
   return (
     <View style={[styles.field, isDisabled && styles.disabled]}>
-      {!!label && <FieldLabel text={translate(label)} isDisabled={isDisabled} testID={testID} />}
+      {!!labelText && (
+        <FieldLabel text={labelText} id={name.labelId} isDisabled={isDisabled} testID={testID} />
+      )}
       {!!infoText && (
         <DSText typo="body4_neutral" color="shadowBlack80" style={styles.info}>
           {translate(infoText)}
@@ -76,13 +83,12 @@ export function DSInput({
         <TextInput
           ref={ref}
           testID={testID && `${testID}_INPUT`}
-          aria-label={label ? translate(label) : undefined}
+          {...name.props}
           value={showsCapitals ? value?.toLocaleUpperCase(intl.locale) : value}
           autoCapitalize={capitalize ? "characters" : isPassword ? "none" : undefined}
           // A password that is shown is corrected like any other text.
           autoCorrect={isPassword ? false : undefined}
           secureTextEntry={isSecure}
-          placeholder={isPassword ? "••••••••" : placeholder && translate(placeholder)}
           placeholderTextColor={colors.shadowBlack40}
           editable={!isDisabled}
           multiline={multipleLines}
@@ -104,7 +110,7 @@ export function DSInput({
           <Touchable
             role="switch"
             aria-checked={!isSecure}
-            aria-label={label ? translate(label) : undefined}
+            aria-label={labelText}
             hitSlop={10}
             onPress={() => setSecure(!isSecure)}
           >

@@ -9,6 +9,7 @@ import { CountryPicker } from "./CountryPicker";
 import { FieldError, FieldLabel } from "./fieldParts";
 import { keepCaret } from "./keepCaret";
 import { getPhoneMask, readPhoneEntry } from "./phoneNumbers";
+import { useFieldName } from "./useFieldName";
 
 export interface DSPhoneInputProps extends Omit<TextInputProps, "placeholder"> {
   ref?: Ref<TextInput>;
@@ -36,18 +37,18 @@ export function DSPhoneInput({
   const { formatMessage } = useIntl();
   const [isFocused, setFocused] = useState(false);
   const labelText = label && formatMessage({ id: label });
+  const name = useFieldName(labelText, getPhoneMask(selectedCountry).replaceAll("9", "x"));
 
   return (
     <View style={styles.field}>
-      {!!labelText && <FieldLabel text={labelText} testID={testID} />}
+      {!!labelText && <FieldLabel text={labelText} id={name.labelId} testID={testID} />}
       <View style={styles.row}>
         <CountryPicker selectedCountry={selectedCountry} onSelectCountry={onSelectCountry} />
         <View style={[styles.box, isFocused && styles.focused, !!error && styles.wrong]}>
           <TextInput
             ref={ref}
             testID={testID}
-            aria-label={labelText}
-            placeholder={getPhoneMask(selectedCountry).replaceAll("9", "x")}
+            {...name.props}
             placeholderTextColor="#BCBCBC"
             selectionColor={colors.hotTangerine}
             keyboardType="phone-pad"

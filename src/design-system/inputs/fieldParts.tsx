@@ -6,14 +6,17 @@ import { DSText } from "@/design-system/text/DSText";
 
 interface FieldLabelProps {
   text: string;
+  /** See `useFieldName`. */
+  id?: string;
   isDisabled?: boolean;
   testID?: string;
 }
 
 /** The title above a field. Screen readers get it from the field itself. */
-export function FieldLabel({ text, isDisabled = false, testID }: FieldLabelProps) {
+export function FieldLabel({ text, id, isDisabled = false, testID }: FieldLabelProps) {
   return (
     <DSText
+      nativeID={id}
       typo="captionLarge"
       color={isDisabled ? "shadowBlack40" : "shadowBlack80"}
       testID={testID && `${testID}_LABEL`}
