@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import {
+  Platform,
   StyleSheet,
   View,
   type AccessibilityActionEvent,
@@ -109,7 +110,8 @@ export function RangeKnob(props: RangeKnobProps) {
 
   return (
     <View
-      role="slider"
+      // As a "slider", iPhones let nobody adjust it.
+      accessibilityRole="adjustable"
       accessible
       tabIndex={isLocked ? -1 : 0}
       aria-label={name}
@@ -119,7 +121,7 @@ export function RangeKnob(props: RangeKnobProps) {
       aria-valuenow={values[knob]}
       aria-valuetext={valueText}
       accessibilityActions={isLocked ? [] : ACTIONS}
-      onAccessibilityAction={swipe}
+      onAccessibilityAction={isLocked ? undefined : swipe}
       onKeyDown={pressKey}
       onKeyUp={endKeys}
       onBlur={endKeys}
@@ -136,7 +138,8 @@ export function RangeKnob(props: RangeKnobProps) {
   );
 }
 
-const ACTIONS = [{ name: "increment" }, { name: "decrement" }];
+/** Android's names for the swipes. iPhones need none, and would offer these as actions beside them. */
+const ACTIONS = Platform.OS === "android" ? [{ name: "increment" }, { name: "decrement" }] : undefined;
 
 const SIZE = 20;
 /** As large as a fingertip. */
