@@ -10,7 +10,7 @@ import { askResetUserPassword } from "@/api/users/askResetUserPassword";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSControlledInput } from "@/design-system/inputs/DSControlledInput";
-import { DSText } from "@/design-system/text/DSText";
+import { SpokenText } from "@/design-system/speech/SpokenText";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { describeFailure } from "@/errors/describeFailure";
 import { useOneAtATime } from "@/hooks/useOneAtATime";
@@ -78,9 +78,9 @@ export function ForgottenPasswordForm({ onBack }: ForgottenPasswordFormProps) {
       />
       <FormError text={failure} />
       {sentTo && (
-        <DSText role="status" typo="body4_neutral" style={styles.centred}>
+        <SpokenText urgency="polite" typo="body4_neutral" style={styles.centred}>
           {formatMessage({ id: "common.password.forgotten.email.sent.to.reset" }, { email: sentTo })}
-        </DSText>
+        </SpokenText>
       )}
       <DSButton
         label={formatMessage({ id: "common.send" })}

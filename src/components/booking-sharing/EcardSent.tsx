@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { DSButton } from "@/design-system/buttons/DSButton";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
@@ -9,15 +10,18 @@ import { EcardSentPicture } from "./EcardDrawings";
 
 export function EcardSent({ receiver, onBack }: { receiver: string; onBack: () => void }) {
   const { formatMessage } = useIntl();
+  const title = formatMessage({ id: "tunnel.ecard.emailconfirmation.text" }, { Firstname: receiver });
+  const text = formatMessage({ id: "tunnel.ecard.emailconfirmation.text2" });
+  const spoken = useSpoken([title, text], "polite");
   return (
     <View style={styles.page}>
       <EcardSentPicture />
-      <View role="status" style={styles.texts}>
+      <View {...spoken} style={styles.texts}>
         <DSText typo="title3" role="heading" style={styles.centred}>
-          {formatMessage({ id: "tunnel.ecard.emailconfirmation.text" }, { Firstname: receiver })}
+          {title}
         </DSText>
         <DSText typo="body3_neutral" style={styles.centred}>
-          {formatMessage({ id: "tunnel.ecard.emailconfirmation.text2" })}
+          {text}
         </DSText>
       </View>
       <DSButton

@@ -12,6 +12,7 @@ import { AddToCalendarButton } from "@/components/AddToCalendarButton";
 import { ShareExperienceBanner } from "@/components/booking-sharing/ShareExperienceBanner";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { DSText } from "@/design-system/text/DSText";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { useOneAtATime } from "@/hooks";
@@ -37,6 +38,8 @@ function SmsButton({ bookingUuid }: { bookingUuid: string }) {
   const navigation = useNavigation();
   const [wasSent, setSent] = useState(false);
   const { isBusy, run } = useOneAtATime();
+  const sentText = formatMessage({ id: "tunnel.confirmation.confirm.sms.sent" });
+  const spoken = useSpoken(wasSent && sentText, "polite");
 
   async function send() {
     logTunnelConfirmationSendSms();
@@ -52,9 +55,9 @@ function SmsButton({ bookingUuid }: { bookingUuid: string }) {
   return (
     <>
       {wasSent && (
-        <View role="status" style={styles.notice}>
+        <View {...spoken} style={styles.notice}>
           <DSIcon name="circle-check" size={18} color="smartBlue" />
-          <DSText typo="body3_focus">{formatMessage({ id: "tunnel.confirmation.confirm.sms.sent" })}</DSText>
+          <DSText typo="body3_focus">{sentText}</DSText>
         </View>
       )}
       <DSButton
