@@ -60,7 +60,8 @@ export function TermsAndDataPrivacy({
           value={isTermsAndConditionsChecked}
           onClick={setIsTermsAndConditionsChecked}
         />
-        <DSText typo="formSmall" color="shadowBlack" onPress={toggle} style={styles.text}>
+        {/* Without a role, phones take the whole sentence for one link, and both in it for nothing of their own. */}
+        <DSText role="none" typo="formSmall" color="shadowBlack" onPress={toggle} style={styles.text}>
           {formatRich(sentence, { link1: link("terms"), link2: link("data") })}
         </DSText>
       </View>
