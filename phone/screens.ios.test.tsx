@@ -1,6 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import { router, type Href } from "expo-router";
 
+import { findUnheard } from "./hearing";
 import { findRawIds, PHONE_LIMIT, routes, SOON, startApp } from "./startApp";
 import { findUndrawnTexts } from "./textRoom";
 import { findStuckPlaces, findSwipesAround } from "./touches";
@@ -15,7 +16,7 @@ const addresses = routes
   .sort((a, b) => Number(a.includes("(tabs)")) - Number(b.includes("(tabs)")));
 
 test(
-  "opens every screen by its bare address, with words in place of ids and under a finger that scrolls and swipes",
+  "opens every screen by its bare address, with words in place of ids, under a finger that scrolls and swipes, and by ear",
   async () => {
     const didomiConsentStore = JSON.stringify({ state: CONSENT, version: 0 });
     const favorites = JSON.stringify({ state: { favorites: [20_000] }, version: 0 });
@@ -34,7 +35,13 @@ test(
         router.navigate(address.replace("[slug]", "hotel-korianne-paris") as Href);
         await jest.advanceTimersByTimeAsync(1000);
       });
-      const found = [...findRawIds(), ...findUndrawnTexts(), ...findStuckPlaces(), ...findSwipesAround()];
+      const found = [
+        ...findRawIds(),
+        ...findUndrawnTexts(),
+        ...findStuckPlaces(),
+        ...findSwipesAround(),
+        ...findUnheard(),
+      ];
       if (found.length > 0) faults[address] = found;
     }
     expect(faults).toEqual({});

@@ -1,8 +1,8 @@
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { Pressable } from "@/design-system/buttons/Pressable";
 
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { colors } from "@/design-system/theme/tokens";
 
 interface ToggleSwitchProps {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
+
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { Pressable } from "@/design-system/buttons/Pressable";
-
 import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { PhotoCarousel } from "@/design-system/media/PhotoCarousel";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";

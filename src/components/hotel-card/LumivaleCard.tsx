@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
+
 import type { FeaturedLumivaleOfferDTO } from "@/api/schemas/lumivale";
 import { Pressable } from "@/design-system/buttons/Pressable";
-
 import { LumivaleGradient } from "@/design-system/display/LumivaleGradient";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
@@ -29,12 +29,12 @@ export function LumivaleCard({ offer, hotelSlug, checkinDate = "" }: LumivaleCar
     >
       <LumivaleGradient style={styles.brand}>
         <View style={styles.firstLine}>
-          <DSText typo="title6" color="pureCloud">
+          <DSText typo="title6" color="pureCloud" aria-label="Lumivale">
             Lumi
           </DSText>
           <DSIcon name="lumivaleStars_fill" size={10} color="pureCloud" />
         </View>
-        <DSText typo="title6" color="pureCloud" style={styles.secondLine}>
+        <DSText aria-hidden typo="title6" color="pureCloud" style={styles.secondLine}>
           vale
         </DSText>
       </LumivaleGradient>

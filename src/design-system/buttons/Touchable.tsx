@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
 import { StyleSheet, type StyleProp, type ViewStyle } from "react-native";
+
 import { Pressable } from "./Pressable";
 
 interface TouchableProps extends Omit<ComponentProps<typeof Pressable>, "style"> {

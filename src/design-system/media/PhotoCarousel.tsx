@@ -6,8 +6,8 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from "react-native";
-import { Pressable } from "@/design-system/buttons/Pressable";
 
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { DSMiscPagination } from "@/design-system/display/DSMiscPagination";
 
 import { HotelPhoto } from "./HotelPhoto";

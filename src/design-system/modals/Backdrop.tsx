@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, type SharedValue } from "react-native-reanimated";
+
 import { Pressable } from "@/design-system/buttons/Pressable";
 
 interface BackdropProps {

@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Pressable } from "@/design-system/buttons/Pressable";
 
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { CardStatusBar } from "@/design-system/window/CardStatusBar";
 import { useIntl } from "@/i18n/intl";

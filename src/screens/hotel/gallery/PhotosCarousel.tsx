@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+
 import { logHotelPageChangeImage } from "@/analytics/events/catalogue";
 import { Pressable } from "@/design-system/buttons/Pressable";
-
 import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { LoopingPages } from "@/design-system/media/LoopingPages";
 import { testIds } from "@/design-system/testIds";

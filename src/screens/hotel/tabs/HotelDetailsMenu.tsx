@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet, View, type LayoutChangeEvent } from "react-native";
-import { Pressable } from "@/design-system/buttons/Pressable";
 
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { scrollSmoothly } from "@/design-system/window/scrollSmoothly";

@@ -9,6 +9,7 @@ import Animated, {
 import { scheduleOnRN } from "react-native-worklets";
 
 import { useReduceMotion } from "@/design-system/display/useReduceMotion";
+import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
@@ -26,6 +27,11 @@ import { StepFooter } from "./StepFooter";
 import { StepSafeAreaContainer } from "./StepSafeAreaContainer";
 
 const SLIDES = [Substep1, Substep2, Substep3];
+const SUBTITLES = [
+  "onboarding.page2.slide1.subtitle",
+  "onboarding.page2.slide2.subtitle",
+  "onboarding.page2.slide3.subtitle",
+];
 
 /** How it works, on slides that the guest swipes through or walks with the button. */
 export function Step2({ nextStep }: StepProps) {
@@ -36,6 +42,7 @@ export function Step2({ nextStep }: StepProps) {
   const scrollX = useSharedValue(0);
   const { isShort } = useStepRoom();
   const [current, setCurrent] = useState(0);
+  useSpokenChange(formatMessage({ id: SUBTITLES[current]! }));
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollX.set(contentOffset.x));
   useAnimatedReaction(

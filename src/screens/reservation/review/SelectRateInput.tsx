@@ -1,7 +1,7 @@
 import { useController, type Control } from "react-hook-form";
 import { StyleSheet, View } from "react-native";
-import { Pressable } from "@/design-system/buttons/Pressable";
 
+import { Pressable } from "@/design-system/buttons/Pressable";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";

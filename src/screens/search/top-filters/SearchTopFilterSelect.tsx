@@ -17,8 +17,8 @@ import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
-
 import type { FilterChoice } from "@/services/search/stayChoices";
+
 import { SearchTopFilterPill } from "./SearchTopFilterPill";
 import { useOpeningPlace } from "./useOpeningPlace";
 

@@ -4,6 +4,7 @@ import Animated, { FadeIn } from "react-native-reanimated";
 
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
@@ -34,12 +35,15 @@ export function TunnelStepCard({
   const { formatMessage, locale } = useIntl();
   const color = isCompleted || isDisabled ? "shadowBlack40" : "shadowBlack";
   const titleText = formatMessage({ id: title });
+  const place = `${formatMessage({ id: "common.step" })} ${number} / ${numberOfStep}`;
+  // Guests who hear a phone else learn nothing of the next step: what they have pressed is gone.
+  useSpokenChange(isCurrent ? `${place}\n${titleText}` : "");
   return (
     <View style={styles.card}>
       <View style={styles.header}>
         <View style={styles.texts}>
           <DSText typo="body4_neutral" color={color}>
-            {`${formatMessage({ id: "common.step" })} ${number} / ${numberOfStep}`}
+            {place}
           </DSText>
           <View style={styles.titleRow}>
             <DSText

@@ -16,6 +16,7 @@ import { listPackagedAddons } from "@/services/offers/packagedAddons";
 import { getNightPrice } from "@/services/prices/nightPrice";
 
 import { ExcludingTaxes } from "./ExcludingTaxes";
+import { GuestCount } from "./GuestCount";
 import { IncludesFees } from "./IncludesFees";
 import type { OfferCardProps } from "./offerCard";
 import { OfferCardFrame } from "./OfferCardFrame";
@@ -149,7 +150,11 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
 
 function Facts({ surface, capacity, childrenCapacity, ...ratePlan }: OfferCardProps["ratePlan"]) {
   const bedding = formatServerText(useIntl(), ratePlan.bedding);
-  const bullet = <DSText typo="body4_neutral">•</DSText>;
+  const bullet = (
+    <DSText aria-hidden typo="body4_neutral">
+      •
+    </DSText>
+  );
   return (
     <View style={styles.facts}>
       {!!surface && <DSText typo="body4_neutral">{surface}</DSText>}
@@ -163,14 +168,14 @@ function Facts({ surface, capacity, childrenCapacity, ...ratePlan }: OfferCardPr
         <View style={styles.fact}>
           {bullet}
           <DSIcon name="user" size={13} />
-          <DSText typo="body4_neutral">{`x ${capacity}`}</DSText>
+          <GuestCount icon="user" count={capacity} />
         </View>
       )}
       {!!childrenCapacity && (
         <View style={styles.fact}>
           {bullet}
           <DSIcon name="children" size={13} />
-          <DSText typo="body4_neutral">{`x ${childrenCapacity}`}</DSText>
+          <GuestCount icon="children" count={childrenCapacity} />
         </View>
       )}
     </View>

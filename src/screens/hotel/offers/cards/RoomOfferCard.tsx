@@ -13,6 +13,7 @@ import { getSlidingDuration } from "@/services/search/stayDurations";
 
 import { DurationOverrideTag } from "./DurationOverrideTag";
 import { ExcludingTaxes } from "./ExcludingTaxes";
+import { GuestCount } from "./GuestCount";
 import { IncludesFees } from "./IncludesFees";
 import type { OfferCardProps } from "./offerCard";
 import { OfferCardFrame } from "./OfferCardFrame";
@@ -101,7 +102,7 @@ function RoomFacts(room: OfferCardProps["ratePlan"]) {
       count ? (
         <View key={icon} style={styles.guests}>
           <DSIcon name={icon} size={13} />
-          <DSText typo="body4_neutral">{`x ${count}`}</DSText>
+          <GuestCount icon={icon} count={count} />
         </View>
       ) : (
         []

@@ -15,6 +15,7 @@ import { getSlidingDuration } from "@/services/search/stayDurations";
 import { HotelEquipments } from "../../sections/equipments/HotelEquipments";
 import { useTaxesAndFees } from "../../store/useTaxesAndFees";
 import { DurationOverrideTag } from "../cards/DurationOverrideTag";
+import { GuestCount } from "../cards/GuestCount";
 import { isPoolIncluded, OfferIncluded } from "../cards/OfferIncluded";
 import { Timeslot } from "../cards/Timeslot";
 import { DetailsSection } from "./DetailsSection";
@@ -110,8 +111,12 @@ function Head(ratePlan: RatePlanDTO) {
       <Facts facts={[surface && text(surface), bedding && text(bedding)]} />
       <Facts
         facts={[
-          capacity && withIcon("user", text(`x ${capacity}`)),
-          childrenCapacity && withIcon("children", text(`x ${childrenCapacity}`)),
+          capacity && withIcon("user", <GuestCount icon="user" count={capacity} typo="body3_neutral" />),
+          childrenCapacity &&
+            withIcon(
+              "children",
+              <GuestCount icon="children" count={childrenCapacity} typo="body3_neutral" />,
+            ),
           smoking && <DSIcon name={smoking} size={16} />,
           view && withIcon("eye", text(view)),
         ]}
