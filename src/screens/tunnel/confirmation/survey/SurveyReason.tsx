@@ -35,6 +35,7 @@ export function SurveyReason({ hasInterviewSteps, isSending, onSubmit }: SurveyR
               onClick={() => setSegment(value)}
             />
             <DSText
+              role="none"
               typo="body4_neutral"
               color="shadowBlack60"
               onPress={() => setSegment(value)}
