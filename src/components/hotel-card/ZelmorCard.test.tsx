@@ -135,6 +135,8 @@ test("a card that a list uses again for another hotel begins with its first hour
   expect(findRow().scrollLeft).toBe(0);
 });
 
+const REFUSAL = Object.assign(new Error("refused"), { isAxiosError: true, response: { status: 400 } });
+
 describe("in a list", () => {
   const drawn = new Set<number>();
   const hotels = [1, 2, 3].map((id) => {
@@ -192,13 +194,13 @@ describe("in a list", () => {
     render(<List />);
     const tap = () => act(async () => void fireEvent.click(hearts()[0]!));
 
-    jest.mocked(addUserFavorite).mockRejectedValueOnce(new Error("refused"));
+    jest.mocked(addUserFavorite).mockRejectedValueOnce(REFUSAL);
     await tap();
     expect(isFull(0)).toBe(false);
     jest.mocked(addUserFavorite).mockResolvedValueOnce(undefined as never);
     await tap();
     expect(isFull(0)).toBe(true);
-    jest.mocked(removeUserFavorite).mockRejectedValueOnce(new Error("refused"));
+    jest.mocked(removeUserFavorite).mockRejectedValueOnce(REFUSAL);
     await tap();
     expect(isFull(0)).toBe(true);
   });
