@@ -50,8 +50,8 @@ export function ReservationLoggedScreen() {
 
   async function remove(bookingUuid: string) {
     await removeBooking(bookingUuid, async () => {
-      const { data, isError } = await past.refetch();
-      return isError || !data ? undefined : listBookings(data.pages);
+      const { data } = await past.refetch({ throwOnError: true });
+      return listBookings(data!.pages);
     });
     setRemovedUuids((uuids) => [...uuids, bookingUuid]);
     void future.refetch();

@@ -11,18 +11,14 @@ interface Listed {
  */
 export async function removeBooking(
   bookingUuid: string,
-  reloadList: () => Promise<readonly Listed[] | undefined>,
+  reloadList: () => Promise<readonly Listed[]>,
 ): Promise<void> {
   try {
     await sendChange(() => updateBookingAnonymized({ bookingUuid }));
   } catch (error) {
     const isGone = (listed: readonly Listed[]) =>
       listed.every((booking) => booking.bookingUuid !== bookingUuid);
-    const reload = async () => {
-      const listed = await reloadList();
-      if (!listed) throw error;
-      return listed;
-    };
-    if (!isGone(await readAfterFailure(error, reload, isGone))) throw error;
+    const listed = await readAfterFailure(error, reloadList, isGone).catch(() => undefined);
+    if (!listed || !isGone(listed)) throw error;
   }
 }
