@@ -32,7 +32,10 @@ function setUp() {
     {
       setAddon: (id, quantity) => request(`${id}=${quantity}`, () => void (quantities[id] = quantity)),
       applyCode: (wanted) => request(`code ${wanted}`, () => void (code = wanted)),
-      readOrder: async () => answer(),
+      readOrder: async () => {
+        if (!navigator.onLine) throw new Error("Network Error");
+        return answer();
+      },
     },
     { onOrder: jest.fn(), onAddonFailure },
   );
@@ -93,6 +96,24 @@ test("what the order shows as done hasn't failed, though its answer was lost", a
     await answerOne();
     await done;
   }
+});
+
+test("a line that is lost with the answer is waited for", async () => {
+  jest.useFakeTimers();
+  const isOnline = jest.spyOn(navigator, "onLine", "get");
+  const { changes, onAddonFailure, loseAnswers, answerOne } = setUp();
+  loseAnswers();
+  changes.setAddon("wine", 2);
+  isOnline.mockReturnValue(false);
+  await answerOne();
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(changes.getState().wanted).toEqual({ wine: 2 });
+  isOnline.mockReturnValue(true);
+  window.dispatchEvent(new Event("online"));
+  await jest.runAllTimersAsync();
+  expect([changes.getState().wanted, onAddonFailure.mock.calls]).toEqual([{}, []]);
+  jest.useRealTimers();
+  isOnline.mockRestore();
 });
 
 test("the order goes on once its changes are done, and nothing changes it meanwhile", async () => {

@@ -6,8 +6,7 @@ import { createStore } from "zustand";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getAddonQuantities } from "@/components/addons/addonQuantities";
-import { isSureRefusal } from "@/errors/getFailureKind";
-import { READINGS_AFTER_FAILURE, readUntil } from "@/queries/readOutcome";
+import { readAfterFailure, sendChange } from "@/queries/readAfterFailure";
 
 interface Server {
   setAddon: (addonId: string, quantity: number) => Promise<TunnelBookingDTO>;
@@ -49,12 +48,11 @@ export function createOrderChanges(server: Server, { onOrder, onAddonFailure }: 
     isMade: (order: TunnelBookingDTO) => boolean,
   ): Promise<boolean> {
     try {
-      const order = await send();
+      const order = await sendChange(send);
       onOrder(order);
       return isMade(order);
     } catch (error) {
-      const readings = isSureRefusal(error) ? 1 : READINGS_AFTER_FAILURE;
-      const order = await readUntil(server.readOrder, isMade, readings).catch(() => undefined);
+      const order = await readAfterFailure(error, server.readOrder, isMade).catch(() => undefined);
       if (order) onOrder(order);
       if (!order || !isMade(order)) throw error;
       return true;
