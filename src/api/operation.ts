@@ -36,6 +36,9 @@ export const READING_TIME_LIMIT = 20_000;
 
 async function exchange<Body>(client: HttpClient, request: RequestDescriptor) {
   const { timeout = request.method === "get" ? READING_TIME_LIMIT : client.defaults.timeout } = request;
+  // Loaded by what is sent alone: the journeys describe requests without an app around them.
+  const { watchForAbsence } =
+    require("@/platform/app-state/watchForAbsence") as typeof import("@/platform/app-state/watchForAbsence");
   const start = performance.now();
   const absence = watchForAbsence();
   try {
@@ -50,17 +53,6 @@ async function exchange<Body>(client: HttpClient, request: RequestDescriptor) {
   } finally {
     absence.stop();
   }
-}
-
-/** While the app is out of sight, phones cut off what is under way: that says nothing of the line, and nobody waited. */
-function watchForAbsence() {
-  // Loaded by what is sent alone: the journeys describe requests without an app around them.
-  const { appState } = require("@/platform/app-state") as typeof import("@/platform/app-state");
-  const absence = { isNoted: appState.current() === "background", stop: () => {} };
-  absence.stop = appState.subscribe((state) => {
-    absence.isNoted ||= state === "background";
-  });
-  return absence;
 }
 
 /** The same for what is to be read: an answer that is neither record nor list is a failure. */

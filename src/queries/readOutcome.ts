@@ -5,6 +5,8 @@ const READINGS = 5;
 /** The same after a request without an answer, where the guest can ask again. */
 export const READINGS_AFTER_FAILURE = 2;
 const PERIOD = 2000;
+/** How long a server may be at work on a request that ended without its answer. */
+export const AT_WORK_FOR = 20_000;
 
 const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 

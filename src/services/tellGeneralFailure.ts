@@ -7,9 +7,15 @@ export function tellGeneralFailure(error: unknown): void {
   alertFailure(describeFailure(error));
 }
 
-export function alertFailure({ title, text }: Pick<FailureDescription, "title" | "text">): void {
+interface FailureAlert extends Pick<FailureDescription, "title" | "text"> {
+  /** What it is about, where the guest may be elsewhere by then. */
+  subtitle?: string;
+}
+
+export function alertFailure({ title, subtitle, text }: FailureAlert): void {
   openModal("DSModal", {
     title,
+    subtitle,
     body: text,
     buttons: [{ label: intlShape.formatMessage({ id: "common.continue" }) }],
   });

@@ -27,8 +27,8 @@ const REASONS_OPTIONS = [
 interface CancelFormProps {
   booking: TunnelBookingDTO;
   isCancelling: boolean;
-  /** Called once the guest has confirmed. */
-  onSubmit: (reason: CancellationReason) => void;
+  /** Called once the guest has confirmed, with the terms that they have read. */
+  onSubmit: (reason: CancellationReason, terms: string | undefined) => void;
   onCancel: () => void;
 }
 
@@ -55,7 +55,7 @@ export function CancelForm({ booking, isCancelling, onSubmit, onCancel }: Cancel
         {
           label: formatMessage({ id: "common.button.label.confirm" }),
           testID: testIds.cancelForm.confirmBtn,
-          onPress: () => onSubmit({ reasonCode, reasonMessage }),
+          onPress: () => onSubmit({ reasonCode, reasonMessage }, terms?.text),
         },
         wayOut,
       ],

@@ -30,7 +30,7 @@ export function CancelSlider({ isVisible, booking, onCancel, onClose }: CancelSl
       <CancelForm
         booking={booking}
         isCancelling={isCancelling}
-        onSubmit={(reason) => void cancel(reason)}
+        onSubmit={(reason, terms) => void cancel(reason, terms)}
         onCancel={onCancel}
       />
     </FormModal>

@@ -1,7 +1,7 @@
 import { cancelBooking } from "@/api/bookings/cancelBooking";
 import { isBookingCancelled, isBookingReplaced } from "@/constants/bookingMarkings";
 import { RESERVATION_ORIGIN_MOBILE_API } from "@/constants/reservationOrigin";
-import { changeBooking } from "@/services/bookings/changeBooking";
+import { changeBooking, type Repetition } from "@/services/bookings/changeBooking";
 
 export interface CancellationReason {
   reasonCode: string;
@@ -12,11 +12,8 @@ export interface CancellationReason {
 /** "replaced" when another booking stands in its place. */
 export type CancellationOutcome = "cancelled" | "replaced";
 
-/**
- * Gives what became of the booking. Rejects when it still stands, or nobody can tell.
- * @param earlier what the same cancellation rejected with when nobody could tell
- */
-export const cancelOnce = (bookingUuid: string, reason: CancellationReason, earlier?: unknown) =>
+/** Gives what became of the booking. Rejects when it still stands, or nobody can tell. */
+export const cancelOnce = (bookingUuid: string, reason: CancellationReason, repetition?: Repetition) =>
   changeBooking<CancellationOutcome>(
     bookingUuid,
     async () => {
@@ -27,5 +24,5 @@ export const cancelOnce = (bookingUuid: string, reason: CancellationReason, earl
       if (isBookingReplaced(booking)) return "replaced";
       return isBookingCancelled(booking) ? "cancelled" : undefined;
     },
-    earlier,
+    repetition,
   );

@@ -10,19 +10,28 @@ import { hotelQuery } from "@/queries/useHotel";
 
 type Booked = Pick<TunnelBookingDTO, "hotel" | "cancellationPolicy">;
 
-/**
- * What a clock at the hotel shows, as "yyyy-MM-ddTHH:mm", for a booking whose free cancellation has a deadline. A booking
- * doesn't name its hotel's time zone: until that is known, and where it can't be, it is the device's clock.
- */
-export function useClockAtHotel({ hotel, cancellationPolicy }: Booked): string {
+/** The hotel's time zone, which a booking doesn't name, for one whose free cancellation has a deadline. */
+export function useTimezoneAtHotel({ hotel, cancellationPolicy }: Booked): string | null | undefined {
   const { data: timezone } = useQuery({
     ...hotelQuery(hotel?.slug ?? "", useGuestKey()),
     staleTime: Infinity,
     enabled: !!hotel?.slug && cancellationPolicy?.type === "flex-cancellation",
     select: (details) => details.timezone,
   });
-  return useSyncExternalStore(subscribeToClock, () => {
-    const now = new Date();
-    return readClockIn(timezone, now) ?? toISODateTimeWithOffset(now).slice(0, 16);
-  });
+  return timezone;
+}
+
+/**
+ * What a clock at the hotel shows, as "yyyy-MM-ddTHH:mm". Until the time zone is known, and where it can't be, it is the
+ * device's clock.
+ */
+export function readClockAtHotel(timezone: string | null | undefined): string {
+  const now = new Date();
+  return readClockIn(timezone, now) ?? toISODateTimeWithOffset(now).slice(0, 16);
+}
+
+/** The same for a component, which follows it. */
+export function useClockAtHotel(booking: Booked): string {
+  const timezone = useTimezoneAtHotel(booking);
+  return useSyncExternalStore(subscribeToClock, () => readClockAtHotel(timezone));
 }

@@ -11,11 +11,12 @@ import { accountFavoritesKey } from "@/queries/useFavoriteHotels";
 import { appsFlyerAddFavorite } from "@/services/attribution/events";
 import { changeAccount } from "@/services/auth/changeAccount";
 import { refreshUser } from "@/services/auth/refreshUser";
+import { getSession, isCurrent } from "@/services/auth/session";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 import type { AuthData } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
 
-import { afterEarlierTaps, getSession, isCurrent, isUnderWay } from "./followAccount";
+import { afterEarlierTaps, isUnderWay } from "./followAccount";
 
 /** By hotel, the session whose server has yet to accept it. */
 const additions = new Map<number, AuthData>();

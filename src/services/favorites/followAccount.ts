@@ -1,14 +1,7 @@
 /** Keeps the hearts of this device in step with the account, which other devices change as well. */
-import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
+import { isCurrent } from "@/services/auth/session";
+import type { AuthData } from "@/stores/useAuthStore";
 import { useFavoriteStore } from "@/stores/useFavoriteStore";
-
-export function getSession(): AuthData | null {
-  const { isLoggedIn, data } = useAuthStore.getState();
-  return isLoggedIn ? data : null;
-}
-
-/** An answer that comes after the guest signed out must not fill the emptied list, and is no news to them. */
-export const isCurrent = ({ tokenBase64 }: AuthData) => getSession()?.tokenBase64 === tokenBase64;
 
 /** By hotel, as long as it is under way. */
 const lastRequests = new Map<number, Promise<void>>();

@@ -48,6 +48,7 @@ export const accountMessages = {
   "reservation.unclear.changed": "Wir wissen noch nicht, ob Ihre Buchung geändert wurde",
   "reservation.unclear.cancelled": "Wir wissen noch nicht, ob Ihre Buchung storniert wurde",
   "reservation.unclear.text": "Prüfen Sie es gleich noch einmal. Falls es noch nicht geklappt hat, holen wir es dann nach.",
+  "reservation.unchanged": "Ihre Buchung ist unverändert",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Warum möchten Sie stornieren?",

@@ -48,6 +48,7 @@ export const accountMessages = {
   "reservation.unclear.changed": "We can’t tell yet whether your reservation was changed",
   "reservation.unclear.cancelled": "We can’t tell yet whether your reservation was cancelled",
   "reservation.unclear.text": "Check again in a moment: if it hasn’t been done yet, we’ll do it then.",
+  "reservation.unchanged": "Your reservation is unchanged",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Why would you like to cancel?",

@@ -48,6 +48,7 @@ export const accountMessages = {
   "reservation.unclear.changed": "Todavía no sabemos si tu reserva se ha cambiado",
   "reservation.unclear.cancelled": "Todavía no sabemos si tu reserva se ha cancelado",
   "reservation.unclear.text": "Vuelve a comprobarlo dentro de un momento: si aún no se ha hecho, lo haremos entonces.",
+  "reservation.unchanged": "Tu reserva sigue igual",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "¿Por qué quieres cancelar?",

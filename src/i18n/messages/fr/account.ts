@@ -48,6 +48,7 @@ export const accountMessages = {
   "reservation.unclear.changed": "Nous ne savons pas encore si votre réservation a été modifiée",
   "reservation.unclear.cancelled": "Nous ne savons pas encore si votre réservation a été annulée",
   "reservation.unclear.text": "Vérifiez à nouveau dans un instant : si ce n'est pas encore fait, nous le ferons à ce moment-là.",
+  "reservation.unchanged": "Votre réservation est inchangée",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Pourquoi souhaitez-vous annuler ?",

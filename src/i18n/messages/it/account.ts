@@ -48,6 +48,7 @@ export const accountMessages = {
   "reservation.unclear.changed": "Non sappiamo ancora se la tua prenotazione è stata modificata",
   "reservation.unclear.cancelled": "Non sappiamo ancora se la tua prenotazione è stata cancellata",
   "reservation.unclear.text": "Ricontrolla tra poco: se non è ancora stato fatto, lo faremo in quel momento.",
+  "reservation.unchanged": "La tua prenotazione è rimasta invariata",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Perché vuoi cancellare?",

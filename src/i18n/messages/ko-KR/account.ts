@@ -48,6 +48,7 @@ export const accountMessages = {
   "reservation.unclear.changed": "예약이 변경되었는지 아직 확인할 수 없습니다",
   "reservation.unclear.cancelled": "예약이 취소되었는지 아직 확인할 수 없습니다",
   "reservation.unclear.text": "잠시 후 다시 확인해 주세요. 아직 처리되지 않았다면 그때 처리해 드리겠습니다.",
+  "reservation.unchanged": "예약은 그대로 유지됩니다",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "취소하시려는 이유가 무엇인가요?",

@@ -48,6 +48,7 @@ export const accountMessages = {
   "reservation.unclear.changed": "We weten nog niet of uw reservering is gewijzigd",
   "reservation.unclear.cancelled": "We weten nog niet of uw reservering is geannuleerd",
   "reservation.unclear.text": "Controleer het zo meteen opnieuw. Is het nog niet gebeurd, dan doen we het alsnog.",
+  "reservation.unchanged": "Uw reservering is ongewijzigd",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Waarom wilt u annuleren?",

@@ -48,6 +48,7 @@ export const accountMessages = {
   "reservation.unclear.changed": "Ainda não sabemos se a sua reserva foi alterada",
   "reservation.unclear.cancelled": "Ainda não sabemos se a sua reserva foi cancelada",
   "reservation.unclear.text": "Verifique novamente em instantes: se ainda não tiver sido feito, faremos isso na hora.",
+  "reservation.unchanged": "A sua reserva continua como estava",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Por que você quer cancelar?",

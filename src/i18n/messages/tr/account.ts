@@ -48,6 +48,7 @@ export const accountMessages = {
   "reservation.unclear.changed": "Rezervasyonunuzun değiştirilip değiştirilmediğini henüz bilmiyoruz",
   "reservation.unclear.cancelled": "Rezervasyonunuzun iptal edilip edilmediğini henüz bilmiyoruz",
   "reservation.unclear.text": "Birazdan tekrar kontrol edin: işlem henüz yapılmadıysa o zaman yapacağız.",
+  "reservation.unchanged": "Rezervasyonunuz değişmedi",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "Neden iptal etmek istiyorsunuz?",

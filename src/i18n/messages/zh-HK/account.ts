@@ -48,6 +48,7 @@ export const accountMessages = {
   "reservation.unclear.changed": "我們尚未能確認您的預訂是否已更改",
   "reservation.unclear.cancelled": "我們尚未能確認您的預訂是否已取消",
   "reservation.unclear.text": "請稍後再次查看。如尚未完成，我們會即時為您辦理。",
+  "reservation.unchanged": "您的預訂維持不變",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "您為何想取消預訂？",

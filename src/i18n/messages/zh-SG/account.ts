@@ -48,6 +48,7 @@ export const accountMessages = {
   "reservation.unclear.changed": "我们尚无法确认您的预订是否已更改",
   "reservation.unclear.cancelled": "我们尚无法确认您的预订是否已取消",
   "reservation.unclear.text": "请稍后再次查看。如果尚未完成，我们会立即为您办理。",
+  "reservation.unchanged": "您的预订保持不变",
 
   // Cancellation
   "account.booking.details.booking.cancel.form.reason": "您为什么想取消预订？",

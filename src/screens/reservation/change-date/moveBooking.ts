@@ -28,5 +28,5 @@ export const moveBooking = (
       const isOurs = booking.marking === "cancelled-changed-date" && !isSureRefusal(error);
       return isOurs ? "moved" : "replaced";
     },
-    earlier,
+    { earlier },
   );

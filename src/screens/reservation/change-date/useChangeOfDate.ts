@@ -8,7 +8,8 @@ import { useOneAtATime } from "@/hooks";
 import { queryClient } from "@/queries";
 import { bookingsKey } from "@/queries/bookingsKey";
 import { detailBookingKey } from "@/queries/useDetailBooking";
-import { isUnclear } from "@/services/bookings/changeBooking";
+import { rememberGuest } from "@/services/auth/session";
+import { isOutdated, isUnclear } from "@/services/bookings/changeBooking";
 import { keepConfirmation, toSeen } from "@/services/bookings/confirmations";
 import { tellFailedChange } from "@/services/bookings/tellFailedChange";
 import { tellReplacement } from "@/services/bookings/tellReplacement";
@@ -24,10 +25,12 @@ export function useChangeOfDate(booking: TunnelBookingDTO, offerType: ParentOffe
 
   const move = (changeDate: string, earlier?: unknown): Promise<void> =>
     run(async () => {
+      const isSameGuest = rememberGuest();
       try {
         const moved = await moveBooking(bookingUuid, changeDate, earlier);
         void queryClient.invalidateQueries({ queryKey: bookingsKey });
         void queryClient.invalidateQueries({ queryKey: [...detailBookingKey, bookingUuid] });
+        if (!isSameGuest()) return;
         if (typeof moved === "string") {
           tellReplacement(booking, `reservation.${moved}.title`);
         } else if (navigation.isFocused()) {
@@ -41,9 +44,10 @@ export function useChangeOfDate(booking: TunnelBookingDTO, offerType: ParentOffe
         }
       } catch (error) {
         captureSentryError(error, "Error while changing booking date");
-        tellFailedChange(error, () => void move(changeDate, error));
-        // The sheet stays, and shows when it is checked again.
-        if (isUnclear(error)) return;
+        if (!isSameGuest()) return;
+        tellFailedChange(error, { booking, checkAgain: () => void move(changeDate, error) });
+        // The sheet stays, and shows when it is checked again; afterwards the guest can still choose.
+        if (isUnclear(error) || isOutdated(error)) return;
       }
       onDone();
     });

@@ -9,6 +9,7 @@ import { describeBookingFailure } from "@/errors/describeFailure";
 import { useOneAtATime } from "@/hooks";
 import { queryClient } from "@/queries";
 import { detailBookingKey } from "@/queries/useDetailBooking";
+import { rememberGuest } from "@/services/auth/session";
 import { changeBooking } from "@/services/bookings/changeBooking";
 import { tellFailedChange } from "@/services/bookings/tellFailedChange";
 import { alertFailure } from "@/services/tellGeneralFailure";
@@ -45,22 +46,23 @@ export function useExtraChoices(booking: TunnelBookingDTO, addons: readonly Addo
 
   const save = (earlier?: unknown): Promise<void> =>
     run(async () => {
+      const isSameGuest = rememberGuest();
       setSaving(true);
       try {
         const saved = await changeBooking(
           bookingUuid,
           () => updateAddonsBooking({ bookingUuid, data: { addons: quantities, persist: true } }),
           (current) => (isHolding(current, quantities) ? current : undefined),
-          earlier,
+          { earlier },
         );
         const queryKey = [...detailBookingKey, bookingUuid];
         queryClient.setQueriesData({ queryKey }, { booking: saved });
         setPriced(undefined);
         await queryClient.invalidateQueries({ queryKey });
-        onSaved();
+        if (isSameGuest()) onSaved();
       } catch (error) {
         logFailure(error);
-        tellFailedChange(error, () => void save(error));
+        if (isSameGuest()) tellFailedChange(error, { booking, checkAgain: () => void save(error) });
       }
       setSaving(false);
     });

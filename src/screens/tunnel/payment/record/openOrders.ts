@@ -1,4 +1,5 @@
 /** The record of orders that were sent off, which survives a restart, and which of them concern whom. */
+import { AT_WORK_FOR } from "@/queries/readOutcome";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { useOpenOrdersStore, type OpenOrder, type OrderChange, type Stay } from "@/stores/useOpenOrdersStore";
 
@@ -6,8 +7,6 @@ type Order = Pick<OpenOrder, "bookingUuid" | "offerType" | "stay">;
 
 /** By then every bank has decided, and an order that can't be read holds up nothing more. */
 const HOLDS_UP_FOR = 24 * 60 * 60_000;
-/** How long a server may be at work on a request that ended without its answer. */
-const AT_WORK_FOR = 20_000;
 
 const getAccountUuid = () => useAuthStore.getState().data?.user.uuid ?? null;
 
