@@ -11,6 +11,9 @@ import { AT_WORK_FOR } from "./readOutcome";
 const PERIOD = 2000;
 const LONGEST_WAIT = 20_000;
 
+/** How long to look for what can be sent again without harm: nobody waits longer for the answer to a tap. */
+export const UNTIL_ASKED_AGAIN = 4000;
+
 /** Failures of which the server has never heard. */
 const unsent = new WeakSet<object>();
 /** By failure, until when the server may be at work on what was sent, by `performance.now()`: nobody sets that clock. */
@@ -19,8 +22,12 @@ const endsOfWork = new WeakMap<object, number>();
 /**
  * Sends what is to be done. Of a failure it notes when it came, and whether anything can have been done: not while the device
  * had no connection from beginning to end.
+ * @param atWorkFor how long the server may be at work on it after that
  */
-export async function sendChange<Result>(send: () => Promise<Result>): Promise<Result> {
+export async function sendChange<Result>(
+  send: () => Promise<Result>,
+  atWorkFor = AT_WORK_FOR,
+): Promise<Result> {
   // Undefined while the device can't tell.
   let wasConnected: boolean | undefined;
   const unsubscribe = networkStatus.subscribe(({ isConnected }) => {
@@ -29,7 +36,7 @@ export async function sendChange<Result>(send: () => Promise<Result>): Promise<R
   try {
     return await send();
   } catch (error) {
-    endsOfWork.set(Object(error), performance.now() + AT_WORK_FOR);
+    endsOfWork.set(Object(error), performance.now() + atWorkFor);
     if (wasConnected === false && isNetworkUnavailable(error)) unsent.add(Object(error));
     throw error;
   } finally {

@@ -1,5 +1,5 @@
 import { updateBookingAnonymized } from "@/api/bookings/updateBookingAnonymized";
-import { readAfterFailure, sendChange } from "@/queries/readAfterFailure";
+import { readAfterFailure, sendChange, UNTIL_ASKED_AGAIN } from "@/queries/readAfterFailure";
 
 interface Listed {
   bookingUuid: string;
@@ -14,7 +14,7 @@ export async function removeBooking(
   reloadList: () => Promise<readonly Listed[]>,
 ): Promise<void> {
   try {
-    await sendChange(() => updateBookingAnonymized({ bookingUuid }));
+    await sendChange(() => updateBookingAnonymized({ bookingUuid }), UNTIL_ASKED_AGAIN);
   } catch (error) {
     const isGone = (listed: readonly Listed[]) =>
       listed.every((booking) => booking.bookingUuid !== bookingUuid);

@@ -4,7 +4,7 @@ import { getReservationReview } from "@/api/reviews/getReservationReview";
 import { captureSentryError } from "@/errors/captureSentryError";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { queryClient } from "@/queries";
-import { readAfterFailure, sendChange } from "@/queries/readAfterFailure";
+import { readAfterFailure, sendChange, UNTIL_ASKED_AGAIN } from "@/queries/readAfterFailure";
 import { detailBookingKey } from "@/queries/useDetailBooking";
 import { changeBooking } from "@/services/bookings/changeBooking";
 
@@ -61,7 +61,7 @@ async function sendReview(
 
 async function sendPromoterScore(uuid: string, score: number): Promise<void> {
   try {
-    await sendChange(() => addReservationReviewPromoterScore({ uuid, data: { score } }));
+    await sendChange(() => addReservationReviewPromoterScore({ uuid, data: { score } }), UNTIL_ASKED_AGAIN);
   } catch (error) {
     // The guest has published a review, and needn't answer for a question that was optional.
     if (getFailureKind(error) === "refused")

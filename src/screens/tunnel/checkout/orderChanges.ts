@@ -6,7 +6,7 @@ import { createStore } from "zustand";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getAddonQuantities } from "@/components/addons/addonQuantities";
-import { readAfterFailure, sendChange } from "@/queries/readAfterFailure";
+import { readAfterFailure, sendChange, UNTIL_ASKED_AGAIN } from "@/queries/readAfterFailure";
 
 interface Server {
   setAddon: (addonId: string, quantity: number) => Promise<TunnelBookingDTO>;
@@ -48,7 +48,7 @@ export function createOrderChanges(server: Server, { onOrder, onAddonFailure }: 
     isMade: (order: TunnelBookingDTO) => boolean,
   ): Promise<boolean> {
     try {
-      const order = await sendChange(send);
+      const order = await sendChange(send, UNTIL_ASKED_AGAIN);
       onOrder(order);
       return isMade(order);
     } catch (error) {
