@@ -17,13 +17,16 @@ export function Pressable({ ref, onPress, ...press }: ComponentProps<typeof Syst
     notePress(element, sight);
     onPress?.(event);
   };
+  /** No cover takes this event, as it does touches. It comes like any other, whatever its type says. */
+  const actIfSeen = (event: GestureResponderEvent) => {
+    if (sight.current) act(event);
+  };
   return (
     <SystemPressable
       {...press}
       ref={element}
       onPress={onPress && act}
-      // It is told of the event like any other, whatever its type says.
-      onAccessibilityTap={onPress && !press.disabled ? (act as () => void) : undefined}
+      onAccessibilityTap={onPress && !press.disabled ? (actIfSeen as () => void) : undefined}
     />
   );
 }

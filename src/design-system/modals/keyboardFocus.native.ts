@@ -1,8 +1,8 @@
 import type { RefObject } from "react";
-import { AccessibilityInfo, Keyboard, type View } from "react-native";
+import { AccessibilityInfo, Keyboard, type Text, type View } from "react-native";
 
 interface Press {
-  element: RefObject<View | null>;
+  element: RefObject<View | Text | null>;
   /** Whether the guest sees it. */
   sight: RefObject<boolean>;
 }
@@ -13,6 +13,9 @@ let lastPress: Press | undefined;
 export function notePress(element: Press["element"], sight: Press["sight"]): void {
   lastPress = { element, sight };
 }
+
+/** What opened a layer that closed under another one: the guest comes back to it when that has closed, too. */
+let awaitedOpener: Press | undefined;
 
 /** Until then the system has dropped what was closed, and looked for another place by itself. */
 const RETURN_MS = 100;
@@ -25,12 +28,18 @@ export function rememberFocus(): () => void {
   Keyboard.dismiss();
   const opener = lastPress;
   return () => {
-    if (opener) setTimeout(returnTo, RETURN_MS, opener);
+    setTimeout(returnTo, RETURN_MS, opener);
   };
 }
 
-function returnTo(opener: Press): void {
-  if (!opener.element.current || !opener.sight.current) return;
-  lastPress = opener;
-  AccessibilityInfo.sendAccessibilityEvent(opener.element.current, "focus");
+function returnTo(opener: Press | undefined): void {
+  const place = opener?.element.current ? opener : awaitedOpener;
+  awaitedOpener = undefined;
+  if (!place?.element.current) return;
+  if (!place.sight.current) {
+    awaitedOpener = place;
+    return;
+  }
+  lastPress = place;
+  AccessibilityInfo.sendAccessibilityEvent(place.element.current, "focus");
 }

@@ -1,3 +1,6 @@
+/** Browsers know by themselves. */
+export function notePress(..._press: unknown[]): void {}
+
 /** Remembers what has the keyboard's focus; the result gives it back, unless something else took it meanwhile. */
 export function rememberFocus(): () => void {
   const focused = document.activeElement;

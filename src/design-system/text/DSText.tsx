@@ -1,3 +1,4 @@
+import type { Ref } from "react";
 import { StyleSheet, Text, type TextProps } from "react-native";
 
 import { growingText } from "@/design-system/text/growingText";
@@ -5,6 +6,7 @@ import { useTheme } from "@/design-system/theme/DSThemeProvider";
 import type { ColorToken, TypoVariant } from "@/design-system/theme/tokens";
 
 export interface DSTextProps extends TextProps {
+  ref?: Ref<Text>;
   typo?: TypoVariant;
   /** Without one, the variant's own colour. */
   color?: ColorToken;

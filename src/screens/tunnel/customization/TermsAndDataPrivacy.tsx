@@ -1,8 +1,10 @@
-import { useState, type ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { useRef, useState, type ReactNode, type RefObject } from "react";
+import { StyleSheet, View, type Text } from "react-native";
 
 import { LegalSliderModal } from "@/components/legal/LegalSliderModal";
 import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
+import { notePress } from "@/design-system/modals/keyboardFocus";
+import { useLatestSight } from "@/design-system/speech/Sight";
 import { SpokenText } from "@/design-system/speech/SpokenText";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
@@ -28,24 +30,20 @@ export function TermsAndDataPrivacy({
   const { formatMessage, formatRich } = useIntl();
   const [type, setType] = useState<"terms" | "data">("terms");
   const text = useDisclosure();
+  const sentenceRef = useRef<Text>(null);
   const toggle = () => setIsTermsAndConditionsChecked(!isTermsAndConditionsChecked);
 
+  function open(shown: typeof type) {
+    setType(shown);
+    text.open();
+  }
+
   const link = (shown: typeof type) =>
-    function LegalLink(content: ReactNode[]) {
+    function renderLink(content: ReactNode[]) {
       return (
-        <DSText
-          role="link"
-          {...REACHABLE}
-          typo="formSmall"
-          color="purpleDawn"
-          style={styles.link}
-          onPress={() => {
-            setType(shown);
-            text.open();
-          }}
-        >
+        <LegalLink sentenceRef={sentenceRef} onPress={() => open(shown)}>
           {content}
-        </DSText>
+        </LegalLink>
       );
     };
 
@@ -61,7 +59,14 @@ export function TermsAndDataPrivacy({
           onClick={setIsTermsAndConditionsChecked}
         />
         {/* Without a role, phones take the whole sentence for one link, and both in it for nothing of their own. */}
-        <DSText role="none" typo="formSmall" color="shadowBlack" onPress={toggle} style={styles.text}>
+        <DSText
+          ref={sentenceRef}
+          role="none"
+          typo="formSmall"
+          color="shadowBlack"
+          onPress={toggle}
+          style={styles.text}
+        >
           {formatRich(sentence, { link1: link("terms"), link2: link("data") })}
         </DSText>
       </View>
@@ -72,6 +77,32 @@ export function TermsAndDataPrivacy({
       )}
       <LegalSliderModal isVisible={text.isOpen} type={type} onClose={text.close} />
     </View>
+  );
+}
+
+interface LegalLinkProps {
+  /** A part of a text is no place of its own for screen readers to come back to. */
+  sentenceRef: RefObject<Text | null>;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function LegalLink({ sentenceRef, onPress, children }: LegalLinkProps) {
+  const sight = useLatestSight();
+  return (
+    <DSText
+      role="link"
+      {...REACHABLE}
+      typo="formSmall"
+      color="purpleDawn"
+      style={styles.link}
+      onPress={() => {
+        notePress(sentenceRef, sight);
+        onPress();
+      }}
+    >
+      {children}
+    </DSText>
   );
 }
 
