@@ -150,7 +150,7 @@ export const serverCodeMessages = {
   "hotel-amenity.beauty-center": "Kosmetikstudio",
   "hotel-amenity.garden": "Garten",
   "hotel-amenity.designated-smoking-area": "Raucherbereich",
-  "hotel-amenity.wheelchair-accessible-rooms-on-request": "Rollstuhlgerechtes Zimmer (auf Anfrage)",
+  "hotel-amenity.wheelchair-accessible-rooms-on-request": "Rollstuhl\u00ADgerechtes Zimmer (auf Anfrage)",
   "hotel-amenity.meeting-room": "Tagungsraum",
   "hotel-amenity.laundry": "Wäscheservice",
   "hotel-amenity.business-center": "Businesscenter",
