@@ -67,3 +67,35 @@ journey("What can't be loaded leaves the other sections alone, and comes at the 
   await openTab(page, "Home");
   await deals(it).waitFor();
 });
+
+journey(
+  "A guest who comes back in another city finds its hotels, and their own place among them",
+  async (it) => {
+    const { page, open, received, comeBackAfter } = it;
+    const hotel = (city: string) => page.getByRole("link", { name: city }).filter({ visible: true }).first();
+    await setFlags(page, { new_home_page: "on" });
+    await open();
+    await hotel("Paris").waitFor();
+    await openTab(page, "Explore");
+    await page.getByTestId("MAP_SEARCH_LIST_ITEM_CARD").first().waitFor();
+    await openTab(page, "Home");
+
+    await page.context().setGeolocation({ latitude: 45.764, longitude: 4.8357 });
+    await comeBackAfter(24);
+    await hotel("Lyon").waitFor();
+    await page.getByText("See all").first().click();
+    await page
+      .getByText(/\bm from my location/)
+      .first()
+      .waitFor();
+    const { query } = (await received("/search/hotels")).at(-1)!;
+    assert.deepEqual(
+      [query["centroid[]"], query["userLocation[]"]],
+      [
+        ["45.764", "4.8357"],
+        ["4.8357", "45.764"],
+      ],
+    );
+  },
+  { geolocation: { latitude: 48.8566, longitude: 2.3522 }, permissions: ["geolocation"] },
+);

@@ -21,8 +21,8 @@ import { NetworkInfo } from "./NetworkInfo";
 import { useAbandonedCartPurge } from "./useAbandonedCartPurge";
 import { useAppInitialization } from "./useAppInitialization";
 import { useFirstRoute, useIsFirstRouteChosen } from "./useFirstRoute";
+import { useGuestPosition } from "./useGuestPosition";
 import { useMissedPurchases } from "./useMissedPurchases";
-import { usePositionAtStart } from "./usePositionAtStart";
 import { useScreenViews } from "./useScreenViews";
 import { useSessionExpiry } from "./useSessionExpiry";
 import { useTimeZone } from "./useTimeZone";
@@ -46,7 +46,7 @@ function RootLayoutContent() {
   const { isReady, isFirstLaunch, showMandatoryVersionModal, showRecommendedVersionModal, ...app } =
     useAppInitialization();
   useDidomiConsent();
-  usePositionAtStart();
+  useGuestPosition();
   useAbandonedCartPurge();
   useMissedPurchases(isReady);
   useScreenViews();

@@ -6,10 +6,17 @@ const PERMISSIONS: Record<PermissionState, PositionPermission> = {
   prompt: "undetermined",
 };
 
+/** Devices remember where they were; browsers keep that to themselves. */
+let lastKnown: { position: DevicePosition; at: number } | undefined;
+
 function readPosition(options?: PositionOptions): Promise<DevicePosition> {
   return new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
-      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+      ({ coords }) => {
+        const position = { latitude: coords.latitude, longitude: coords.longitude };
+        lastKnown = { position, at: Date.now() };
+        resolve(position);
+      },
       (error) => reject(new Error(`No position: ${error.message}`)),
       options,
     );
@@ -33,7 +40,8 @@ export const position: Position = {
     return getPermission();
   },
   isPrecise: async () => (await getPermission()) === "granted",
-  getLastKnown: async () => undefined,
+  getLastKnown: async (maxAge = Infinity) =>
+    lastKnown && Date.now() - lastKnown.at <= maxAge ? lastKnown.position : undefined,
   getCurrent: () => readPosition(),
   switchOn: async () => {},
 };

@@ -32,7 +32,7 @@ import { usePushPermission } from "./usePushPermission";
 import { useSearchFeatures } from "./useSearchFeatures";
 
 interface SearchMapScreenProps {
-  /** Where the route says the guest is. */
+  /** Where the guest was when the tabs opened, as the route says. */
   latitude?: number;
   longitude?: number;
   askPushNotificationPermission: boolean;
@@ -46,8 +46,9 @@ export function SearchMapScreen({
 }: SearchMapScreenProps) {
   const { top } = useSafeAreaInsets();
   const devicePosition = useGeolocationStore((state) => state.geolocation);
-  const position =
-    latitude !== undefined && longitude !== undefined ? { latitude, longitude } : devicePosition;
+  const routePosition =
+    latitude !== undefined && longitude !== undefined ? { latitude, longitude } : undefined;
+  const position = devicePosition ?? routePosition;
   const { isPricesIncludeAllTaxesUs, hasTopFilters, hasAssistant } = useSearchFeatures();
   const headerHeight = top + (hasTopFilters ? SEARCH_HEADER_TOTAL_HEIGHT : SEARCH_HEADER_CONTENT_HEIGHT);
 

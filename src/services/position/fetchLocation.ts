@@ -1,12 +1,10 @@
 /** Asks for the permission where needed, finds the device's position and stores it for the whole app. */
 import { position } from "@/platform/position";
 import type { DevicePosition, PositionPermission } from "@/platform/position/types";
-import { useGeolocationStore } from "@/stores/useGeolocationStore";
 
-import { findPosition } from "./findPosition";
+import { renewPosition, type PositionFailure } from "./renewPosition";
 
-export type GeolocationError =
-  "PERMISSION_DENIED" | "LOCATION_ERROR" | "PERMISSION_CHECK_ERROR" | "UNKNOWN_ERROR";
+export type GeolocationError = PositionFailure | "PERMISSION_CHECK_ERROR" | "UNKNOWN_ERROR";
 
 export interface GeolocationCallbacks {
   onSuccess?: (position: DevicePosition) => void;
@@ -28,7 +26,7 @@ export async function fetchLocation(
   const { onError, onFinish } = request;
   try {
     if (await requestPermission(onPermission, onError)) {
-      void findAndStore(request);
+      void findAndReport(request);
       return;
     }
     onError?.("PERMISSION_DENIED");
@@ -56,32 +54,9 @@ async function requestPermission(
   return permission === "granted";
 }
 
-async function findAndStore({
-  find = findPosition,
-  onSuccess,
-  onError,
-  onFinish,
-}: LocationRequest): Promise<void> {
-  const found = await findOrExplain(find);
-  if (typeof found === "string") {
-    onError?.(found);
-  } else {
-    useGeolocationStore.getState().setGeolocation(found);
-    onSuccess?.(found);
-  }
+async function findAndReport({ find, onSuccess, onError, onFinish }: LocationRequest): Promise<void> {
+  const found = await renewPosition(find);
+  if (typeof found === "string") onError?.(found);
+  else onSuccess?.(found);
   onFinish?.();
-}
-
-async function findOrExplain(
-  find: () => Promise<DevicePosition>,
-): Promise<DevicePosition | GeolocationError> {
-  try {
-    // Asked again: the guest may have taken the permission back in the system's settings.
-    if ((await position.getPermission()) !== "granted") return "PERMISSION_DENIED";
-    const { latitude, longitude } = await find();
-    return { latitude, longitude };
-  } catch (error) {
-    console.warn("Error getting location", error);
-    return "LOCATION_ERROR";
-  }
 }

@@ -19,8 +19,17 @@ export async function findPositionNow(): Promise<DevicePosition> {
   if (recent) return recent;
   // A guest who declines may be found all the same, by satellite.
   await position.switchOn().catch((error: unknown) => console.warn("Location stays switched off", error));
+  return orLastKnown(withinTime(position.getCurrent()));
+}
+
+/** The same while nobody waits: the guest is asked nothing, and the device may take its time. */
+export async function findPositionUnasked(): Promise<DevicePosition> {
+  return (await position.getLastKnown(RECENT_MS)) ?? orLastKnown(position.getCurrent());
+}
+
+async function orLastKnown(found: Promise<DevicePosition>): Promise<DevicePosition> {
   try {
-    return await withinTime(position.getCurrent());
+    return await found;
   } catch (error) {
     const old = await position.getLastKnown();
     if (!old) throw error;

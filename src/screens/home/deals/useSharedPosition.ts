@@ -1,17 +1,25 @@
 import { useEffect, useState } from "react";
 
 import type { DevicePosition } from "@/platform/position/types";
-import { getSharedPosition } from "@/services/position/getSharedPosition";
+import { renewPosition } from "@/services/position/renewPosition";
+import { getDistance } from "@/services/search/mapGeometry";
+import { useGeolocationStore } from "@/stores/useGeolocationStore";
 
-/** Looked for once in a run of the app. */
-let search: Promise<DevicePosition | undefined> | undefined;
+/** The hotels around a guest who has gone no further, in metres, are still the same. */
+const NEARBY = 1000;
 
 /** Where the guest is, if the app may know without asking: undefined until that is clear, null where it may not. */
 export function useSharedPosition(): DevicePosition | null | undefined {
-  const [position, setPosition] = useState<DevicePosition | null>();
+  const current = useGeolocationStore((state) => state.geolocation);
+  const [position, setPosition] = useState(current);
+  const [hasLooked, setHasLooked] = useState(false);
   useEffect(() => {
-    search ??= getSharedPosition();
-    void search.then((found) => setPosition(found ?? null));
+    if (!useGeolocationStore.getState().geolocation) void renewPosition().then(() => setHasLooked(true));
   }, []);
-  return position;
+
+  if (current && !isNear(current, position)) setPosition(current);
+  return position ?? (hasLooked ? null : undefined);
 }
+
+const isNear = (one: DevicePosition, other: DevicePosition | undefined): boolean =>
+  !!other && getDistance([one.longitude, one.latitude], [other.longitude, other.latitude]) <= NEARBY;

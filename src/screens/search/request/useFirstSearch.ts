@@ -6,6 +6,7 @@ import { appState } from "@/platform/app-state";
 import type { DevicePosition } from "@/platform/position/types";
 import { changeSearch } from "@/services/search/changeSearch";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
+import { useGeolocationStore } from "@/stores/useGeolocationStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
@@ -20,7 +21,9 @@ export function useFirstSearch(latitude: number | undefined, longitude: number |
 
   const renew = useCallback(() => {
     const hasPosition = latitude !== undefined && longitude !== undefined;
-    renewSearch(hasPosition ? { latitude, longitude } : undefined);
+    // The route is as old as the tabs; by now the guest may be elsewhere.
+    const { geolocation } = useGeolocationStore.getState();
+    renewSearch(hasPosition ? (geolocation ?? { latitude, longitude }) : undefined);
   }, [latitude, longitude]);
 
   useEffect(() => {
