@@ -3,6 +3,7 @@ import { todayISODate } from "@/i18n/dates";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { searchParamsReducer } from "@/services/search/searchParamsReducer";
 import { hasPlace } from "@/services/search/searchRequest";
+import { useGeolocationStore } from "@/stores/useGeolocationStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
@@ -23,14 +24,19 @@ export function withOpenDay(params: SearchParams): SearchParams {
 }
 
 /**
- * The search that a guest goes on from. A link can open one of its screens before anything was searched: then it is the
- * market's own.
+ * The search that a guest goes on from. Nobody may have said where yet: a link opened one of its screens, or only a day
+ * was chosen, on a hotel's page. Then it is around the guest, or in the market's own city where they aren't known to be.
  */
 export function getCurrentSearch(): SearchParams {
   const { searchParams } = useSearchParamStore.getState();
+  return withOpenDay(hasPlace(searchParams) ? searchParams : { ...searchParams, ...getFirstPlace() });
+}
+
+function getFirstPlace(): SearchParams {
+  const { geolocation } = useGeolocationStore.getState();
+  if (geolocation) return { centroid: [geolocation.latitude, geolocation.longitude] };
   const { searchPage } = getEffectiveRemoteConfig();
-  const isBegun = hasPlace(searchParams) || !searchPage;
-  return withOpenDay(isBegun ? searchParams : { ...searchParams, placeSlug: searchPage });
+  return searchPage ? { placeSlug: searchPage } : {};
 }
 
 /** The day of the search, unless it is one that was searched unasked. */
