@@ -211,6 +211,24 @@ journey("The filters' count is what the results show", async (visit) => {
   await page.getByText("Room amenities").waitFor();
 });
 
+journey("Filters hold for the area to which the guest has just moved the map", async (visit) => {
+  const { page, received } = visit;
+  await openResults(visit);
+  await page.mouse.move(200, 250);
+  await page.mouse.down();
+  await page.mouse.move(200, 360, { steps: 10 });
+  await page.mouse.up();
+  // The map rests for a moment before it searches.
+  const moved = await searchedAfter(visit, () => page.getByTestId(FILTERS).click());
+  assert.ok(moved.boundingBox);
+  const search = await searchedAfter(visit, async () => {
+    await row(visit, "4").click();
+    await page.getByTestId(APPLY).click();
+  });
+  assert.deepEqual([search["stars[]"], search.boundingBox], ["4", moved.boundingBox]);
+  assert.equal((await received(COUNT)).at(-1)!.query.boundingBox, moved.boundingBox);
+});
+
 journey("The search step by step", async (visit) => {
   const { page } = visit;
   await setFlags(page, { search_engine_with_intent: "on" });

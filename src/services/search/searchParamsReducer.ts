@@ -94,6 +94,16 @@ const newPlace = (params: SearchParams, place: SearchParams): SearchParams => ({
   currentPage: 0,
 });
 
+/** The search moved to where another one is; the same value when it is there. */
+export function withPlaceOf(params: SearchParams, other: SearchParams): SearchParams {
+  const changed = PLACE_FIELDS.filter((name) => params[name] !== other[name]);
+  if (changed.length === 0) return params;
+  const place = Object.fromEntries(
+    PLACE_FIELDS.flatMap((name) => (name in other ? [[name, other[name]]] : [])),
+  );
+  return newPlace(params, place);
+}
+
 function without(params: SearchParams, names: readonly FieldName[]): SearchParams {
   const rest = { ...params };
   for (const name of names) delete rest[name];

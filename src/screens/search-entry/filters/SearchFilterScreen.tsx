@@ -1,4 +1,4 @@
-import { useDeferredValue, useState } from "react";
+import { useDeferredValue, useEffect, useState } from "react";
 import { Platform, ScrollView, StyleSheet } from "react-native";
 
 import { colors } from "@/design-system/theme/tokens";
@@ -7,11 +7,12 @@ import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { useAmenitiesAccessIncludedGroups } from "@/queries";
 import { getCurrentSearch, withOpenDay } from "@/services/search/currentSearch";
 import { switchFlagsOff } from "@/services/search/filterFlags";
+import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { returnToResults } from "../returnToResults";
 import { useLeaveOnce } from "../useLeaveOnce";
 import { ApplyButton } from "./ApplyButton";
-import { clearDraft, createDraft, DraftContext, finishDraft, toIds } from "./draft";
+import { clearDraft, createDraft, DraftContext, finishDraft, moveDraft, toIds } from "./draft";
 import { FilterAddons } from "./FilterAddons";
 import { FilterHotelAmenities, FilterRoomAmenities } from "./FilterAmenities";
 import { FilterBookingOptions } from "./FilterBookingOptions";
@@ -34,6 +35,10 @@ import { useRoomAboveKeyboard } from "./useRoomAboveKeyboard";
 export function SearchFilterScreen() {
   const [search] = useState(getCurrentSearch);
   const [draft] = useState(() => createDraft(search));
+  useEffect(
+    () => useSearchParamStore.subscribe(({ searchParams }) => moveDraft(draft, searchParams)),
+    [draft],
+  );
   const facets = useResultFacets(search);
   const leaveOnce = useLeaveOnce();
   const { data: includedGroups = [] } = useAmenitiesAccessIncludedGroups();

@@ -3,7 +3,12 @@ import { createContext, use } from "react";
 import { createStore, useStore, type StoreApi } from "zustand";
 
 import { paramToArray, type SearchParams } from "@/constants/searchParams";
-import { searchParamsReducer, type SearchParamsAction } from "@/services/search/searchParamsReducer";
+import {
+  searchParamsReducer,
+  withPlaceOf,
+  type SearchParamsAction,
+} from "@/services/search/searchParamsReducer";
+import { hasPlace } from "@/services/search/searchRequest";
 
 import { getShownPrices, toPriceFilter, type PriceRange, type Prices } from "./priceRules";
 
@@ -36,6 +41,10 @@ export const clearDraft = (draft: DraftStore): void =>
     params: searchParamsReducer(params, { type: "clearFilters" }),
     typedPrices: {},
   }));
+
+/** The area to which a guest has moved the map is searched a moment later, when the filters may be open already. */
+export const moveDraft = (draft: DraftStore, search: SearchParams): void =>
+  draft.setState(({ params }) => (hasPlace(search) ? { params: withPlaceOf(params, search) } : {}));
 
 /** A price that the guest hasn't touched stays: it may lie outside of what the hotels cost by now. */
 const withPrices = (params: SearchParams, changed: Prices, range: PriceRange): SearchParams =>
