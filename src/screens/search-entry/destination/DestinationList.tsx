@@ -34,8 +34,8 @@ export function DestinationList({ search, aroundMe, onChoosePlace, onChooseHotel
   const { formatMessage } = useIntl();
   const { searchHistory, removeFromHistory } = useSearchHistory();
   const { searchTerm, searchResult, failure } = search;
-  const places = searchResult?.other ?? [];
-  // One without an address of its page leads nowhere.
+  // One without its id, or the address of its page, leads nowhere.
+  const places = (searchResult?.other ?? []).filter(({ geohash }) => geohash);
   const hotels = (searchResult?.hotels ?? []).filter(({ url }) => url);
 
   return (
