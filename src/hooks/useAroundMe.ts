@@ -1,5 +1,5 @@
 import { useFocusEffect } from "expo-router";
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 
 import { intlShape } from "@/i18n/intl";
 import { linking } from "@/platform/linking";
@@ -22,6 +22,11 @@ export interface AroundMe {
 export function useAroundMe(onFound: (position: DevicePosition) => void): AroundMe {
   const [isLocating, setLocating] = useState(false);
   const lastAttempt = useRef(0);
+  // The guest may have gone on since they asked.
+  const latest = useRef(onFound);
+  useEffect(() => {
+    latest.current = onFound;
+  });
 
   const forget = useCallback(() => {
     lastAttempt.current += 1;
@@ -41,7 +46,7 @@ export function useAroundMe(onFound: (position: DevicePosition) => void): Around
     setLocating(true);
     void fetchLocation({
       find: findPositionNow,
-      onSuccess: ifStillWanted(onFound),
+      onSuccess: ifStillWanted((position) => latest.current(position)),
       onError: (error) => {
         // The first says why: a permission that couldn't be asked for counts as refused afterwards.
         failure ??= error;

@@ -1,6 +1,6 @@
 import { Keyboard, StyleSheet, View } from "react-native";
 
-import { useSearchAutocomplete, useSearchHistory } from "@/hooks";
+import { useSearchHistory, type useSearchAutocomplete } from "@/hooks";
 import type { AroundMe } from "@/hooks/useAroundMe";
 import { useIntl } from "@/i18n/intl";
 
@@ -12,6 +12,7 @@ import { rememberPlace } from "../destination/rememberPlace";
 import { useLeaveOnce } from "../useLeaveOnce";
 
 interface PlaceStepProps {
+  search: ReturnType<typeof useSearchAutocomplete>;
   aroundMe: AroundMe;
   isSearchFocused: boolean;
   setSearchFocused: (isFocused: boolean) => void;
@@ -23,6 +24,7 @@ interface PlaceStepProps {
 
 /** Where to search. A hotel leads to its page at once. */
 export function PlaceStep({
+  search,
   aroundMe,
   isSearchFocused,
   setSearchFocused,
@@ -31,7 +33,6 @@ export function PlaceStep({
   groupIds,
 }: PlaceStepProps) {
   const { formatMessage } = useIntl();
-  const search = useSearchAutocomplete();
   const { addHistoryItem } = useSearchHistory();
   const leaveOnce = useLeaveOnce();
   return (

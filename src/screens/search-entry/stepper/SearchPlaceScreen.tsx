@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useToday } from "@/design-system/calendars/useToday";
 import { DSTag } from "@/design-system/display/DSTag";
 import { colors } from "@/design-system/theme/tokens";
-import { useAroundMe, useRemoteConfig } from "@/hooks";
+import { useAroundMe, useRemoteConfig, useSearchAutocomplete } from "@/hooks";
 import { formatLocalized, parseISODate } from "@/i18n/dates";
 import { useIntl } from "@/i18n/intl";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
@@ -39,43 +39,60 @@ export function SearchPlaceScreen() {
   const steps = getSteps(locale);
 
   const [step, setStep] = useState<Step>("place");
+  const nextStep = getStepAfter(steps, step);
   const [isSearchFocused, setSearchFocused] = useState(false);
   const [place, setPlace] = useState<PlaceChoice>();
   const [day, setDay] = useState(getChosenDay);
   const [groupIds, setGroupIds] = useState<number[]>([]);
+  const destination = useSearchAutocomplete();
+  const typed = destination.searchTerm.trim();
+  /** The guest wants the results, and is still being looked for. */
+  const [isSearchDue, setSearchDue] = useState(false);
 
-  const aroundMe = useAroundMe(({ latitude, longitude }) => {
-    setPlace({
-      name: formatMessage({ id: "search-stepper-form.place-around-me" }),
-      centroid: [latitude, longitude],
-    });
-    setSearchFocused(false);
-    // A guest who has gone on meanwhile stays where they are.
-    setStep((current) => (current === "place" ? "date" : current));
-  });
-
-  function open(next: Step) {
-    setStep(next);
-    if (next === "place") return;
-    setSearchFocused(false);
-    Keyboard.dismiss();
-  }
-
-  function search() {
+  function search(where: PlaceChoice | undefined) {
     leaveOnce(() => {
       const { pendingFilters } = useHomePendingFiltersStore.getState();
       const current = getCurrentSearch();
-      const answers = { place, day: getOpenDay(day, current.checkinDate), groupIds };
+      const answers = { place: where, day: getOpenDay(day, current.checkinDate), groupIds };
       const next = withAnswers(current, answers, { pendingFilters, searchPage, now: new Date() });
       returnToResults("search_engine_navigation", next, () => {
         if (pendingFilters) switchFlagsOff();
-        if (place || searchPage) useMapPOI.getState().setPoi(place?.poi);
+        if (where || searchPage) useMapPOI.getState().setPoi(where?.poi);
         if (day) useSearchParamStore.setState({ unaskedDay: undefined });
       });
     });
   }
 
-  const nextStep = getStepAfter(steps, step);
+  const nearMe = formatMessage({ id: "search-stepper-form.place-around-me" });
+  const aroundMe = useAroundMe(({ latitude, longitude }) => {
+    const found = { name: nearMe, centroid: [latitude, longitude] } satisfies PlaceChoice;
+    setPlace(found);
+    setSearchFocused(false);
+    if (isSearchDue) search(found);
+    // A guest who has gone on meanwhile stays where they are.
+    else setStep((current) => (current === "place" ? "date" : current));
+  });
+
+  function open(next: Step) {
+    setStep(next);
+    setSearchDue(false);
+    if (next === "place") return;
+    setSearchFocused(false);
+    Keyboard.dismiss();
+  }
+
+  function goOn() {
+    if (typed) {
+      // Its suggestions alone say which place that is.
+      open("place");
+      Keyboard.dismiss();
+      destination.lookUp();
+    } else if (nextStep) open(nextStep);
+    else if (aroundMe.isLocating) setSearchDue(true);
+    else search(place);
+  }
+
+  const placeName = typed || (aroundMe.isLocating ? nearMe : place?.name);
 
   return (
     <KeyboardAvoidingView style={[styles.screen, { paddingTop: top }]}>
@@ -91,13 +108,14 @@ export function SearchPlaceScreen() {
           isOpen={step === "place"}
           onOpen={() => open("place")}
           title={formatMessage({ id: "search-stepper-form.place-title" })}
-          answer={place?.name ?? formatMessage({ id: "search-stepper-form.place-trigger-cta" })}
-          isAnswered={!!place}
+          answer={placeName ?? formatMessage({ id: "search-stepper-form.place-trigger-cta" })}
+          isAnswered={!typed && !!placeName}
         >
           <Collapsible isCollapsed={isSearchFocused} height={STEP_HEADING_HEIGHT}>
             <StepHeading text={formatMessage({ id: "search-stepper-form.place-title" })} />
           </Collapsible>
           <PlaceStep
+            search={destination}
             aroundMe={aroundMe}
             isSearchFocused={isSearchFocused}
             setSearchFocused={setSearchFocused}
@@ -105,6 +123,7 @@ export function SearchPlaceScreen() {
             groupIds={groupIds}
             onChoosePlace={(chosen) => {
               aroundMe.forget();
+              destination.setSearchTerm("");
               setPlace(chosen);
               open("date");
             }}
@@ -151,7 +170,8 @@ export function SearchPlaceScreen() {
         step={step}
         isLastStep={!nextStep}
         hasWishes={groupIds.length > 0}
-        onPress={() => (nextStep ? open(nextStep) : search())}
+        isWaiting={isSearchDue && aroundMe.isLocating}
+        onPress={goOn}
       />
       <View style={{ height: bottom }} />
     </KeyboardAvoidingView>

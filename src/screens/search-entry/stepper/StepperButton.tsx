@@ -12,11 +12,13 @@ interface StepperButtonProps {
   isLastStep: boolean;
   /** The guest asks for something to be included in the stay. */
   hasWishes: boolean;
+  /** The search begins by itself in a moment. */
+  isWaiting: boolean;
   onPress: () => void;
 }
 
 /** Leads to the next step and, from the last one, to the results. */
-export function StepperButton({ step, isLastStep, hasWishes, onPress }: StepperButtonProps) {
+export function StepperButton({ step, isLastStep, hasWishes, isWaiting, onPress }: StepperButtonProps) {
   const { formatMessage } = useIntl();
   const isValidation = step === "date" && !isLastStep;
   const isForRoomsOnly = step === "refine" && !hasWishes;
@@ -32,6 +34,7 @@ export function StepperButton({ step, isLastStep, hasWishes, onPress }: StepperB
         label={formatMessage({ id: labelId })}
         leftIcon={isValidation ? undefined : "search"}
         variant={isForRoomsOnly ? "outlined" : "primary"}
+        isLoading={isWaiting}
         onPress={onPress}
       />
     </View>
