@@ -101,3 +101,15 @@ test.each<[string, DevicePosition | Error, object]>([
   expect(searched().placeSlug).toBeUndefined();
   expect(alert).toHaveBeenCalledTimes(answer instanceof Error ? 1 : 0);
 });
+
+test("the last step begins with what the home page's quick filter includes in the stay", async () => {
+  const parking = { trackingName: "parking", amenitiesAccessIncludedGroupIds: [1] };
+  useHomePendingFiltersStore.getState().setPendingFilters(parking);
+  open("en_SG");
+  press("Services");
+  expect(screen.getByText("Parking").closest("[aria-checked=true]")).not.toBeNull();
+  press("Spa");
+  press("Search");
+  await pass(100);
+  expect(searched().amenitiesAccessIncludedGroupIds).toEqual([1, 4]);
+});

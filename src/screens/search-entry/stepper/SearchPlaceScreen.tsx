@@ -18,6 +18,7 @@ import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { BackRow } from "../BackRow";
 import { DayChoice } from "../date/DayChoice";
 import type { PlaceChoice } from "../destination/placeChoice";
+import { toIds } from "../filters/draft";
 import { returnToResults } from "../returnToResults";
 import { toggled } from "../toggled";
 import { useLeaveOnce } from "../useLeaveOnce";
@@ -43,7 +44,9 @@ export function SearchPlaceScreen() {
   const [isSearchFocused, setSearchFocused] = useState(false);
   const [place, setPlace] = useState<PlaceChoice>();
   const [day, setDay] = useState(getChosenDay);
-  const [groupIds, setGroupIds] = useState<number[]>([]);
+  const [groupIds, setGroupIds] = useState(() =>
+    toIds(useHomePendingFiltersStore.getState().pendingFilters?.amenitiesAccessIncludedGroupIds),
+  );
   const destination = useSearchAutocomplete();
   const typed = destination.searchTerm.trim();
   /** The guest wants the results, and is still being looked for. */

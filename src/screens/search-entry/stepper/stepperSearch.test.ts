@@ -45,16 +45,16 @@ test.each<[string, Partial<StepperAnswers>, object, SearchParams]>([
     { placeId: "u05", placeName: "Lyon", superFilterIds: [9] },
   ],
   [
-    "what a quick filter includes in the stay",
-    { place: lyon },
-    { pendingFilters: parking },
-    { placeId: "u05", placeName: "Lyon", amenitiesAccessIncludedGroupIds: [1] },
-  ],
-  [
-    "what the guest includes in the stay, before what a quick filter does",
+    "what the guest includes in the stay, not what a quick filter began with",
     { place: lyon, groupIds: [4] },
     { pendingFilters: parking },
     { placeId: "u05", placeName: "Lyon", amenitiesAccessIncludedGroupIds: [4] },
+  ],
+  [
+    "without what a quick filter began with, once the guest has taken it back",
+    { place: lyon },
+    { pendingFilters: parking },
+    { placeId: "u05", placeName: "Lyon" },
   ],
 ])("searches %s", (_case, answers, surroundings, expected) => {
   const next = withAnswers(search, { day: NEXT_WEEK, groupIds: [], ...answers }, { now, ...surroundings });

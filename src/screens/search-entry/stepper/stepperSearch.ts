@@ -11,7 +11,7 @@ export interface StepperAnswers {
   place?: PlaceChoice;
   /** "yyyy-MM-dd" */
   day: string;
-  /** Amenities that the stay must include. */
+  /** Amenities that the stay must include, those of a quick filter among them. */
   groupIds: number[];
 }
 
@@ -34,7 +34,7 @@ export function withAnswers(
     {
       type: "updateParams",
       name: "amenitiesAccessIncludedGroupIds",
-      value: groupIds.length > 0 ? groupIds : pendingFilters?.amenitiesAccessIncludedGroupIds,
+      value: groupIds.length > 0 ? groupIds : undefined,
     } as const,
   ].reduce(
     (result, change) => searchParamsReducer(result, change, undefined, now),
