@@ -9,8 +9,13 @@ interface GeolocationState {
   reset: () => void;
 }
 
+/** Map, cards and tabs are drawn anew for another place only. */
+const isSame = (last: DevicePosition | undefined, next: DevicePosition): boolean =>
+  last?.latitude === next.latitude && last.longitude === next.longitude;
+
 export const useGeolocationStore = create<GeolocationState>((set) => ({
   geolocation: undefined,
-  setGeolocation: (geolocation) => set({ geolocation }),
+  setGeolocation: (found) =>
+    set(({ geolocation }) => ({ geolocation: isSame(geolocation, found) ? geolocation : found })),
   reset: () => set({ geolocation: undefined }),
 }));
