@@ -26,6 +26,6 @@ export function useGuestPosition(): void {
 async function findGuest(): Promise<void> {
   // The onboarding asks for the permission, so a first launch waits for it.
   if (!(await asyncStore.getItem(ONBOARDING_KEY))) return;
-  // What the device knew at once may be old as well.
-  if (!(await position.isNextRefusalFinal())) await fetchLocation({ onSuccess: follow });
+  // What the device knew at once may be old as well, and who isn't found at once may be found later.
+  if (!(await position.isNextRefusalFinal())) await fetchLocation({ onFinish: follow });
 }

@@ -69,13 +69,18 @@ afterEach(() => jest.useRealTimers());
 
 function open(position: typeof HERE | null) {
   jest.mocked(useSharedPosition).mockReturnValue(position);
-  const { result } = renderHook(useHomeDealsSearch, {
+  const { result, rerender } = renderHook(useHomeDealsSearch, {
     wrapper: ({ children }) => <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>,
   });
-  return () => {
+  const deals = () => {
     const { hotels, isSettled, isAroundMe } = result.current;
     return { ids: hotels.map(({ id }) => id), isSettled, isAroundMe };
   };
+  const moveTo = (place: typeof HERE) => {
+    jest.mocked(useSharedPosition).mockReturnValue(place);
+    rerender();
+  };
+  return Object.assign(deals, { moveTo });
 }
 
 const AROUND = "48.85,2.35 2026-03-10";
@@ -144,6 +149,22 @@ test("with a connection, deals whose answer was lost keep nobody waiting", async
   load.mockRejectedValueOnce(new AxiosError());
   const deals = open(null);
   await waitFor(() => expect(deals()).toMatchObject({ ids: [], isSettled: true }));
+});
+
+test("a guest who comes back elsewhere keeps the last deals until others are found", async () => {
+  load.mockResolvedValueOnce(found(hotel(1)));
+  const deals = open(HERE);
+  await waitFor(() => expect(deals()).toMatchObject({ ids: [1], isSettled: true }));
+
+  load.mockRejectedValueOnce(new AxiosError()).mockRejectedValueOnce(new AxiosError());
+  deals.moveTo({ latitude: 45.76, longitude: 4.84 });
+  await waitFor(() => expect(load).toHaveBeenCalledTimes(3));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(deals()).toEqual({ ids: [1], isSettled: true, isAroundMe: true });
+
+  load.mockResolvedValue(found(hotel(2)));
+  await comeBack();
+  await waitFor(() => expect(deals().ids).toEqual([2]));
 });
 
 test("moves on past the market's cut-off and overnight, and shows what it has meanwhile", async () => {

@@ -93,10 +93,11 @@ export function DestinationList({ search, aroundMe, onChoosePlace, onChooseHotel
               item={entry}
               onRemove={() => removeFromHistory(entry.place_name)}
               onPress={() => {
-                if (entry.url !== undefined) onChooseHotel({ slug: entry.url });
-                else if (entry.placeId) onChoosePlace(fromHistory(entry));
+                if (entry.url !== undefined) return onChooseHotel({ slug: entry.url });
+                if (entry.placeId) return onChoosePlace(fromHistory(entry));
                 // Stored long ago, without its id: its name finds it again.
-                else search.setSearchTerm(entry.place_name);
+                aroundMe.forget();
+                search.setSearchTerm(entry.place_name);
               }}
             />
           ))}

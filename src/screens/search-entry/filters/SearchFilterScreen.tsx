@@ -35,10 +35,12 @@ import { useRoomAboveKeyboard } from "./useRoomAboveKeyboard";
 export function SearchFilterScreen() {
   const [search] = useState(getCurrentSearch);
   const [draft] = useState(() => createDraft(search));
-  useEffect(
-    () => useSearchParamStore.subscribe(({ searchParams }) => moveDraft(draft, searchParams)),
-    [draft],
-  );
+  useEffect(() => {
+    const follow = () => moveDraft(draft, useSearchParamStore.getState().searchParams);
+    // The map may have named its area since the draft was made.
+    follow();
+    return useSearchParamStore.subscribe(follow);
+  }, [draft]);
   const facets = useResultFacets(search);
   const leaveOnce = useLeaveOnce();
   const { data: includedGroups = [] } = useAmenitiesAccessIncludedGroups();
