@@ -116,6 +116,7 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
   ],
   "./plugins/withFirebaseAsPods",
   "./plugins/withLinksOnce",
+  "./plugins/withRequestsOnce",
   "./plugins/withLightFromStart",
   "./plugins/withBuildMemory",
 ];
