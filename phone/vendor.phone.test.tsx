@@ -5,6 +5,8 @@ import { asks, drawForm, happens, listReturnUrls, PAID, pass, press, REDIRECT, R
 
 const IS_ANDROID = Platform.OS === "android";
 const WALLET = IS_ANDROID ? "Google Pay" : "Apple Pay";
+/** So long a bank may still tell of a payment that its guest has left. */
+const BANK_TIME = 22_000;
 
 test.each(["Credit card", WALLET])("the bank's page opens although %s was closed before", async (first) => {
   await drawForm();
@@ -16,6 +18,7 @@ test.each(["Credit card", WALLET])("the bank's page opens although %s was closed
   await happens(phone.close);
   expect(phone.page).toBeUndefined();
   await press("Credit card");
+  await pass(BANK_TIME);
   expect(phone.page).toMatchObject({ method: "scheme" });
 });
 
@@ -109,6 +112,7 @@ test.each(["iDEAL", ...(IS_ANDROID ? ["Google Pay"] : [])])(
     await pass(2500);
     expect(phone.page?.step).toBe(IS_ANDROID ? undefined : "redirect");
     await press("PayNow");
+    await pass(BANK_TIME);
     expect(phone.openings).toHaveLength(2);
   },
 );

@@ -32,6 +32,11 @@ export interface OpenOrder {
   isUnanswered?: boolean;
   /** When that request ended, in milliseconds; absent as long as it runs. */
   endedAt?: number;
+  /**
+   * Since when its booking may follow without a request of ours, in milliseconds: its guest was last seen at a bank, which
+   * has given no result.
+   */
+  awaitedSince?: number;
   /** The guest has read that it stands, but hasn't seen its confirmation. */
   isTold?: boolean;
 }
@@ -43,7 +48,7 @@ const isKept = ({ since }: OpenOrder, now: number): boolean => now - since < KEP
 
 export type OrderChange = Pick<
   OpenOrder,
-  "stay" | "isFree" | "isPaid" | "isUnanswered" | "endedAt" | "isTold"
+  "stay" | "isFree" | "isPaid" | "isUnanswered" | "endedAt" | "awaitedSince" | "isTold"
 >;
 
 interface OpenOrdersState {

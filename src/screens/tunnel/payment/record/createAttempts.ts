@@ -158,7 +158,8 @@ export function createAttempts(look: Look) {
     async sendAgain(order: Order, send: Send): Promise<Outcome> {
       const { bookingUuid } = order;
       const before = openOrders.find(bookingUuid);
-      if (before) openOrders.change(bookingUuid, { isUnanswered: true, endedAt: undefined });
+      if (before)
+        openOrders.change(bookingUuid, { isUnanswered: true, endedAt: undefined, awaitedSince: undefined });
       else openOrders.keep(order);
       return track(order, before, tellServer(bookingUuid, send));
     },

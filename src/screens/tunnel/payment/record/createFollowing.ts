@@ -3,7 +3,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { readAgain } from "@/queries/readOutcome";
 
 import type { Attempts } from "./createAttempts";
-import { getEndOfWork, openOrders } from "./openOrders";
+import { getEndOfWork, mayBeTaken, openOrders } from "./openOrders";
 import type { Found, Known, Order, Send } from "./outcome";
 import { isRefusal, PaymentUnclear } from "./PaymentRefusal";
 import { inTime, readToEnd, type Look } from "./readOrder";
@@ -48,7 +48,8 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
     isAtWork: boolean,
   ): Promise<Send | undefined> {
     const { bookingUuid } = order;
-    if (openOrders.find(bookingUuid)?.isPaid) return undefined;
+    const open = openOrders.find(bookingUuid);
+    if (open?.isPaid) return undefined;
     const known = approved.get(bookingUuid);
     if (known && attempts.isTold(known)) return known;
     if (standing !== "unpaid" || !booking || (known && isAtWork)) return undefined;
@@ -68,11 +69,11 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
     const count = attempts.countRequests();
     const open = openOrders.find(bookingUuid);
     const endOfWork = open ? getEndOfWork(open) : 0;
-    const isAtWork = performance.now() < endOfWork;
+    const mayFollow = performance.now() < endOfWork;
     const read = () => look(bookingUuid);
     let found = await read();
-    let send = await findApproved(order, found, isAtWork);
-    if (isAtWork && !send) {
+    let send = await findApproved(order, found, open !== undefined && mayBeTaken(open));
+    if (mayFollow && !send) {
       found = await readToEnd(read, endOfWork);
       // The guest may have come back from the bank meanwhile.
       send = await findApproved(order, found, false);
@@ -81,6 +82,8 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
     if (attempts.countRequests() !== count) return findOut(order);
     const { standing } = found;
     if (standing === "booked" || standing === "hidden" || standing === "awaitsCode") return found;
+    // No bank has told the server of a payment.
+    if (!send && standing === "unpaid" && open?.awaitedSince !== undefined) openOrders.endWait(open);
     // The server has taken the payment, and its booking will follow.
     if (!send) return standing === "unpaid" && open?.isPaid ? { ...found, standing: "authorized" } : found;
 

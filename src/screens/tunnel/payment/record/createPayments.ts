@@ -182,6 +182,9 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
       });
     },
 
+    /** Its guest goes to a bank, or is back from there without a result: they may pay there without another word of ours. */
+    noteBank: ({ bookingUuid }: Order): void => openOrders.change(bookingUuid, { awaitedSince: Date.now() }),
+
     waitFor: (bookingUuid: string, waitsFor: string | undefined): void =>
       setPayment(bookingUuid, { ...getPayment(bookingUuid), waitsFor }),
 

@@ -19,7 +19,7 @@ export const isOfSameStay = (one: Order, other: Order): boolean =>
 /** Too old to hold up anything but an order of the same stay, which is one too many if it stands. */
 export const isStale = ({ since }: OpenOrder): boolean => Date.now() - since >= HOLDS_UP_FOR;
 
-/** When requests ended, by `performance.now()`: the device's clock may be set while somebody waits. */
+/** Those moments by `performance.now()`: the device's clock may be set while somebody waits. */
 const steadyTimes = new Map<number, number>();
 
 function toSteadyTime(time: number): number {
@@ -31,10 +31,23 @@ function toSteadyTime(time: number): number {
   return steadyTime;
 }
 
-/** By `performance.now()`. Until then an order may read unpaid, and be booked a moment later. */
-export function getEndOfWork({ isUnanswered, endedAt }: OpenOrder): number {
+function getEndOfRequest({ isUnanswered, endedAt }: OpenOrder): number {
   if (!isUnanswered) return 0;
   return (endedAt === undefined ? performance.now() : toSteadyTime(endedAt)) + AT_WORK_FOR;
+}
+
+/** The server may still take a payment that we have sent it. */
+export const mayBeTaken = (open: OpenOrder): boolean => performance.now() < getEndOfRequest(open);
+
+/** Without a word to us. */
+const mayHaveBeenPaid = ({ isUnanswered, awaitedSince }: OpenOrder): boolean =>
+  isUnanswered === true || awaitedSince !== undefined;
+
+/** By `performance.now()`. Until then an order may read unpaid, and be booked a moment later. */
+export function getEndOfWork(open: OpenOrder): number {
+  const { awaitedSince } = open;
+  const endOfWait = awaitedSince === undefined ? 0 : toSteadyTime(awaitedSince) + AT_WORK_FOR;
+  return Math.max(getEndOfRequest(open), endOfWait);
 }
 
 export const mayBeAtWork = (open: OpenOrder): boolean => performance.now() < getEndOfWork(open);
@@ -64,12 +77,16 @@ export const openOrders = {
   listBefore: (order: Order): readonly OpenOrder[] =>
     openOrders.list().filter((open) => concerns(open, order)),
 
-  /** Other orders of its stay that are paid, or may be. */
-  listRivals: (order: Order): readonly OpenOrder[] =>
+  listOthersOfStay: (order: Order): readonly OpenOrder[] =>
     openOrders
       .listBefore(order)
-      .filter(({ bookingUuid, stay }) => bookingUuid !== order.bookingUuid && isSameStay(stay, order.stay))
-      .filter((open) => open.isPaid || (open.isUnanswered && !isStale(open))),
+      .filter(({ bookingUuid, stay }) => bookingUuid !== order.bookingUuid && isSameStay(stay, order.stay)),
+
+  /** Those that are paid, or may be. */
+  listRivals: (order: Order): readonly OpenOrder[] =>
+    openOrders
+      .listOthersOfStay(order)
+      .filter((open) => open.isPaid || (mayHaveBeenPaid(open) && !isStale(open))),
 
   /** It is about to be sent off: until somebody says otherwise, without an answer. */
   keep: (order: Order, { isFree = false, isUnanswered = true } = {}): void =>
@@ -83,8 +100,14 @@ export const openOrders = {
     }),
 
   change(bookingUuid: string, change: OrderChange): void {
-    if (change.endedAt !== undefined) toSteadyTime(change.endedAt);
+    for (const time of [change.endedAt, change.awaitedSince]) if (time !== undefined) toSteadyTime(time);
     useOpenOrdersStore.getState().change(bookingUuid, change);
+  },
+
+  /** Unless it has begun anew. */
+  endWait({ bookingUuid, awaitedSince }: OpenOrder): void {
+    if (openOrders.find(bookingUuid)?.awaitedSince === awaitedSince)
+      openOrders.change(bookingUuid, { awaitedSince: undefined });
   },
 
   drop: (bookingUuid: string): void => useOpenOrdersStore.getState().drop(bookingUuid),

@@ -53,10 +53,11 @@ export const createLook =
     const open = openOrders.find(bookingUuid);
     // Without it, the order would hold up every other stay, also after its guest has heard of it.
     if (open && !open.stay && found.booking) openOrders.change(bookingUuid, { stay: toStay(found.booking) });
-    if (!awaitsCode(open, found.booking)) return found;
+    const isCodeNext = awaitsCode(open, found.booking);
+    if (!isCodeNext && found.standing !== "booked") return found;
     // That was the answer to its payment.
-    openOrders.change(bookingUuid, { isPaid: true, isUnanswered: false });
-    return { ...found, standing: "awaitsCode" };
+    if (isCodeNext || !open?.isFree) openOrders.change(bookingUuid, { isPaid: true, isUnanswered: false });
+    return isCodeNext ? { ...found, standing: "awaitsCode" } : found;
   };
 
 export type Look = ReturnType<typeof createLook>;

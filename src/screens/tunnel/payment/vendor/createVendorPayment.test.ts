@@ -157,6 +157,24 @@ test.each([
   expect(it.look().isBooked).toBe(true);
 });
 
+/** The bank may tell the server by itself. */
+test.each([
+  ["has paid, and closes its page", true],
+  ["has paid, and changes back to the app", true],
+  ["has changed their mind, and closes its page", false],
+])("who %s without a result", async (way, isPaid) => {
+  const it = start({ submit: [REDIRECT] });
+  await leaveForBank(it);
+  if (way.endsWith("page")) void it.payment.onError({ errorCode: CANCELED, message: "" }, it.sheet);
+  else void it.payment.onAppState("active");
+  await it.pass(2500);
+  if (isPaid) setTimeout(() => (it.server.marking = "confirmed"), 10_000);
+  const open = jest.fn(async () => it.sheet);
+  void it.payment.start("scheme", open);
+  await it.pass(20_000);
+  expect([it.look().isBooked, open.mock.calls.length]).toEqual(isPaid ? [true, 0] : [false, 1]);
+});
+
 test("the card form, under which Android counts the app as left, is no bank's page", async () => {
   const it = start({ submit: [REDIRECT] });
   await it.payment.start("scheme", it.submitAtOnce);

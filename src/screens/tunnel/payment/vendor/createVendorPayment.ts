@@ -57,7 +57,7 @@ interface Surroundings {
   order: Order;
   payments: Pick<
     Payments,
-    "pay" | "giveUp" | "check" | "finish" | "fail" | "waitFor" | "isOpen" | "getPayment"
+    "pay" | "giveUp" | "check" | "finish" | "fail" | "noteBank" | "waitFor" | "isOpen" | "getPayment"
   >;
   checkout: (data: VendorData) => Promise<AdyenCheckoutResult>;
   sendDetails: (details: unknown) => Promise<AdyenCheckoutResult>;
@@ -156,6 +156,7 @@ export function createVendorPayment({
     try {
       await sheet.handle(action);
       isLaunched = true;
+      payments.noteBank(order);
       lastAction = action.type;
       return "closed";
     } catch (error) {
@@ -239,6 +240,7 @@ export function createVendorPayment({
       if (isHidden) return;
       touch();
       if (error.errorCode === CANCELED) {
+        if (isLaunched) payments.noteBank(order);
         if (getPending()) report.exit("redirect.canceled", chosen, { redirectLaunched: isLaunched });
         reset();
         hide(sheet, false);
@@ -275,6 +277,7 @@ export function createVendorPayment({
       const awaySince = leftAt;
       leftAt = undefined;
       if (!isLaunched || IN_APP_ACTIONS.includes(lastAction ?? "")) return;
+      payments.noteBank(order);
       const returnedAt = Date.now();
       const msSinceLastAdyenEvent = returnedAt - lastEventAt;
       await wait(RETURN_WAIT);
