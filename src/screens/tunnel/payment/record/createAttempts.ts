@@ -109,8 +109,11 @@ export function createAttempts(look: Look) {
   ): Promise<Outcome> {
     const { bookingUuid } = order;
     const concluded = conclude(order, before, end, isFree).then((outcome) => {
-      if (outcome.kind === "booked" && !isFree)
-        openOrders.change(bookingUuid, { isPaid: true, isUnanswered: false });
+      if (outcome.kind === "booked")
+        openOrders.change(
+          bookingUuid,
+          isFree ? { awaitedSince: Date.now() } : { isPaid: true, isUnanswered: false },
+        );
       return outcome;
     });
     running.set(

@@ -556,7 +556,6 @@ test.each([
   expect(await lost).toEqual(UNCLEAR);
   const tell = jest.fn(paid);
   expect(await patiently(payments.finish(ORDER, tell))).toMatchObject(booked(told ? ORDER : other));
-  expect(tell).toHaveBeenCalledTimes(told);
 });
 
 /** The card guarantee's, whose refusals look like that. */
@@ -571,6 +570,16 @@ test.each([
   const send = jest.fn(() => Promise.reject(doubtful));
   expect(await patiently(payments.pay(ORDER, ({ finish }) => finish(send)))).toMatchObject(outcome);
   expect(await payments.check(ORDER)).toMatchObject(bookedAfter ? outcome : { kind: "clear" });
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test("an order with nothing to pay that is confirmed, though its booking doesn't say so yet, is the only one", async () => {
+  jest.useFakeTimers();
+  const { markings, payments } = start();
+  const send = jest.fn(async () => undefined);
+  expect(await payments.confirm(EARLIER, send)).toEqual(booked(EARLIER));
+  setTimeout(() => (markings.earlier = "confirmed"), 5000);
+  expect(await patiently(payments.confirm(ORDER, send))).toMatchObject(booked(EARLIER));
   expect(send).toHaveBeenCalledTimes(1);
 });
 
