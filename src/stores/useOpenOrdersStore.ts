@@ -37,6 +37,8 @@ export interface OpenOrder {
    * has given no result, or the server said yes to an order with nothing to pay.
    */
   awaitedSince?: number;
+  /** Another order of its stay is booked: what a vendor has approved of this one is told to nobody any more. */
+  isReplaced?: boolean;
   /** The guest has read that it stands, but hasn't seen its confirmation. */
   isTold?: boolean;
 }
@@ -48,7 +50,7 @@ const isKept = ({ since }: OpenOrder, now: number): boolean => now - since < KEP
 
 export type OrderChange = Pick<
   OpenOrder,
-  "stay" | "isFree" | "isPaid" | "isUnanswered" | "endedAt" | "awaitedSince" | "isTold"
+  "stay" | "isFree" | "isPaid" | "isUnanswered" | "endedAt" | "awaitedSince" | "isReplaced" | "isTold"
 >;
 
 interface OpenOrdersState {

@@ -12,7 +12,7 @@ import { openOrders } from "./openOrders";
 import type { AttemptEnd, Order, Outcome } from "./outcome";
 import { FinalRefusal, isRefusal, PaymentRefusal } from "./PaymentRefusal";
 
-const PLAYS = 90;
+const PLAYS = 110;
 const STEPS = 5;
 
 const LOST = Object.assign(new Error("Network Error"), { isAxiosError: true });
@@ -24,6 +24,7 @@ const DOUBTFUL = Object.assign(new PaymentRefusal(), { isDoubtful: true });
 const stay = { hotelId: 1, hotelName: "Bastivere", checkinDate: "2030-05-01" };
 const toOrder = (bookingUuid: string): Order => ({ bookingUuid, offerType: ParentOfferType.ZELMOR, stay });
 const ORDERS = [toOrder("one"), toOrder("other")];
+const LATER = toOrder("later");
 
 type Choose = <Value>(...values: readonly Value[]) => Value;
 
@@ -51,7 +52,8 @@ interface Approval {
 /** It takes each payment for a new one, and works on when the app is ended. */
 function createServer(choose: Choose) {
   const charges: { bookingUuid: string; shownAt: number }[] = [];
-  const server = { isWell: false };
+  const cancelled = new Set<string>();
+  const server = { isWell: false, hasHeardOfCancelled: false };
   const paidMarking = choose("confirmed", "customer-verification-requested");
 
   async function read(bookingUuid: string): Promise<TunnelBookingDTO> {
@@ -60,21 +62,33 @@ function createServer(choose: Choose) {
     const isPaid = charges.some(
       (charge) => charge.bookingUuid === bookingUuid && charge.shownAt <= Date.now(),
     );
-    const marking = isPaid ? paidMarking : "customer-payment-requested";
+    const unpaidMarking = cancelled.has(bookingUuid) ? "cancelled" : "customer-payment-requested";
+    const marking = isPaid ? paidMarking : unpaidMarking;
     const { checkinDate, hotelId: id, hotelName: name } = stay;
     const onlinePayment = { type: "adyen" };
     return { bookingUuid, marking, checkinDate, hotel: { id, name }, onlinePayment } as TunnelBookingDTO;
   }
 
+  function charge(bookingUuid: string, duration: number): void {
+    charges.push({ bookingUuid, shownAt: Date.now() + duration + choose(0, 6000, 11_000) });
+  }
+
+  function cancel(): void {
+    for (const { bookingUuid } of charges.splice(0)) cancelled.add(bookingUuid);
+  }
+
   async function pay(bookingUuid: string, approval: Approval = {}): Promise<AttemptEnd> {
+    if (cancelled.has(bookingUuid)) {
+      server.hasHeardOfCancelled ||= approval.isDecided === true;
+      throw new FinalRefusal();
+    }
     const duration = choose(0, 1000, 8000);
     const fate = server.isWell
       ? "paid"
       : choose("paid", "refused", UNANSWERED, UNANSWERED, UNANSWERED, "nothing done");
     const isRepeated = approval.isDecided;
     approval.isDecided = isRepeated || fate !== "nothing done";
-    if (!isRepeated && (fate === "paid" || fate === UNANSWERED))
-      charges.push({ bookingUuid, shownAt: Date.now() + duration + choose(0, 6000, 11_000) });
+    if (!isRepeated && (fate === "paid" || fate === UNANSWERED)) charge(bookingUuid, duration);
     return after(duration, () => {
       if (isRepeated) throw answered(409);
       if (fate === "paid") return "paid";
@@ -82,7 +96,7 @@ function createServer(choose: Choose) {
     });
   }
 
-  return Object.assign(server, { charges, read, pay });
+  return Object.assign(server, { charges, read, pay, charge, cancel });
 }
 
 /** Returns what went wrong. */
@@ -116,7 +130,20 @@ async function play(seed: number): Promise<string[]> {
     });
   let payments = launch();
 
+  async function lookUp(): Promise<void> {
+    for (const order of openOrders.list())
+      void payments.follow(order).then(({ standing }) => {
+        if (standing === "over") payments.forget(order.bookingUuid);
+      });
+    await jest.advanceTimersByTimeAsync(60_000);
+  }
   const payByCard = (order: Order) => payments.pay(order, () => server.pay(order.bookingUuid));
+  const payWithApproval = (order: Order) =>
+    payments.pay(order, async ({ finish }) => {
+      const approval = {};
+      await after(choose(0, 5000), () => undefined);
+      return finish(() => server.pay(order.bookingUuid, approval));
+    });
   const leaveForBank = (order: Order) =>
     payments.pay(order, async () => {
       atBank.push({ order, approval: {} });
@@ -132,17 +159,22 @@ async function play(seed: number): Promise<string[]> {
       void payments.follow(order);
     }
   }
+  async function closeBankPage(order: Order): Promise<void> {
+    const openBankPage = async () => {
+      payments.noteBank(order);
+      return "closed" as const;
+    };
+    if ((await payments.pay(order, openBankPage)).kind !== "closed") return;
+    payments.noteBank(order);
+    // The bank may tell the server by itself.
+    if (choose(true, false)) server.charge(order.bookingUuid, 0);
+  }
   const steps: ((order: Order) => unknown)[] = [
     payByCard,
     payByCard,
     comeBack,
     comeBack,
-    (order) =>
-      payments.pay(order, async ({ finish }) => {
-        const approval = {};
-        await after(choose(0, 5000), () => undefined);
-        return finish(() => server.pay(order.bookingUuid, approval));
-      }),
+    payWithApproval,
     leaveForBank,
     (order) => payments.follow(order),
     function startAnew() {
@@ -164,13 +196,29 @@ async function play(seed: number): Promise<string[]> {
     void choose(...steps)(choose(...ORDERS));
   }
 
-  // In the end, nobody is kept from the stay.
+  void payWithApproval(choose(...ORDERS));
+
+  // In the end, nobody is kept from the stay, nor who has cancelled it and comes again.
   await jest.advanceTimersByTimeAsync(60_000);
   server.isWell = true;
-  for (const order of ORDERS) {
+  if (choose(true, false)) {
+    const isSeen = choose(true, false);
+    if (isSeen) await lookUp();
+    server.cancel();
+    await lookUp();
+    await lookUp();
+    if (isSeen && server.charges.length > 0) faults.push("charged after it was cancelled");
+  }
+  void closeBankPage(LATER);
+  await jest.advanceTimersByTimeAsync(2500);
+  for (const order of [...ORDERS, LATER]) {
     void payByCard(order);
     await jest.advanceTimersByTimeAsync(60_000);
   }
+  // Its confirmation is seen, and the others are looked up once more.
+  for (const { bookingUuid } of server.charges) payments.close(toOrder(bookingUuid));
+  await lookUp();
+  if (server.hasHeardOfCancelled) faults.push("the server has heard of a cancelled payment again");
   if (server.charges.length !== 1) faults.push(`charged ${server.charges.length} times`);
   return faults;
 }

@@ -49,7 +49,8 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
   ): Promise<Send | undefined> {
     const { bookingUuid } = order;
     const open = openOrders.find(bookingUuid);
-    if (open?.isPaid) return undefined;
+    // What is over may have been booked, and cancelled since.
+    if (open?.isPaid || open?.isReplaced || standing === "over") return undefined;
     const known = approved.get(bookingUuid);
     if (known && attempts.isTold(known)) return known;
     if (standing !== "unpaid" || !booking || (known && isAtWork)) return undefined;

@@ -556,6 +556,10 @@ test.each([
   expect(await lost).toEqual(UNCLEAR);
   const tell = jest.fn(paid);
   expect(await patiently(payments.finish(ORDER, tell))).toMatchObject(booked(told ? ORDER : other));
+  // Its confirmation is seen, and the next look-up comes.
+  payments.close({ ...other, stay: undefined });
+  await patiently(payments.follow(ORDER));
+  expect(tell).toHaveBeenCalledTimes(told);
 });
 
 /** The card guarantee's, whose refusals look like that. */
@@ -570,6 +574,20 @@ test.each([
   const send = jest.fn(() => Promise.reject(doubtful));
   expect(await patiently(payments.pay(ORDER, ({ finish }) => finish(send)))).toMatchObject(outcome);
   expect(await payments.check(ORDER)).toMatchObject(bookedAfter ? outcome : { kind: "clear" });
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test("of an order that was booked and cancelled since, the server hears nothing more", async () => {
+  jest.useFakeTimers();
+  const { markings, payments } = start();
+  const send = jest
+    .fn<Promise<AttemptEnd>, []>()
+    .mockRejectedValueOnce(LOST)
+    .mockRejectedValue(coded("15003"));
+  const lost = payments.pay(EARLIER, ({ finish }) => finish(send));
+  expect(await patiently(lost)).toEqual(UNCLEAR);
+  markings.earlier = "cancelled";
+  expect(await patiently(payments.pay(ORDER, paid))).toEqual(booked(ORDER));
   expect(send).toHaveBeenCalledTimes(1);
 });
 

@@ -201,6 +201,7 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
 
     /** The guest sees the confirmation. */
     close(order: Order): void {
+      openOrders.replaceOthers(order.bookingUuid);
       forget(order.bookingUuid);
       setBooked(order);
     },

@@ -110,5 +110,12 @@ export const openOrders = {
       openOrders.change(bookingUuid, { awaitedSince: undefined });
   },
 
+  /** It is booked: others of its stay would be one too many. */
+  replaceOthers(bookingUuid: string): void {
+    const open = openOrders.find(bookingUuid);
+    const others = open ? openOrders.listOthersOfStay(open) : [];
+    for (const other of others) openOrders.change(other.bookingUuid, { isReplaced: true });
+  },
+
   drop: (bookingUuid: string): void => useOpenOrdersStore.getState().drop(bookingUuid),
 };

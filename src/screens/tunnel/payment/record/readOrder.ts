@@ -55,6 +55,7 @@ export const createLook =
     if (open && !open.stay && found.booking) openOrders.change(bookingUuid, { stay: toStay(found.booking) });
     const isCodeNext = awaitsCode(open, found.booking);
     if (!isCodeNext && found.standing !== "booked") return found;
+    openOrders.replaceOthers(bookingUuid);
     // That was the answer to its payment.
     if (isCodeNext || !open?.isFree) openOrders.change(bookingUuid, { isPaid: true, isUnanswered: false });
     return isCodeNext ? { ...found, standing: "awaitsCode" } : found;
