@@ -70,7 +70,8 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
   ],
   "@rnmapbox/maps",
   // On Android a link that is opened while the app runs reaches this kit only because the next one's package hands the
-  // activity its new intent: without that package, MainActivity has to.
+  // activity its new intent: without that package, MainActivity has to. The router needs that, too, where a bank leads back
+  // to an app that the system has ended.
   "react-native-appsflyer",
   [
     "@braze/expo-plugin",
