@@ -10,13 +10,15 @@ import { restoreTunnelContext, type RestoredCart } from "./restoreTunnelContext"
 
 /**
  * Takes the guest back to the cart that they left: tabs, hotel and checkout, one over the other. Without its checkout
- * when the hold has ended or the offer is gone, which they are told, and without a cart just to the tabs.
+ * when the hold has ended, or when the offer is gone or can't be loaded, which they are told, and without a cart just to
+ * the tabs.
  * @param isWanted false once the guest has gone elsewhere: then nothing is opened, and the result is false
  */
 export async function openAbandonedCart(isWanted: () => boolean): Promise<boolean> {
   const cart = await getAbandonedCart();
-  const { context, tellRefusal }: RestoredCart = cart && isHeld(cart) ? await restoreTunnelContext(cart) : {};
-  if (cart && tellRefusal) void withdrawAbandonedCart(cart.offerKey);
+  const { context, isRefused, tellReason }: RestoredCart =
+    cart && isHeld(cart) ? await restoreTunnelContext(cart) : {};
+  if (cart && isRefused) void withdrawAbandonedCart(cart.offerKey);
   if (!isWanted()) return false;
 
   if (router.canDismiss()) router.dismissAll();
@@ -29,7 +31,7 @@ export async function openAbandonedCart(isWanted: () => boolean): Promise<boolea
       parentOfferType: isLumivale ? ParentOfferType.LUMIVALE : ParentOfferType.ZELMOR,
     });
   }
-  tellRefusal?.();
+  tellReason?.();
   return true;
 }
 

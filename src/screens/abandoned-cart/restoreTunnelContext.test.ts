@@ -7,7 +7,7 @@ import { parseISODate } from "@/i18n/dates";
 import { queryClient } from "@/queries";
 import { useTunnelStore, type TunnelContext } from "@/stores/useTunnelStore";
 
-import { restoreTunnelContext } from "./restoreTunnelContext";
+import { restoreTunnelContext, type RestoredCart } from "./restoreTunnelContext";
 
 jest.mock("@/api/bookings/canBookOffer");
 jest.mock("@/api/hotels/getHotelBySlug");
@@ -74,16 +74,41 @@ test.each<[string, ReturnType<typeof cart>, unknown, string | undefined, number]
   ["nobody says whether it is sold", cart("room"), silence, undefined, 1],
 ])("when %s, the checkout stays closed only with a reason", async (_case, left, failure, reason, reports) => {
   if (failure) jest.mocked(canBookOffer).mockRejectedValue(failure);
-  const { context, tellRefusal } = await restoreTunnelContext(left);
-  expect(context?.ratePlan.id).toBe(reason ? undefined : "room");
-  tellRefusal?.();
+  const { context, isRefused = false, tellReason } = await restoreTunnelContext(left);
+  expect([context?.ratePlan.id, isRefused]).toEqual(reason ? [undefined, true] : ["room", false]);
+  tellReason?.();
   expect(jest.mocked(openModal).mock.calls.map(([, alert]) => alert?.title)).toEqual(reason ? [reason] : []);
   expect(captureSentryError).toHaveBeenCalledTimes(reports);
 });
 
-test("nothing is claimed of an offer that couldn't be looked up", async () => {
-  jest.mocked(listHotelRatePlans).mockRejectedValue(silence);
-  expect(await restoreTunnelContext(cart("room"))).toEqual({});
+const never = () => new Promise<never>(() => undefined);
+
+test.each<[string, () => void, string | undefined, number]>([
+  [
+    "the hotel's offers fail twice",
+    () => jest.mocked(listHotelRatePlans).mockRejectedValueOnce(silence).mockRejectedValueOnce(silence),
+    "room",
+    1000,
+  ],
+  ["they fail each time", () => jest.mocked(listHotelRatePlans).mockRejectedValue(silence), undefined, 1000],
+  ["they never come", () => jest.mocked(listHotelRatePlans).mockImplementation(never), undefined, 5000],
+  [
+    "nobody ever says whether it is sold",
+    () => jest.mocked(canBookOffer).mockImplementation(never),
+    "room",
+    5000,
+  ],
+])("when %s, the guest soon has the checkout or is told of the failure", async (_case, fail, found, wait) => {
+  jest.useFakeTimers();
+  fail();
+  const restored = jest.fn();
+  void restoreTunnelContext(cart("room")).then(restored);
+  await jest.advanceTimersByTimeAsync(wait);
+  jest.useRealTimers();
+  const [{ context, isRefused, tellReason }] = restored.mock.calls[0] as [RestoredCart];
+  expect([context?.ratePlan.id, isRefused]).toEqual([found, undefined]);
+  tellReason?.();
+  expect(openModal).toHaveBeenCalledTimes(found ? 0 : 1);
 });
 
 test("takes the offer that is still at hand, unless it is another one", async () => {
