@@ -7,12 +7,13 @@ export interface ShownScreen {
 }
 
 /** The part of the router's state that is read here. */
-interface Stack {
+export interface Stack {
   index?: number;
   routes: Route[];
 }
 
 interface Route {
+  key?: string;
   name: string;
   params?: object;
   state?: Stack;

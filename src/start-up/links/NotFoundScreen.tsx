@@ -28,7 +28,7 @@ export function NotFoundScreen() {
     if (deeplink.needsRootNavigation) return;
     // Delivered twice, by the system and by a service: its screen lies beneath.
     if (wasJustOpened(deeplink) && router.canGoBack()) router.back();
-    else openDeeplink(deeplink, { beneath: findScreenBeneath(navigation.getRootState()) });
+    else openDeeplink(deeplink, { findBeneath: () => findScreenBeneath(navigation.getRootState()) });
     resetDeeplink();
   }, [deeplink, navigation, resetDeeplink]);
 

@@ -26,6 +26,7 @@ import { IncludesFees } from "../cards/IncludesFees";
 import { PaymentTerms } from "../cards/PaymentTerms";
 import { HotelOfferPhotosCarousel } from "../HotelOfferPhotosCarousel";
 import { getDaypassTaxes } from "./daypassTaxes";
+import { useClosedByLinks } from "./useClosedByLinks";
 import { useReserveDaypassOffer } from "./useReserveDaypassOffer";
 
 const MOST_PASSES = 10;
@@ -41,6 +42,7 @@ export function DaypassOfferDetails({ hotel, ratePlan, checkinDate }: DaypassOff
   const [quantity, setQuantity] = useState(1);
   const [counts, setCounts] = useState<Record<string, number>>({});
   const { reserve, isPending, canReserve } = useReserveDaypassOffer({ hotel, ratePlan, checkinDate });
+  useClosedByLinks();
 
   const display = {
     showPricesWithoutBookingFees: hotel.showPricesWithoutBookingFees,
