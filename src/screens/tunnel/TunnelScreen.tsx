@@ -6,7 +6,8 @@ import { ParentOfferType } from "@/api/schemas/enums";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { colors } from "@/design-system/theme/tokens";
 import { getFailureKind } from "@/errors/getFailureKind";
-import { setTunnelScreenMounted } from "@/services/abandoned-cart/tunnelPresence";
+import { getOfferKey } from "@/services/abandoned-cart/storedActivity";
+import { addOpenCheckout } from "@/services/abandoned-cart/tunnelPresence";
 import { useTunnelStore } from "@/stores/useTunnelStore";
 
 import { CheckoutProvider, useCheckout, useCheckoutState } from "./checkout/CheckoutProvider";
@@ -23,10 +24,7 @@ import { useAbandonedTunnelCapture } from "./useAbandonedTunnelCapture";
 export function TunnelScreen() {
   const { offerType } = useLocalSearchParams<{ offerType?: string }>();
   const [context] = useState(() => useTunnelStore.getState().context);
-  useEffect(() => {
-    setTunnelScreenMounted(true);
-    return () => setTunnelScreenMounted(false);
-  }, []);
+  useEffect(() => addOpenCheckout(context ? getOfferKey(context) : undefined), [context]);
   useAbandonedTunnelCapture(context?.hotel);
 
   // Opened by an address alone, there is nothing to check out.

@@ -7,7 +7,7 @@ import {
   wasBookingInitiatedFromLiveActivity,
 } from "./liveActivityLink";
 import { buildAbandonedCartOfferKey, getStoredAbandonedCartActivity } from "./storedActivity";
-import { isTunnelScreenMounted, setTunnelScreenMounted } from "./tunnelPresence";
+import { addOpenCheckout } from "./tunnelPresence";
 
 const LINK = "zelmor://live-activity-cart";
 const MINUTE = 60_000;
@@ -53,22 +53,24 @@ test("leads back to the open checkout and remembers the tap for an hour", async 
   expect(wasBookingInitiatedFromLiveActivity(offerKey)).toBe(true);
   expect(wasBookingInitiatedFromLiveActivity("another")).toBe(false);
 
-  setTunnelScreenMounted(true);
+  const leave = addOpenCheckout(offerKey);
   now += 30 * MINUTE; // the hold has ended: the way back stays, the tap doesn't count anew
   expect(await handleLiveActivityDeepLink(LINK, false)).toBe("/(tunnel)?offerType=a%26b");
   now += 31 * MINUTE;
   expect(wasBookingInitiatedFromLiveActivity(offerKey)).toBe(false);
-  setTunnelScreenMounted(false);
+  leave();
 });
 
-test("counts the open checkout screens, never below none", () => {
-  setTunnelScreenMounted(false);
-  setTunnelScreenMounted(true);
-  setTunnelScreenMounted(true);
-  setTunnelScreenMounted(false);
-  expect(isTunnelScreenMounted()).toBe(true);
-  setTunnelScreenMounted(false);
-  expect(isTunnelScreenMounted()).toBe(false);
+test("leads straight back to no checkout but the last one opened", async () => {
+  await store({ offerKey, offerType: "zelmor", endAtMs: NOW + MINUTE });
+  const lead = () => handleLiveActivityDeepLink(LINK, false);
+  const leave = addOpenCheckout(offerKey);
+  const leaveOther = addOpenCheckout("another");
+  expect(await lead()).toBeNull();
+  leaveOther();
+  expect(await lead()).toBe("/(tunnel)?offerType=zelmor");
+  leave();
+  expect(await lead()).toBeNull();
 });
 
 test.each([

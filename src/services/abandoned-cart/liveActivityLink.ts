@@ -1,6 +1,6 @@
 /** The way back into an abandoned checkout from the phone's lock screen, and which purchases are owed to it. */
 import { getStoredAbandonedCartActivity } from "./storedActivity";
-import { isTunnelScreenMounted } from "./tunnelPresence";
+import { isLastOpenCheckout } from "./tunnelPresence";
 
 export const ABANDONED_CART_DEEP_LINK = "zelmor://live-activity-cart";
 const LIVE_ACTIVITY_ATTRIBUTION_TTL_MS = 60 * 60 * 1000;
@@ -44,7 +44,7 @@ export async function handleLiveActivityDeepLink(path: string, initial: boolean)
   if (!isAbandonedCartDeepLink(path)) return null;
   if (initial) markInitialLiveActivityLaunch();
   await markLiveActivityTapped();
-  if (!isTunnelScreenMounted()) return null;
   const activity = await getStoredAbandonedCartActivity();
-  return activity?.offerType ? `/(tunnel)?offerType=${encodeURIComponent(activity.offerType)}` : null;
+  if (!activity?.offerType || !isLastOpenCheckout(activity.offerKey)) return null;
+  return `/(tunnel)?offerType=${encodeURIComponent(activity.offerType)}`;
 }
