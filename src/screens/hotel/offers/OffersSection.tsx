@@ -89,7 +89,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen, scroll
 
   function openDaypass(ratePlan: RatePlanDTO) {
     useDaypassOfferStore.getState().setDaypassOffer({ hotel, ratePlan, checkinDate });
-    router.navigate("/hotel/daypass");
+    router.navigate({ pathname: "/hotel/daypass", params: { id: ratePlan.id } });
   }
 
   function drawOffers(loaded: ListHotelRatePlansOutput) {

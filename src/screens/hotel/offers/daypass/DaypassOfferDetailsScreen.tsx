@@ -1,3 +1,4 @@
+import { useLocalSearchParams } from "expo-router";
 import { useState } from "react";
 
 import { ToTabs } from "@/screens/ToTabs";
@@ -5,9 +6,10 @@ import { useDaypassOfferStore } from "@/stores/useDaypassOfferStore";
 
 import { DaypassOfferDetails } from "./DaypassOfferDetails";
 
-/** The day pass that was chosen on the hotel's page. Another hotel's, chosen later, opens a screen of its own. */
+/** The day pass that was chosen on the hotel's page. One that is chosen later opens a screen of its own. */
 export function DaypassOfferDetailsScreen() {
+  const { id } = useLocalSearchParams<{ id?: string }>();
   const [offer] = useState(() => useDaypassOfferStore.getState().offer);
-  // Without one the page was reloaded, or opened by its address.
-  return offer ? <DaypassOfferDetails {...offer} /> : <ToTabs />;
+  // Else the page was reloaded, opened by its address, or brought back by a browser after another pass was chosen.
+  return offer && offer.ratePlan.id === id ? <DaypassOfferDetails {...offer} /> : <ToTabs />;
 }
