@@ -77,6 +77,12 @@ const event = (page: Page, name: string, detail: unknown) =>
 
 const atHome = (page: Page) => page.getByRole("tab", { name: "Search" }).waitFor();
 
+/** Over a hotel's page. */
+async function openSheet(page: Page) {
+  await page.getByText("See details").filter({ visible: true }).first().click();
+  await page.getByRole("dialog").waitFor();
+}
+
 /** The app as a phone starts it: `launch` says by what. */
 async function launch({ page, open }: Journey, by: object, path = "/") {
   await page.addInitScript((by) => void Object.assign(window, { __launch: by }), by);
@@ -161,10 +167,6 @@ journey("A link that the system and a service both deliver opens once", async ({
 
 journey("A link closes what lies over the screens, and puts no page over itself", async ({ page, open }) => {
   const hotel = `${SCHEME}hotels/le-clos-calisande-paris`;
-  const openSheet = async () => {
-    await page.getByText("See details").filter({ visible: true }).first().click();
-    await page.getByRole("dialog").waitFor();
-  };
   const follow = async (url: string, address: RegExp) => {
     await event(page, "engagement-push", { url, wasOpened: true });
     await page.waitForURL(address);
@@ -175,14 +177,14 @@ journey("A link closes what lies over the screens, and puts no page over itself"
   await open();
   await atHome(page);
   await event(page, "app-link", hotel);
-  await openSheet();
+  await openSheet(page);
   await event(page, "engagement-push", { url: `${SCHEME}gift-card`, wasOpened: false });
   await page.waitForTimeout(1000);
   assert.equal(await page.getByRole("dialog").count(), 1, "One that has only arrived closes nothing");
 
   await follow(`${SCHEME}hotels/rumorelle-opera-paris`, /rumorelle/);
   await page.goBack();
-  await openSheet();
+  await openSheet(page);
   await follow(`${hotel}?from=mail`, /calisande/);
   await page.goBack();
   await atHome(page);
@@ -246,7 +248,14 @@ journey("A link without a path leads where the attribution service says", async 
 
 journey("A link whose service stays silent offers a way back", async (journey) => {
   const { page } = journey;
-  await launch(journey, { address: "https://click.example/abc" }, "/abc");
+  const link = "https://click.example/abc";
+  await launch(journey, { address: link }, "/abc");
+  await page.getByText("Return", { exact: true }).click();
+  await atHome(page);
+
+  await event(page, "app-link", `${SCHEME}hotels/le-clos-calisande-paris`);
+  await openSheet(page);
+  await event(page, "app-link", link);
   await page.getByText("Return", { exact: true }).click();
   await atHome(page);
 });

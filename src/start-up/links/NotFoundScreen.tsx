@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 
 import { MaintenanceIllustration } from "@/components/pages/MaintenanceIllustration";
 import { MessagePage } from "@/components/pages/MessagePage";
+import { closeLayers } from "@/design-system/modals/layerStack";
 import { useIntl } from "@/i18n/intl";
 import { findScreenBeneath } from "@/services/links/shownScreen";
 import { openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
@@ -22,7 +23,11 @@ export function NotFoundScreen() {
 
   useEffect(() => {
     if (!deeplink) {
-      const timer = setTimeout(() => setHasGivenUp(true), GIVE_UP_AFTER_MS);
+      const timer = setTimeout(() => {
+        // Beneath an open sheet guests would take that for the link's screen.
+        closeLayers();
+        setHasGivenUp(true);
+      }, GIVE_UP_AFTER_MS);
       return () => clearTimeout(timer);
     }
     if (deeplink.needsRootNavigation) return;
