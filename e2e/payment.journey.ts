@@ -173,6 +173,36 @@ journey("A stored card books once, though page and app both tell of it", async (
   assert.equal((await received()).filter(({ path }) => path.includes("/pci/checkout")).length, 1);
 });
 
+journey("A link waits until the card's page is closed, and never hides the confirmation", async (it) => {
+  const { page } = it;
+  const follow = async (link: string) => {
+    await page.evaluate((detail) => void dispatchEvent(new CustomEvent("app-link", { detail })), link);
+    await page.waitForTimeout(1000);
+  };
+  for (const [link, address] of [
+    ["zelmor://search/deutschland/berlin", /\/$/],
+    ["zelmor://favorites", /\/favorites$/],
+  ] as const) {
+    await openCheckout(it, GUARANTEE_HOTEL);
+    await goOn(page);
+    const entry = await openCardEntry(it);
+    await follow(link);
+    await entry.getByText("Use a card that works").waitFor();
+    await button(it, "Close").click();
+    await page.waitForURL(address);
+    assert.equal(await page.getByRole("tab", { name: "Search", includeHidden: true }).count(), 1);
+  }
+
+  await openCheckout(it, GUARANTEE_HOTEL);
+  await goOn(page);
+  const entry = await openCardEntry(it);
+  await follow("zelmor://account/bookings");
+  await entry.getByText("Use a card that works").click();
+  await reachConfirmation(page);
+  await page.waitForTimeout(1500);
+  await reachConfirmation(page);
+});
+
 journey("Nobody but the card's own page can say that it is stored", async (it) => {
   const { page, received, switchOn } = it;
   await openCheckout(it, GUARANTEE_HOTEL);

@@ -30,8 +30,6 @@ export interface DSModalCustomProps {
   backBtnTestID?: string;
   /** Off where a `FormPage` inside keeps its fields above the keyboard by itself. */
   avoidsKeyboard?: boolean;
-  /** Stays when a link leads to another screen. */
-  isLasting?: boolean;
   children?: ReactNode;
 }
 
@@ -43,7 +41,6 @@ export function DSModalCustom({
   onEventClose,
   backBtnTestID,
   avoidsKeyboard = true,
-  isLasting,
   children,
 }: DSModalCustomProps) {
   const { isMounted, progress } = usePresence(isVisible, SLIDE_MS, () => {
@@ -62,7 +59,7 @@ export function DSModalCustom({
   const Column = avoidsKeyboard ? KeyboardAvoidingView : View;
   const closeLabel = formatMessage({ id: "common.close" });
   return (
-    <ModalLayer isActive={isVisible} isLasting={isLasting} label={label} onRequestClose={onClose}>
+    <ModalLayer isActive={isVisible} label={label} onRequestClose={onClose}>
       <Backdrop progress={progress} onPress={isVisible ? onClose : undefined} />
       <AppWindowContainer transparent>
         <Column style={styles.column}>

@@ -3,6 +3,7 @@ import { extractExpoPathFromURL } from "expo-router/build/fork/extractPathFromUR
 import { closeLayers } from "@/design-system/modals/layerStack";
 import { handleLiveActivityDeepLink } from "@/services/abandoned-cart/liveActivityLink";
 import { isAppRoute } from "@/services/links/appRoutes";
+import { areLinksHeld } from "@/services/links/heldLinks";
 import { isOwnLink } from "@/services/links/linkHosts";
 import { dropObjectNames } from "@/services/links/linkQuery";
 import { isPaymentReturn } from "@/services/links/paymentReturn";
@@ -47,6 +48,10 @@ async function redirect({ path: incoming, initial }: IncomingAddress): Promise<s
     if (path !== null) return path;
   } catch {
     return address;
+  }
+  if (!initial && areLinksHeld()) {
+    if (isOwnLink(address)) useDeeplinkStore.getState().updateDeeplink(toDeeplink(address));
+    return "";
   }
   // The router opens it by itself; every other link is opened once it is known where it leads.
   if (!initial && isAppRoute(toDeeplink(address).path)) closeLayers();

@@ -1,8 +1,10 @@
 import { router, usePathname, type Href } from "expo-router";
 import { useEffect, useRef } from "react";
 
+import { closeLayers } from "@/design-system/modals/layerStack";
 import { isAppRoute } from "@/services/links/appRoutes";
 import { hasLinkRule } from "@/services/links/findLinkTarget";
+import { useAreLinksHeld } from "@/services/links/heldLinks";
 import { noteShownAddress, openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
 import { useDeeplinkStore, type Deeplink } from "@/stores/useDeeplinkStore";
 
@@ -21,6 +23,8 @@ const forget = () => useDeeplinkStore.getState().resetDeeplink();
  */
 export function usePendingLink(isReady: boolean): void {
   const link = useDeeplinkStore((state) => state.deeplink);
+  const isHeld = useAreLinksHeld();
+  const held = useRef<Deeplink>(undefined);
   const readyAt = useRef<number>(undefined);
   const pathname = usePathname();
   useEffect(() => noteShownAddress(pathname), [pathname]);
@@ -31,6 +35,10 @@ export function usePendingLink(isReady: boolean): void {
     readyAt.current ??= Date.now();
     // The screen for unknown addresses comes first, and may have taken it just now.
     if (!link || link !== useDeeplinkStore.getState().deeplink) return;
+    if (isHeld) {
+      held.current = link;
+      return;
+    }
 
     if (link.needsRootNavigation) {
       // Later it comes over what the guest is looking at, as any link.
@@ -48,19 +56,30 @@ export function usePendingLink(isReady: boolean): void {
     const wait = link.isWithRouter
       ? Math.max(readyAt.current + LEFT_OVER_AFTER_MS - Date.now(), SHORTEST_WAIT_MS)
       : SHORTEST_WAIT_MS;
-    const timer = setTimeout(() => takeLeftOver(link), wait);
+    const timer = setTimeout(() => takeLeftOver(link, link === held.current), wait);
     return () => clearTimeout(timer);
-  }, [isReady, link]);
+  }, [isReady, isHeld, link]);
 }
 
-function takeLeftOver(link: Deeplink): void {
+/** @param wasHeld the router hasn't been told of it */
+function takeLeftOver(link: Deeplink, wasHeld: boolean): void {
   // The router has been to a route by itself; and a link without a rule leads nowhere.
   if (wasJustOpened(link)) return forget();
   if (link.page) {
     openDeeplink(link);
     return forget();
   }
-  if (isAppRoute(link.path) || !hasLinkRule(link)) forget();
+  if (isAppRoute(link.path)) {
+    forget();
+    if (wasHeld) openRoute(link);
+  } else if (!hasLinkRule(link)) forget();
   // Over what the guest is looking at, as any link; the screen for unknown addresses then takes it.
   else router.push(toHref(link));
+}
+
+/** Over the tabs, or one of them. */
+function openRoute({ path, params }: Deeplink): void {
+  closeLayers();
+  router.dismissTo("/(tabs)");
+  router.navigate({ pathname: `/${path}`, params } as Href);
 }

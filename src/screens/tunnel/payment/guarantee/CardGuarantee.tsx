@@ -13,6 +13,7 @@ import { describeFailure } from "@/errors/describeFailure";
 import { getErrorDetail } from "@/errors/httpFailures";
 import { intlShape, useIntl } from "@/i18n/intl";
 import { formatServerText } from "@/i18n/serverTexts";
+import { useHeldLinks } from "@/services/links/heldLinks";
 import { settings } from "@/settings";
 
 import { DataProtection } from "../DataProtection";
@@ -73,7 +74,7 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
         isLoading={isBusy}
         onPress={() => void page.open()}
       />
-      <DSModalCustom label={pageTitle} isLasting mode="full" isVisible={page.isOpen} onClose={page.close}>
+      <DSModalCustom label={pageTitle} mode="full" isVisible={page.isOpen} onClose={page.close}>
         <View style={styles.page}>
           <DSText typo="title3" role="heading">
             {pageTitle}
@@ -110,6 +111,8 @@ function useCardEntryPage(order: Order) {
   const close = () => setOpen(false);
   /** The visit that has ended with a card. The page and the script in it may both tell of it. */
   const storedIn = useRef<number>(undefined);
+  // A link would close the page with what was typed. Later it would hide what has come of the card.
+  useHeldLinks(isOpen, () => storedIn.current === shown?.visit);
 
   return {
     shown,
