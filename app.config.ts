@@ -142,7 +142,15 @@ const listOf = (text: string) =>
 const linkHosts = listOf(settings.linkHosts);
 const attributionLinkHosts = listOf(settings.attributionLinkHosts);
 /** The rest of the brand's site stays a web page: the app itself sends guests there. */
-const LINK_PATHS = ["/hotels/", "/search", "/s/", "/gift-card", "/account/"];
+const LINK_PATHS = [
+  "/hotels/",
+  "/search",
+  "/s/",
+  "/gift-card",
+  "/account/favorites",
+  "/account/bookings",
+  "/account/password/new",
+];
 
 interface LinkFilter {
   scheme: string;

@@ -2,7 +2,7 @@ import { useFocusEffect } from "expo-router";
 import { useCallback, useRef } from "react";
 
 import { useDeeplinkNavigation } from "@/hooks";
-import { hasLinkRule } from "@/services/links/findLinkTarget";
+import { hasWebPageRule } from "@/services/links/findLinkTarget";
 
 import { resolveZelmorUrl } from "./resolveZelmorUrl";
 
@@ -24,7 +24,7 @@ export function useAssistantLinks(): (address: string) => boolean {
   return (address) => {
     if (isLeaving.current) return true;
     const link = resolveZelmorUrl(address);
-    if (!link || !hasLinkRule(link)) return false;
+    if (!link || !hasWebPageRule(link)) return false;
     isLeaving.current = true;
     openDeeplink(link, { hotelNavigation: "push" });
     return true;

@@ -52,6 +52,15 @@ test.each<[string, AttributionLink, unknown]>([
     found({ host: "go.example", deep_link_value: HOTEL.replace("zelmor://", "https://www.zelmor.example/") }),
     record(),
   ],
+  [
+    "a target on a page of the brand that the app doesn't show",
+    found({ host: "go.example", deep_link_value: "https://www.zelmor.example/support/unsubscribe" }),
+    record({
+      path: "support/unsubscribe",
+      params: {},
+      page: "https://www.zelmor.example/support/unsubscribe",
+    }),
+  ],
   ["a target that is no link", found({ deep_link_value: "spring" }, true), undefined],
   [
     "a return from a payment page",
@@ -74,6 +83,11 @@ test.each([
     "one that it doesn't",
     `${OTHER}/unsubscribe?id=1`,
     { path: "unsubscribe", page: `${OTHER}/unsubscribe?id=1` },
+  ],
+  [
+    "one whose path merely begins as that of a search",
+    `${OTHER}/fr-FR/se-desabonner`,
+    { path: "se-desabonner", page: `${OTHER}/fr-FR/se-desabonner` },
   ],
   ["somebody else's page", "https://news.example/hotels/x", { page: "https://news.example/hotels/x" }],
   ["a link of the service that leads nowhere", "https://click.example/abc", undefined],

@@ -1,22 +1,26 @@
 /** What the attribution service's answer to a link means for the app. */
 import { fetchInTime } from "@/api/fetchInTime";
 import type { AttributionLink } from "@/platform/attribution/types";
-import { hasLinkRule } from "@/services/links/findLinkTarget";
-import { isAttributionHost, isBrandHost } from "@/services/links/linkHosts";
+import { isAppRoute } from "@/services/links/appRoutes";
+import { hasWebPageRule } from "@/services/links/findLinkTarget";
+import { isAttributionHost, isBrandHost, isBrandPage } from "@/services/links/linkHosts";
 import { isPaymentReturn } from "@/services/links/paymentReturn";
 import { toDeeplink } from "@/services/links/toDeeplink";
 import type { Deeplink } from "@/stores/useDeeplinkStore";
 
 type Flags = Pick<Deeplink, "isDeferred" | "needsRootNavigation">;
 
-/** A value without "://" is no link. */
+/** A value without "://" is no link. The brand's pages for which the app has no screen open in a browser. */
 function toRecord(link: string, flags: Flags = {}): Deeplink | undefined {
   if (!link.includes("://")) return undefined;
+  const target = toDeeplink(link);
+  const isPage = isBrandPage(link) && !isAppRoute(target.path) && !hasWebPageRule(target);
   return {
-    ...toDeeplink(link),
+    ...target,
     isDeferred: false,
     needsRootNavigation: false,
     ...flags,
+    ...(isPage && { page: link }),
   };
 }
 
@@ -36,7 +40,7 @@ async function followRedirect(link: string): Promise<Deeplink | undefined> {
     // Opened outside, a link of the service's own would only come back.
     if (isAttributionHost(host)) return undefined;
     const record = toRecord(url);
-    return record && isBrandHost(host) && hasLinkRule(record) ? record : { ...toDeeplink(url), page: url };
+    return record && isBrandHost(host) && hasWebPageRule(record) ? record : { ...toDeeplink(url), page: url };
   } catch {
     return undefined;
   }
@@ -55,7 +59,10 @@ export async function toLinkRecord({
     // A new guest is shown the app, and not out of it.
     if (record && !(isDeferred && record.page)) return record;
   }
-  if (isDeferred && value) return toRecord(value, { isDeferred: true });
+  if (isDeferred && value) {
+    const record = toRecord(value, { isDeferred: true });
+    return record?.page ? undefined : record;
+  }
   if (scheme !== "zelmor" || !link) return undefined;
   // The app was opened without a path: the target stands beside the link.
   return toDeeplink(link).path

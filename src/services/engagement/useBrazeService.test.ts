@@ -40,7 +40,11 @@ test("follows an opened notification, once a second at most, and neither one tha
   renderHook(() => useBrazeService(false));
   notify({ url: "zelmor://gift-card", wasOpened: false });
   notify({ wasOpened: true });
-  for (const url of ["https://store.example/apps/details?id=app", "sms:+33199000100"]) {
+  for (const url of [
+    "https://store.example/apps/details?id=app",
+    "https://www.zelmor.example/support/unsubscribe",
+    "sms:+33199000100",
+  ]) {
     notify({ url, wasOpened: true });
   }
   expect(pending()).toBeUndefined();

@@ -4,7 +4,8 @@ import { captureSentryError } from "@/errors/captureSentryError";
 import { engagement } from "@/platform/engagement";
 import type { PushNotification } from "@/platform/engagement/types";
 import { permissions } from "@/platform/permissions";
-import { isOwnLink } from "@/services/links/linkHosts";
+import { hasWebPageRule } from "@/services/links/findLinkTarget";
+import { isBrandPage, isOwnLink } from "@/services/links/linkHosts";
 import { onceASecond } from "@/services/links/onceASecond";
 import { toDeeplink } from "@/services/links/toDeeplink";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
@@ -16,9 +17,10 @@ const LAUNCH_NOTIFICATION_DELAY_MS = 150;
 /** The notification that launches the app can arrive both ways. */
 const keepLink = onceASecond((url: string) => useDeeplinkStore.getState().updateDeeplink(toDeeplink(url)));
 
-/** A page of somebody else's, the store's for one, is opened by the service's kit. */
+/** What the app has no screen for, a page of the store's for one, is opened by the service's kit. */
 function follow({ url }: PushNotification): void {
-  if (url && isOwnLink(url)) keepLink(url);
+  if (!url || !isOwnLink(url)) return;
+  if (!isBrandPage(url) || hasWebPageRule(toDeeplink(url))) keepLink(url);
 }
 
 /** A guest who was never asked for notifications has nothing to register. */

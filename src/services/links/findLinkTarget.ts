@@ -68,6 +68,13 @@ const findRule = ({ path }: Pick<Link, "path">) => RULES.find(([prefix]) => path
 
 export const hasLinkRule = (link: Pick<Link, "path">): boolean => findRule(link) !== undefined;
 
+/** The searches on the brand's web site, by the first part of their paths. */
+const SEARCH_PAGES = ["s", "search", "search-highlight"];
+
+/** The rules count for a page of the web site as well, but not every path there that begins with "s" is a search. */
+export const hasWebPageRule = ({ path }: Pick<Link, "path">): boolean =>
+  hasLinkRule({ path }) && (!path.startsWith("s") || SEARCH_PAGES.includes(path.split("/", 1)[0]!));
+
 export function findLinkTarget(link: Link, context: LinkContext): LinkTarget | undefined {
   return findRule(link)?.[1](link, context);
 }

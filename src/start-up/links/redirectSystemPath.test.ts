@@ -20,6 +20,15 @@ test.each([
   ["HTTPS://www.zelmor.example/hotels/x?a=1", HOTEL],
   ["HTTP://WWW.zelmor.example/hotels/x?a=1", HOTEL],
   ["Zelmor://hotels/x?a=1", HOTEL],
+  [
+    "https://www.zelmor.example/support/unsubscribe",
+    {
+      path: "support/unsubscribe",
+      params: {},
+      page: "https://www.zelmor.example/support/unsubscribe",
+      isWithRouter: true,
+    },
+  ],
   ["zelmor:///", null],
   ["https://www.zelmor.example/favorites", null],
   ["zelmor://live-activity-cart", null],

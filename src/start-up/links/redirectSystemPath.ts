@@ -3,14 +3,15 @@ import { extractExpoPathFromURL } from "expo-router/build/fork/extractPathFromUR
 import { closeLayers } from "@/design-system/modals/layerStack";
 import { handleLiveActivityDeepLink } from "@/services/abandoned-cart/liveActivityLink";
 import { isAppRoute } from "@/services/links/appRoutes";
+import { hasLinkRule, hasWebPageRule } from "@/services/links/findLinkTarget";
 import { areLinksHeld } from "@/services/links/heldLinks";
-import { isOwnLink } from "@/services/links/linkHosts";
+import { isBrandPage, isOwnLink } from "@/services/links/linkHosts";
 import { dropObjectNames } from "@/services/links/linkQuery";
 import { isPaymentReturn } from "@/services/links/paymentReturn";
 import { dropLanguage, toDeeplink } from "@/services/links/toDeeplink";
 import { vendorReturns } from "@/services/links/vendorReturns";
 import { settings } from "@/settings";
-import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
+import { useDeeplinkStore, type Deeplink } from "@/stores/useDeeplinkStore";
 
 interface IncomingAddress {
   /** The whole address. */
@@ -50,19 +51,26 @@ async function redirect({ path: incoming, initial }: IncomingAddress): Promise<s
     return address;
   }
   if (!initial && areLinksHeld()) {
-    if (isOwnLink(address)) useDeeplinkStore.getState().updateDeeplink(toDeeplink(address));
+    if (isOwnLink(address)) useDeeplinkStore.getState().updateDeeplink(toRecord(incoming));
     return "";
   }
   // The router opens it by itself; every other link is opened once it is known where it leads.
   if (!initial && isAppRoute(toDeeplink(address).path)) closeLayers();
   // Links of the other hosts, and with its kit those of the app's scheme, come from the attribution service.
   const isResolvedThere = settings.appsflyerDevKey !== "" && !/^https?:/i.test(address);
-  if (isOwnLink(address) && !isResolvedThere) keepForNotFoundScreen(address, initial);
+  if (isOwnLink(address) && !isResolvedThere) keepForNotFoundScreen(incoming, initial);
   return address;
 }
 
-function keepForNotFoundScreen(address: string, initial: boolean): void {
-  const link = { ...toDeeplink(address), isWithRouter: true };
+/** An iPhone's notifications bring every page of the brand here, also what only looks like a search. */
+function toRecord(incoming: string): Deeplink {
+  const target = toDeeplink(incoming);
+  const isNoSearch = isBrandPage(incoming) && hasLinkRule(target) && !hasWebPageRule(target);
+  return isNoSearch && !isAppRoute(target.path) ? { ...target, page: incoming } : target;
+}
+
+function keepForNotFoundScreen(incoming: string, initial: boolean): void {
+  const link = { ...toRecord(incoming), isWithRouter: true };
   if (isAppRoute(link.path)) return;
   const { updateDeeplink } = useDeeplinkStore.getState();
   if (initial) updateDeeplink(link);
