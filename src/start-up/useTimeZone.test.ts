@@ -2,7 +2,6 @@ import { act, renderHook } from "@testing-library/react";
 
 import { addLayer, addSheet } from "@/design-system/modals/layerStack";
 import { timeZone } from "@/platform/time-zone";
-import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 
 import { redirectSystemPath } from "./links/redirectSystemPath";
 import { useTimeZone } from "./useTimeZone";
@@ -11,6 +10,14 @@ let mockSegments: string[];
 jest.mock("expo-router", () => ({ useSegments: () => mockSegments }));
 
 const TAB = ["(tabs)", "reservations"];
+
+/** The guest leaves the app and looks at it again. */
+function comeBack() {
+  for (const state of ["hidden", "visible"] as const) {
+    jest.spyOn(document, "visibilityState", "get").mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event("visibilitychange")));
+  }
+}
 
 test.each<[string, string[], string | undefined, () => unknown, number]>([
   ["after a flight", TAB, "Asia/Singapore", () => undefined, 1],
@@ -28,16 +35,22 @@ test.each<[string, string[], string | undefined, () => unknown, number]>([
   ],
 ])("a guest who comes back %s", (_case, segments, zone, prepare, restarts) => {
   jest.useFakeTimers();
-  useDeeplinkStore.setState({ hasHadLink: false });
   mockSegments = segments;
   jest.spyOn(timeZone, "current").mockReturnValue(zone);
   const restartApp = jest.spyOn(timeZone, "restartApp").mockReset();
-  const { unmount } = renderHook(useTimeZone);
-  act(() => void document.dispatchEvent(new Event("visibilitychange")));
+  const { rerender, unmount } = renderHook(useTimeZone);
+  comeBack();
   const undo = prepare();
   act(() => jest.runOnlyPendingTimers());
   expect(restartApp).toHaveBeenCalledTimes(restarts);
   if (typeof undo === "function") undo();
+
+  // Whatever it was the last time.
+  mockSegments = TAB;
+  rerender();
+  comeBack();
+  act(() => jest.runOnlyPendingTimers());
+  expect(restartApp).toHaveBeenCalledTimes(zone ? restarts + 1 : 0);
   unmount();
   jest.useRealTimers();
 });

@@ -12,7 +12,7 @@ const LINK_WAIT_MS = 1000;
 
 /**
  * After a flight the app would take yesterday for today, or tomorrow: it starts again when the guest comes back to it, but
- * never under their hands. An app that has had a link stays as it is, since the system would hand it over once more.
+ * never under their hands, nor when a link has brought them back.
  */
 export function useTimeZone(): void {
   const isAtTab = useSegments()[0] === "(tabs)";
@@ -25,6 +25,7 @@ export function useTimeZone(): void {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const stopWatching = appState.subscribe((state) => {
       clearTimeout(timer);
+      if (state === "background") useDeeplinkStore.setState({ hasHadLink: false });
       if (state === "active") timer = setTimeout(() => follow(), LINK_WAIT_MS);
     });
     return () => {

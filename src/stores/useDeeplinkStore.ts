@@ -18,7 +18,7 @@ export interface Deeplink {
 
 interface DeeplinkState {
   deeplink: Deeplink | null;
-  /** Any link has reached the app since it started, be it one that the router opens by itself. */
+  /** Any link has reached the app since its guest last left it, be it one that the router opens by itself. */
   hasHadLink: boolean;
   /** What the router opens first. On phones it can't say so itself before it has drawn that; "" is the root. */
   launchPath: string;
