@@ -19,8 +19,8 @@ type Link = Pick<Deeplink, "path" | "params" | "page">;
 interface LinkOptions {
   /** Opens a hotel over the current screen instead of in its place. */
   hotelNavigation?: "push";
-  /** What lies beneath the screen that took the link, once everything else is closed. */
-  findBeneath?: () => ShownScreen | undefined;
+  /** What the guest was looking at, beneath the screen that took the link. */
+  beneath?: ShownScreen;
 }
 
 const SAME_LINK_MS = 5000;
@@ -64,8 +64,7 @@ export function openDeeplink(link: Link, options: LinkOptions = {}): boolean {
   else if (target.type === "tab") router.dismissTo(target.href);
   else {
     // Over the same page, "Back" would lead to it once more.
-    const beneath = options.findBeneath?.();
-    if (beneath && isSamePage(beneath, target.href)) router.back();
+    if (options.beneath && isSamePage(options.beneath, target.href)) router.back();
     router.replace(target.href);
   }
   return true;

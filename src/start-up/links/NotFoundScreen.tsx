@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 
 import { MaintenanceIllustration } from "@/components/pages/MaintenanceIllustration";
 import { MessagePage } from "@/components/pages/MessagePage";
-import { closeLayers } from "@/design-system/modals/layerStack";
 import { useIntl } from "@/i18n/intl";
 import { findScreenBeneath } from "@/services/links/shownScreen";
 import { openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
@@ -23,17 +22,13 @@ export function NotFoundScreen() {
 
   useEffect(() => {
     if (!deeplink) {
-      const timer = setTimeout(() => {
-        // Beneath an open sheet guests would take that for the link's screen.
-        closeLayers();
-        setHasGivenUp(true);
-      }, GIVE_UP_AFTER_MS);
+      const timer = setTimeout(() => setHasGivenUp(true), GIVE_UP_AFTER_MS);
       return () => clearTimeout(timer);
     }
     if (deeplink.needsRootNavigation) return;
     // Delivered twice, by the system and by a service: its screen lies beneath.
     if (wasJustOpened(deeplink) && router.canGoBack()) router.back();
-    else openDeeplink(deeplink, { findBeneath: () => findScreenBeneath(navigation.getRootState()) });
+    else openDeeplink(deeplink, { beneath: findScreenBeneath(navigation.getRootState()) });
     resetDeeplink();
   }, [deeplink, navigation, resetDeeplink]);
 

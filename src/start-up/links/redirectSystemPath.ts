@@ -1,12 +1,12 @@
 import { extractExpoPathFromURL } from "expo-router/build/fork/extractPathFromURL";
 
-import { closeLayers } from "@/design-system/modals/layerStack";
 import { handleLiveActivityDeepLink } from "@/services/abandoned-cart/liveActivityLink";
 import { isAppRoute } from "@/services/links/appRoutes";
 import { hasLinkRule, hasWebPageRule } from "@/services/links/findLinkTarget";
 import { areLinksHeld } from "@/services/links/heldLinks";
 import { isBrandPage, isOwnLink } from "@/services/links/linkHosts";
 import { dropObjectNames } from "@/services/links/linkQuery";
+import { makeWay } from "@/services/links/makeWay";
 import { isPaymentReturn } from "@/services/links/paymentReturn";
 import { dropLanguage, toDeeplink } from "@/services/links/toDeeplink";
 import { vendorReturns } from "@/services/links/vendorReturns";
@@ -54,8 +54,8 @@ async function redirect({ path: incoming, initial }: IncomingAddress): Promise<s
     if (isOwnLink(address)) useDeeplinkStore.getState().updateDeeplink(toRecord(incoming));
     return "";
   }
-  // The router opens it by itself; every other link is opened once it is known where it leads.
-  if (!initial && isAppRoute(toDeeplink(address).path)) closeLayers();
+  // Also where nobody knows yet where it leads: guests would take an open sheet for that, and not see an error beneath it.
+  if (!initial) await makeWay();
   // Links of the other hosts, and with its kit those of the app's scheme, come from the attribution service.
   const isResolvedThere = settings.appsflyerDevKey !== "" && !/^https?:/i.test(address);
   if (isOwnLink(address) && !isResolvedThere) keepForNotFoundScreen(incoming, initial);

@@ -1,10 +1,10 @@
 import { router, usePathname, type Href } from "expo-router";
 import { useEffect, useRef } from "react";
 
-import { closeLayers } from "@/design-system/modals/layerStack";
 import { isAppRoute } from "@/services/links/appRoutes";
 import { hasLinkRule } from "@/services/links/findLinkTarget";
 import { useAreLinksHeld } from "@/services/links/heldLinks";
+import { makeWay } from "@/services/links/makeWay";
 import { noteShownAddress, openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
 import { useDeeplinkStore, type Deeplink } from "@/stores/useDeeplinkStore";
 
@@ -56,30 +56,39 @@ export function usePendingLink(isReady: boolean): void {
     const wait = link.isWithRouter
       ? Math.max(readyAt.current + LEFT_OVER_AFTER_MS - Date.now(), SHORTEST_WAIT_MS)
       : SHORTEST_WAIT_MS;
-    const timer = setTimeout(() => takeLeftOver(link, link === held.current), wait);
-    return () => clearTimeout(timer);
+    const wasHeld = link === held.current;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    const leadOn = async () => {
+      if (isLeadingOn(link, wasHeld)) await makeWay();
+      if (!isOver) timer = setTimeout(() => takeLeftOver(link, wasHeld), wait);
+    };
+    void leadOn();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
   }, [isReady, isHeld, link]);
 }
 
-/** @param wasHeld the router hasn't been told of it */
+/**
+ * Not where the router has been to a route by itself; and a link without a rule leads nowhere.
+ * @param wasHeld the router hasn't been told of it
+ */
+function isLeadingOn(link: Deeplink, wasHeld: boolean): boolean {
+  if (wasJustOpened(link)) return false;
+  return link.page !== undefined || (isAppRoute(link.path) ? wasHeld : hasLinkRule(link));
+}
+
 function takeLeftOver(link: Deeplink, wasHeld: boolean): void {
-  // The router has been to a route by itself; and a link without a rule leads nowhere.
-  if (wasJustOpened(link)) return forget();
+  if (!isLeadingOn(link, wasHeld)) return forget();
   if (link.page) {
     openDeeplink(link);
     return forget();
   }
-  if (isAppRoute(link.path)) {
-    forget();
-    if (wasHeld) openRoute(link);
-  } else if (!hasLinkRule(link)) forget();
   // Over what the guest is looking at, as any link; the screen for unknown addresses then takes it.
-  else router.push(toHref(link));
-}
-
-/** Over the tabs, or one of them. */
-function openRoute({ path, params }: Deeplink): void {
-  closeLayers();
+  if (!isAppRoute(link.path)) return router.push(toHref(link));
+  forget();
   router.dismissTo("/(tabs)");
-  router.navigate({ pathname: `/${path}`, params } as Href);
+  router.navigate({ pathname: `/${link.path}`, params: link.params } as Href);
 }

@@ -2,7 +2,7 @@ type Listener = (event: { data?: { closing?: boolean } }) => void;
 
 export interface ClosingNavigation {
   goBack: () => void;
-  addListener: (event: "transitionEnd" | "beforeRemove" | "blur", listener: Listener) => () => void;
+  addListener: (event: "transitionEnd" | "beforeRemove", listener: Listener) => () => void;
 }
 
 /** A browser reports no end of a transition. */

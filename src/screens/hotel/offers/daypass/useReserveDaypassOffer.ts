@@ -17,22 +17,14 @@ export function useReserveDaypassOffer({ hotel, ratePlan, checkinDate }: Daypass
   const { mutateAsync: canBook } = useCanCreateBooking();
   const [isPending, setPending] = useState(false);
   const underWay = useRef(false);
-  useEffect(() => {
-    const end = () => {
-      underWay.current = false;
-    };
-    // Also when the guest closes the screen: it goes away before it is gone.
-    const stopListening = navigation.addListener("beforeRemove", end);
-    // A link that is still looking for its screen lies on top.
-    const stopWatching = navigation.addListener("blur", () => {
-      end();
-      setPending(false);
-    });
-    return () => {
-      stopListening();
-      stopWatching();
-    };
-  }, [navigation]);
+  useEffect(
+    () =>
+      // Also when the guest closes the screen: it goes away before it is gone.
+      navigation.addListener("beforeRemove", () => {
+        underWay.current = false;
+      }),
+    [navigation],
+  );
   const policy = ratePlan.policies?.[0];
 
   async function reserve(quantity: number, counts: Record<string, number>): Promise<void> {
