@@ -252,7 +252,7 @@ journey(
 );
 
 journey("Filters and another day change the results; nothing found offers ways on", async (visit) => {
-  const { page, open } = visit;
+  const { page, open, switchOn } = visit;
   const answers = followSearches(page);
   await open();
   await page.getByTestId(CARD).first().waitFor();
@@ -267,8 +267,12 @@ journey("Filters and another day change the results; nothing found offers ways o
   await page.getByTestId(LIST_BUTTON).click();
   await settle(page);
   const [before] = answers[1]!.body.hotels!;
+  const outdated = page.locator("[aria-busy=true]").getByTestId(CARD).first();
+  await switchOn({ path: `${SEARCH}*`, effect: "slow", delay: 1500, times: 1 });
   await changeSearch(page, { checkinDate: "2031-05-20" });
+  await outdated.waitFor();
   await until(() => answers.length === 3, "a search for another day");
+  await outdated.waitFor({ state: "detached" });
   const after = answers[2]!.body.hotels!.find(({ id }) => id === before!.id) ?? answers[2]!.body.hotels![0]!;
   const price = after.pricingInformation!.minimumOfferPrice!;
   const shown = page.getByTestId(CARD).filter({ hasText: after.name });
@@ -282,7 +286,10 @@ journey("Filters and another day change the results; nothing found offers ways o
   await page.getByTestId(LIST_BUTTON).click();
   await page.getByText("No exact matches found").waitFor();
   await page.getByText(`Searching on ${answers[3]!.body.nearestSearchPage!.name}`).waitFor();
+  await switchOn({ path: `${SEARCH}*`, effect: "slow", delay: 1500, times: 1 });
   await page.getByText("Delete filters").click();
+  await page.getByText("No exact matches found").waitFor({ state: "detached" });
+  assert.equal(answers.length, 4, "Whether there are any isn't known yet");
   await until(() => answers.length === 5, "a search without filters");
   await total(page, answers[4]!);
 

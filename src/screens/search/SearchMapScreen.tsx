@@ -136,7 +136,7 @@ export function SearchMapScreen({
         <SearchList
           ref={searchListRef}
           hotelList={found.hotelList}
-          isLoading={!found.hotelList && outcome !== "refused"}
+          isLoading={outcome === undefined}
           isFetchingNextPage={found.isFetchingNextPage}
           isFetchNextPageError={found.isFetchNextPageError}
           fetchNextPage={found.extendList}

@@ -5,20 +5,26 @@ import BottomSheet, {
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { OutdatedVeil } from "@/components/OutdatedVeil";
 import { colors } from "@/design-system/theme/tokens";
 import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 
 import { RaiseButton } from "./RaiseButton";
-import { SHEET_HANDLE_HEIGHT } from "./sheetPlace";
+import { SHEET_HANDLE_HEIGHT, SHEET_LIST_HEADER_HEIGHT } from "./sheetPlace";
 import type { useSheetMoves } from "./useSheetMoves";
 
 /** In points: a finger that has gone so far sideways sooner than up or down swipes sideways. */
 const SWIPE_START: [number, number] = [-6, 6];
 
+/** Over the first card: the full sheet's title lies under the screen's header. */
+const LOADER_TOP = SHEET_LIST_HEADER_HEIGHT + 32;
+
 interface ResultSheetProps {
   sheetProps: ReturnType<typeof useSheetMoves>["sheetProps"];
   /** How far from the window's upper edge it stops. */
   topInset: number;
+  /** Its hotels are those of the search before. */
+  isOutdated: boolean;
   children: ReactNode;
 }
 
@@ -27,7 +33,7 @@ export const useSheetContentHeight = (topInset: number): number =>
   useAppWindowHeight() - topInset - SHEET_HANDLE_HEIGHT;
 
 /** The sheet that the guest draws over the map. */
-export function ResultSheet({ sheetProps, topInset, children }: ResultSheetProps) {
+export function ResultSheet({ sheetProps, topInset, isOutdated, children }: ResultSheetProps) {
   const height = useSheetContentHeight(topInset);
   return (
     <BottomSheet
@@ -47,7 +53,9 @@ export function ResultSheet({ sheetProps, topInset, children }: ResultSheetProps
       style={styles.sheet}
       containerStyle={styles.container}
     >
-      <View style={{ height }}>{children}</View>
+      <OutdatedVeil isOutdated={isOutdated} loaderTop={LOADER_TOP} style={{ height }}>
+        {children}
+      </OutdatedVeil>
     </BottomSheet>
   );
 }

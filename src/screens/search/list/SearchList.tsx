@@ -32,8 +32,9 @@ import { useSheetMoves } from "./useSheetMoves";
 
 interface SearchListProps {
   ref?: Ref<SearchListHandle>;
-  /** All loaded pages as one; absent before the first answer. */
+  /** All loaded pages as one, those of the search before until this one is answered; absent before the first answer. */
   hotelList?: ListHotelsOutput;
+  /** The search has no answer yet. */
   isLoading: boolean;
   isFetchingNextPage: boolean;
   isFetchNextPageError: boolean;
@@ -109,7 +110,7 @@ export const SearchList = memo(function SearchList({
   }));
 
   return (
-    <ResultSheet sheetProps={sheetProps} topInset={topInset}>
+    <ResultSheet sheetProps={sheetProps} topInset={topInset} isOutdated={isLoading && hotels.length > 0}>
       <FlashList
         ref={listRef}
         data={hotels}
