@@ -2,6 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import { getHotelCard, type HotelCardInput } from "@/api/search/getHotelCard";
+import { getUserCurrentTime } from "@/i18n/dates";
 
 import { useGuestKey, type HookOptions } from "./hookOptions";
 
@@ -15,7 +16,9 @@ export function useSearchSpecificHotel(
   return useQuery({
     queryKey: ["hotels", "search", id, params, abtestTaxesAndFeesUS, ...useGuestKey(language, currency)],
     queryFn: async () => {
-      const hotel = await getHotelCard({ id, params, abtestTaxesAndFeesUS });
+      // Asked for again hours later, it has other hours left.
+      const userCurrentTime = getUserCurrentTime(params ?? {}, new Date());
+      const hotel = await getHotelCard({ id, params: { ...params, userCurrentTime }, abtestTaxesAndFeesUS });
       if (!hotel.id || !hotel.position) throw new Error("A hotel without id or position");
       return hotel;
     },

@@ -2,6 +2,7 @@ import { useMemo } from "react";
 
 import { useReloadOnReturn } from "@/hooks";
 import type { DevicePosition } from "@/platform/position/types";
+import { reloadFailed } from "@/queries";
 
 import { withHighlightedHotel } from "../highlight/highlight";
 import { useHighlightedHotel } from "../highlight/useHighlightedHotel";
@@ -25,7 +26,8 @@ export function useSearchResults(inputs: SearchResultsInputs) {
   const { data, error, isPlaceholderData, isFetching, isFetchingNextPage, hasNextPage } = query;
   const { fetchNextPage, refetch } = query;
   const pages = data?.pages ?? NO_PAGES;
-  const { highlightedHotel, isUnavailable } = useHighlightedHotel(pages, inputs.isPricesIncludeAllTaxesUs);
+  const { isPricesIncludeAllTaxesUs } = inputs;
+  const { highlightedHotel, isUnavailable } = useHighlightedHotel(pages, isPricesIncludeAllTaxesUs, FRESH_MS);
   // By hand: the list has hundreds of rows, and is drawn anew only for another value.
   const results = useMemo(() => mergePages(pages), [pages]);
   const hotelList = useMemo(
@@ -53,6 +55,7 @@ export function useSearchResults(inputs: SearchResultsInputs) {
     extendList: () => {
       if (hasNextPage && !isFetching) void fetchNextPage();
     },
-    refetch,
+    /** With the hotel of a link, which mostly failed for the same reason. */
+    refetch: () => (query.isError ? reloadFailed() : refetch()),
   };
 }
