@@ -34,6 +34,7 @@ const getAnswer = async ({ page }: { page: number }) => ({
 const answer = jest.fn(getAnswer);
 
 let selected: number | undefined;
+let isScreenFocused: boolean;
 
 const view = {
   viewState: "mapList" as const,
@@ -68,7 +69,7 @@ function useSearchFlow() {
     pages,
     results: mergePages(pages),
     view: { ...view, selected },
-    isScreenFocused: true,
+    isScreenFocused,
     position,
     hasNothing: false,
     keepSelected: carousel.keepSelected,
@@ -107,6 +108,7 @@ const sentActions = () =>
 beforeEach(() => {
   jest.clearAllMocks();
   selected = undefined;
+  isScreenFocused = true;
   jest.spyOn(productAnalytics, "track").mockImplementation();
   const adapter = async (config: InternalAxiosRequestConfig) =>
     ({ config, status: 200, data: await answer(config.params) }) as never;
@@ -179,6 +181,19 @@ test("asked again hours later, the search tells the new time and leaves the view
   expect(view.onResetViewState).not.toHaveBeenCalled();
   // By the first answer alone.
   expect(view.switchToMapList).toHaveBeenCalledTimes(1);
+});
+
+test("under another screen, an answer closes the card of a hotel that it lacks, and no other", async () => {
+  [selected, isScreenFocused] = [11, false];
+  const { settle } = await openSearch();
+  act(() => search({ checkinDate: "2031-05-05" }, "date_change"));
+  await settle();
+  expect(view.onResetViewState).not.toHaveBeenCalled();
+
+  answer.mockImplementationOnce(async (request) => ({ ...(await getAnswer(request)), hotels: [{ id: 10 }] }));
+  act(() => search({ checkinDate: "2031-05-06" }, "date_change"));
+  await settle();
+  expect(view.onResetViewState).toHaveBeenCalledTimes(1);
 });
 
 test("tells of each change once, of further pages and of changes that change nothing never", async () => {

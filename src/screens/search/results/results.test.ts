@@ -107,6 +107,12 @@ describe("the view after an answer", () => {
       { isScreenFocused: false, viewState: "list" },
       [],
     ],
+    ["they keep the card that is open beneath", { isScreenFocused: false, hasSelection: true }, []],
+    [
+      "unless they lack its hotel",
+      { isScreenFocused: false, hasSelection: true, isSelectionShown: false },
+      ["resetView"],
+    ],
   ])("%s", (_case, inputs, steps) => {
     const decision = decideView({
       memory: isHandled,

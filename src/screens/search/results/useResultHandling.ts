@@ -68,7 +68,8 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
       memory: past.view,
       action,
       isAnsweredAgain,
-      isSelectionShown: isAnsweredAgain && inputs.keepSelected(),
+      // A new answer in sight drops what was selected before it.
+      isSelectionShown: (isAnsweredAgain || !inputs.isScreenFocused) && inputs.keepSelected(),
       hasSearchChanged,
     });
     past.view = viewMemory;

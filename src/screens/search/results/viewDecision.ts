@@ -65,9 +65,11 @@ export interface ViewDecision {
 
 export function decideView(inputs: ViewInputs): ViewDecision {
   const { memory, isScreenFocused } = inputs;
-  if (inputs.isAnsweredAgain) {
-    return { steps: inputs.hasSelection && !inputs.isSelectionShown ? ["resetView"] : [], memory };
-  }
+  // A card of another hotel would stand in its place, also once the guest is back from another screen.
+  const isSelectionLost = inputs.hasSelection && !inputs.isSelectionShown;
+  if (isSelectionLost && (inputs.isAnsweredAgain || !isScreenFocused))
+    return { steps: ["resetView"], memory };
+  if (inputs.isAnsweredAgain) return { steps: [], memory };
   const isListExpanded = memory.isHandled && inputs.isListExpanded;
   const isListKept = shouldKeepListExpanded({ ...inputs, isListExpanded });
 
