@@ -166,7 +166,8 @@ async function searchArea({ page, open }: Journey, answers: Answer[]) {
 }
 
 journey("A marker raises its hotel's card, and swiping leads to the next page", async (visit) => {
-  const { page } = visit;
+  const { page, switchOn, switchesOff, expectErrors } = visit;
+  expectErrors(/Failed to load resource.*503/);
   const answers = followSearches(page);
   const { hotels, place } = await searchArea(visit, answers);
   const tapped = hotels.find((hotel) => place(hotel).y > 200 && place(hotel).y < 600);
@@ -178,8 +179,13 @@ journey("A marker raises its hotel's card, and swiping leads to the next page", 
     assert.ok((await card.boundingBox())!.x < 100, "The tapped hotel's card is in view");
   });
 
+  await switchOn({ path: `${SEARCH}*`, effect: "fail", status: 503 });
   await page.mouse.move(200, 600);
   await page.mouse.wheel(32 * 351, 0);
+  const retry = page.getByTestId(`${SMALL_CARD}-failed`).getByRole("button");
+  await retry.waitFor();
+  await switchesOff();
+  await retry.click();
   await until(() => answers.length === 3, "the next page");
   assert.equal(answers[2]!.request.searchParams.get("page"), "2");
   const next = answers[2]!.body.hotels![0]!;

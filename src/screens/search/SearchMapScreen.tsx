@@ -155,6 +155,8 @@ export function SearchMapScreen({
         selectedHotelId={selected}
         highlightedHotelId={highlightedHotel?.id}
         isHighlightedHotelUnavailable={isHighlightedHotelUnavailable}
+        isFetchingNextPage={found.isFetchingNextPage}
+        nextPageError={found.nextPageError}
         onChange={(hotelId) => {
           if (viewState !== "mapList") return;
           freshSelection.set(hotelId);

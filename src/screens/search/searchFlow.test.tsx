@@ -15,7 +15,8 @@ import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { useSortMethodStore } from "@/stores/useSortMethodStore";
 import { useUserStore } from "@/stores/useUserStore";
 
-import { useCarouselPages } from "./carousel/useCarouselPages";
+import { toLoadedPages } from "./carousel/resultPages";
+import { useCarouselPages, type PageTurn } from "./carousel/useCarouselPages";
 import { useHotelSearch } from "./request/useHotelSearch";
 import { getSearchOutcome, mergePages } from "./results/searchOutcome";
 import { useResultHandling } from "./results/useResultHandling";
@@ -61,7 +62,7 @@ function useSearchFlow() {
     selected,
     setSelected,
     hasNextPage: query.hasNextPage,
-    loadNextPage: async () => (await query.fetchNextPage({ cancelRefetch: false })).data?.pages ?? NO_PAGES,
+    loadNextPage: async () => toLoadedPages(await query.fetchNextPage({ cancelRefetch: false })),
   });
   useResultHandling({
     search,
@@ -226,23 +227,23 @@ test("turns the carousel once the next page is there, and only in the same searc
       result.current.carousel.pinHotel(hotelId);
     });
 
-  let turned: Promise<boolean> | undefined;
+  let turned: Promise<PageTurn> | undefined;
   act(() => void (turned = turn()));
   expect(ids()).toEqual([10, 11]);
-  await act(async () => expect(await turned).toBe(true));
+  await act(async () => expect(await turned).toBe("turned"));
   expect(ids()).toEqual([20, 21]);
   expect(setSelected).toHaveBeenLastCalledWith(20);
 
   const failure = new Error("no network");
   answer.mockRejectedValueOnce(failure).mockRejectedValueOnce(failure).mockRejectedValueOnce(failure);
-  await act(async () => expect(await turn()).toBe(false));
+  await act(async () => expect(await turn()).toBe("failed"));
   expect(ids()).toEqual([20, 21]);
 
   act(() => void (turned = turn()));
   act(() => search({ duration: 5 }));
   // The old page stays, and with it its markers, until the new search has an answer.
   expect(ids()).toEqual([20, 21]);
-  await act(async () => expect(await turned).toBe(false));
+  await act(async () => expect(await turned).toBe("none"));
   await waitFor(() => expect(ids()).toEqual([10, 11]));
 
   tap(11);
@@ -257,6 +258,27 @@ test("turns the carousel once the next page is there, and only in the same searc
   expect(ids()).toEqual([11, 10]);
 
   // The guest has swiped back before the next page came.
-  await act(async () => expect(await turn(false)).toBe(false));
+  await act(async () => expect(await turn(false)).toBe("none"));
   expect(ids()).toEqual([11, 10]);
+});
+
+test("passes over a page without hotels, and offers none behind the last that has some", async () => {
+  const withoutHotels = async (request: { page: number }) => ({ ...(await getAnswer(request)), hotels: [] });
+  const { result, settle } = await openSearch();
+  const { carousel } = result.current;
+  answer.mockImplementationOnce(withoutHotels);
+  await act(async () => expect(await carousel.turnToNextPage(() => true)).toBe("turned"));
+  const see = () => {
+    const { hotels, hasPrevPage, hasNextPage } = result.current.carousel;
+    return [hotels.map(({ id }) => id), hasPrevPage, hasNextPage];
+  };
+  expect(see()).toEqual([[30, 31], true, false]);
+  act(() => result.current.carousel.turnToPreviousPage());
+  expect(see()).toEqual([[10, 11], false, true]);
+
+  act(() => search({ duration: 3 }));
+  await settle();
+  answer.mockImplementationOnce(withoutHotels).mockImplementationOnce(withoutHotels);
+  await act(async () => expect(await result.current.carousel.turnToNextPage(() => true)).toBe("none"));
+  expect(see()).toEqual([[10, 11], false, false]);
 });

@@ -12,7 +12,13 @@ type ListProps = ComponentProps<typeof SearchMapList>;
 
 interface MapCarouselProps extends Pick<
   ListProps,
-  "ref" | "selectedHotelId" | "highlightedHotelId" | "isHighlightedHotelUnavailable" | "onChange"
+  | "ref"
+  | "selectedHotelId"
+  | "highlightedHotelId"
+  | "isHighlightedHotelUnavailable"
+  | "isFetchingNextPage"
+  | "nextPageError"
+  | "onChange"
 > {
   carousel: ReturnType<typeof useCarouselPages>;
   /** Brings it in and out of sight. */
@@ -20,7 +26,7 @@ interface MapCarouselProps extends Pick<
 }
 
 /** The carousel in its place over the map, to be seen and touched only while a hotel is selected. */
-export function MapCarousel({ carousel, motionStyle, ...list }: MapCarouselProps) {
+export function MapCarousel({ carousel, motionStyle, nextPageError, ...list }: MapCarouselProps) {
   const isHidden = list.selectedHotelId === undefined;
   // Nobody sees them yet, so they are drawn after markers and list, in small pieces.
   const hiddenCards = useDeferredValue(carousel.hotels);
@@ -35,6 +41,8 @@ export function MapCarousel({ carousel, motionStyle, ...list }: MapCarouselProps
           hasPrevPage={carousel.hasPrevPage}
           onRequestNextPage={carousel.turnToNextPage}
           onRequestPrevPage={carousel.turnToPreviousPage}
+          // The list says it in its own place, and nothing is to be heard of cards out of sight.
+          nextPageError={isHidden ? undefined : nextPageError}
           pageKey={carousel.pageIndex}
         />
       </Animated.View>

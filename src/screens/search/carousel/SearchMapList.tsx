@@ -9,6 +9,7 @@ import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { CARD_HEIGHT } from "../map/viewMotion";
 import { getItemKey, toCarouselItems, type CarouselItem } from "./carouselItems";
+import { FailedPageCard } from "./FailedPageCard";
 import { PageSkeletonCard } from "./PageSkeletonCard";
 import { SearchMapListItem } from "./SearchMapListItem";
 import {
@@ -26,6 +27,7 @@ interface SearchMapListProps extends Omit<CarouselScrollingInputs, "onSwipe"> {
   isHighlightedHotelUnavailable: boolean;
   displayDistance: boolean;
   hasNextPage: boolean;
+  isFetchingNextPage: boolean;
   /** A new one starts the list anew. */
   pageKey: number;
 }
@@ -39,12 +41,18 @@ export const SearchMapList = memo(function SearchMapList(props: SearchMapListPro
 
 type PageProps = SearchMapListProps & CarouselScrollingInputs;
 
-function Page({ ref, ...props }: PageProps) {
-  const { hotels, highlightedHotelId, hasNextPage, hasPrevPage } = props;
+function Page(props: PageProps) {
+  // Not taken apart above, or the compiler would make new items at each drawing, and the list would go back to its hotel.
+  const { ref, hotels, highlightedHotelId, hasNextPage, hasPrevPage } = props;
   const itemWidth = 0.9 * useAppWindowWidth();
   const items = toCarouselItems(hotels, { hasPrevPage, hasNextPage });
   const valuesOf = useHotelCardValues(useSearchParamStore((state) => state.searchParams.checkinDate));
-  const { listRef, startIndex, ...scrolling } = useCarouselScrolling(items, itemWidth, props, ref);
+  const { listRef, startIndex, askForNextPage, ...scrolling } = useCarouselScrolling(
+    items,
+    itemWidth,
+    props,
+    ref,
+  );
 
   return (
     <FlatList
@@ -61,6 +69,13 @@ function Page({ ref, ...props }: PageProps) {
               displayDistance={props.displayDistance}
               isHighlighted={item.hotel.id === highlightedHotelId}
               isHighlightedHotelUnavailable={props.isHighlightedHotelUnavailable}
+            />
+          ) : item.kind === "next" && props.nextPageError ? (
+            <FailedPageCard
+              testID={`${smallZelmorCard}-failed`}
+              error={props.nextPageError}
+              isRetrying={props.isFetchingNextPage}
+              onRetry={askForNextPage}
             />
           ) : (
             <PageSkeletonCard testID={`${smallZelmorCard}-${item.kind}`} />

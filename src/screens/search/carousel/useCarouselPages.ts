@@ -1,23 +1,25 @@
 import { useEffect, useRef, useState } from "react";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
-import type { ListHotelsOutput } from "@/api/schemas/search";
 
-import { withHighlightedHotel } from "../highlight/highlight";
 import { withPinnedHotel } from "./carouselItems";
+import { findPage, findPageWith, getShownPage, hotelsOf, type LoadedPages, type Pages } from "./resultPages";
 
 interface CarouselPagesInputs {
-  pages: readonly ListHotelsOutput[];
+  pages: Pages;
   search: unknown;
   /** The search that found these pages; another one starts at its first page. */
   shownSearch: unknown;
   highlightedHotel?: HotelCardDTO;
   selected: number | undefined;
   setSelected: (hotelId: number) => void;
+  /** There are more to be loaded. */
   hasNextPage: boolean;
-  /** Resolves with all pages that are there then. */
-  loadNextPage: () => Promise<readonly ListHotelsOutput[]>;
+  loadNextPage: () => Promise<LoadedPages>;
 }
+
+/** What came of the way to the next page; `none` leads the guest back to their hotel. */
+export type PageTurn = "turned" | "failed" | "none";
 
 interface Place {
   shownSearch: unknown;
@@ -45,8 +47,10 @@ export function useCarouselPages({
   const [held, setPlace] = useState<Place>({ shownSearch, pageIndex: 0 });
   const place = held.shownSearch === shownSearch ? held : startAnew(held, shownSearch);
   const { pinnedHotelId } = place;
-  // Asked for again after a while, the search may have fewer pages.
-  const pageIndex = Math.min(place.pageIndex, Math.max(0, pages.length - 1));
+  const pageIndex = getShownPage(pages, highlightedHotel, place.pageIndex);
+  const hotels = withPinnedHotel(hotelsOf(pages, pageIndex, highlightedHotel), pinnedHotelId);
+  const previousPage = findPage(pages, highlightedHotel, pageIndex - 1, -1);
+  const nextPage = findPage(pages, highlightedHotel, pageIndex + 1, 1);
 
   const searchRef = useRef(search);
   useEffect(() => {
@@ -64,45 +68,45 @@ export function useCarouselPages({
     return () => clearTimeout(timer);
   }, [hasSelection]);
 
-  const hotelsOf = (page: ListHotelsOutput | undefined, index: number) =>
-    withHighlightedHotel(page?.hotels ?? [], highlightedHotel, index === 0);
-
-  /**
-   * Tells whether it has turned to a further page: the guest stays where they are until that has come, and may have
-   * gone elsewhere by then.
-   */
-  async function turnToNextPage(isAwaited: () => boolean): Promise<boolean> {
-    const next = pageIndex + 1;
-    const loaded = pages[next] || !hasNextPage ? pages : await loadNextPage();
-    if (!loaded[next] || searchRef.current !== search || !isAwaited()) return false;
-    const first = hotelsOf(loaded[next], next)[0];
-    setPlace({ shownSearch, pageIndex: next, pinnedHotelId: first?.id });
-    if (first) setSelected(first.id);
-    return true;
+  /** The guest stays where they are until a further page has come, and may have gone elsewhere by then. */
+  async function turnToNextPage(isAwaited: () => boolean): Promise<PageTurn> {
+    let next = nextPage;
+    let loaded: LoadedPages = { pages, hasMore: hasNextPage, hasFailed: false };
+    while (next === undefined && loaded.hasMore) {
+      const count = loaded.pages.length;
+      loaded = await loadNextPage();
+      if (searchRef.current !== search || !isAwaited()) return "none";
+      if (loaded.hasFailed) return "failed";
+      // Another load was under way, or this one was cancelled.
+      if (loaded.pages.length <= count) return "none";
+      next = findPage(loaded.pages, highlightedHotel, count, 1);
+    }
+    if (next === undefined) return "none";
+    const first = hotelsOf(loaded.pages, next, highlightedHotel)[0]!;
+    setPlace({ shownSearch, pageIndex: next, pinnedHotelId: first.id });
+    setSelected(first.id);
+    return "turned";
   }
 
   function turnToPreviousPage(): void {
-    if (pageIndex === 0) return;
-    const last = hotelsOf(pages[pageIndex - 1], pageIndex - 1).at(-1);
-    setPlace({ shownSearch, pageIndex: pageIndex - 1 });
-    if (last) setSelected(last.id);
+    if (previousPage === undefined) return;
+    setPlace({ shownSearch, pageIndex: previousPage });
+    setSelected(hotelsOf(pages, previousPage, highlightedHotel).at(-1)!.id);
   }
 
   /** After the same search was answered again, its hotel may stand on another page. Tells whether there is a card. */
   function keepSelected(): boolean {
-    const isOn = (index: number) => hotelsOf(pages[index], index).some(({ id }) => id === selected);
-    if (isOn(pageIndex)) return true;
-    const found = pages.findIndex((_page, index) => isOn(index));
-    if (found >= 0) setPlace({ shownSearch, pageIndex: found });
+    const found = findPageWith(pages, highlightedHotel, selected, pageIndex);
+    if (found >= 0 && found !== pageIndex) setPlace({ shownSearch, pageIndex: found });
     return found >= 0;
   }
 
   return {
     pageIndex,
     keepSelected,
-    hotels: withPinnedHotel(hotelsOf(pages[pageIndex], pageIndex), pinnedHotelId),
-    hasPrevPage: pageIndex > 0,
-    hasNextPage: pageIndex + 1 < pages.length || hasNextPage,
+    hotels,
+    hasPrevPage: previousPage !== undefined,
+    hasNextPage: hasNextPage || nextPage !== undefined,
     turnToNextPage,
     turnToPreviousPage,
     pinHotel: (hotelId: number) => setPlace({ ...place, pinnedHotelId: hotelId, pinnedIn: search }),

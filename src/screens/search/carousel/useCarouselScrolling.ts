@@ -12,6 +12,7 @@ import { Platform, type FlatList, type NativeScrollEvent, type NativeSyntheticEv
 import { useScoring } from "@/hooks";
 
 import { findHotelItem, getItemKey, getStartIndex, type CarouselItem } from "./carouselItems";
+import type { PageTurn } from "./useCarouselPages";
 
 export interface SearchMapListHandle {
   /** Jumps to the first hotel: the one that the owner has just put there. */
@@ -23,8 +24,10 @@ export interface CarouselScrollingInputs {
   hasPrevPage: boolean;
   /** The guest has come to rest at another hotel. */
   onChange: (hotelId: number) => void;
-  /** Turns to the page if it can be had and the guest still waits for it then, and tells whether it has. */
-  onRequestNextPage: (isAwaited: () => boolean) => Promise<boolean>;
+  /** Turns to the page if it can be had and the guest still waits for it then. */
+  onRequestNextPage: (isAwaited: () => boolean) => Promise<PageTurn>;
+  /** Why the next page couldn't be had; its place says so. */
+  nextPageError: unknown;
   onRequestPrevPage: () => void;
   onSwipe: () => void;
 }
@@ -71,6 +74,13 @@ export function useCarouselScrolling(
     requestAnimationFrame(() => scrollTo(index, isNear));
   }
 
+  /** The guest looks at the place of the next page, which goes when there is none. */
+  function isAtEnd(): boolean {
+    const { items: shown, props: given } = latest.current;
+    const { kind } = shown[state.current.index] ?? { kind: "next" };
+    return given.selectedHotelId !== undefined && kind === "next";
+  }
+
   async function settle(item: CarouselItem) {
     const current = state.current;
     if (Platform.OS === "web") current.isDragging = false;
@@ -87,17 +97,13 @@ export function useCarouselScrolling(
     if (item.kind === "prev") onRequestPrevPage();
     else if (item.kind === "hotel") {
       if (item.hotel.id !== selected) onChange(item.hotel.id);
-    } else if (!(await onRequestNextPage(isAtEnd)) && current.settledKey === key) {
+    } else {
+      const turn = await onRequestNextPage(isAtEnd);
+      if (turn === "turned" || current.settledKey !== key) return;
       // The next swipe asks again.
       current.settledKey = undefined;
-      if (isAtEnd()) scrollToSelected();
+      if (turn === "none" && isAtEnd()) scrollToSelected();
     }
-  }
-
-  /** The guest looks at the place of the next page. */
-  function isAtEnd(): boolean {
-    const { items: shown, props: given } = latest.current;
-    return given.selectedHotelId !== undefined && shown[state.current.index]?.kind === "next";
   }
 
   useImperativeHandle(ref, () => ({
@@ -123,6 +129,15 @@ export function useCarouselScrolling(
     if (selectedHotelId !== undefined) follow();
   }, [items, selectedHotelId]);
 
+  const hasNextPageFailed = !!props.nextPageError;
+  const leaveFailure = useEffectEvent(() => {
+    if (isAtEnd()) void settle({ kind: "next" });
+  });
+  // The hotels have been loaded anew since, and nothing would say any longer why the page is missing.
+  useEffect(() => {
+    if (!hasNextPageFailed) leaveFailure();
+  }, [hasNextPageFailed]);
+
   useEffect(() => {
     const current = state.current;
     return () => clearTimeout(current.settleTimer);
@@ -139,6 +154,7 @@ export function useCarouselScrolling(
   return {
     listRef,
     startIndex,
+    askForNextPage: () => void settle({ kind: "next" }),
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       const current = state.current;
       current.index = Math.round(nativeEvent.contentOffset.x / itemWidth);

@@ -4,6 +4,7 @@ import { useReloadOnReturn } from "@/hooks";
 import type { DevicePosition } from "@/platform/position/types";
 import { reloadFailed } from "@/queries";
 
+import { toLoadedPages } from "../carousel/resultPages";
 import { withHighlightedHotel } from "../highlight/highlight";
 import { useHighlightedHotel } from "../highlight/useHighlightedHotel";
 import { useHotelSearch } from "../request/useHotelSearch";
@@ -48,9 +49,10 @@ export function useSearchResults(inputs: SearchResultsInputs) {
     isFetching,
     isFetchingNextPage,
     isFetchNextPageError: query.isFetchNextPageError,
+    nextPageError: query.isFetchNextPageError ? error : undefined,
     hasNextPage,
-    /** For the carousel, which waits for it: resolves with all pages that are there then. */
-    loadNextPage: async () => (await fetchNextPage({ cancelRefetch: false })).data?.pages ?? NO_PAGES,
+    /** For the carousel, which waits for it. */
+    loadNextPage: async () => toLoadedPages(await fetchNextPage({ cancelRefetch: false })),
     /** For the list, which asks again as long as its end is in sight. */
     extendList: () => {
       if (hasNextPage && !isFetching) void fetchNextPage();
