@@ -1,5 +1,6 @@
 import assert from "node:assert/strict";
 
+import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { setFlags } from "./setFlags";
 
@@ -171,9 +172,13 @@ journey("The filters' count is what the results show", async (visit) => {
 
   await page.getByTestId(FILTERS).click();
   await row(visit, "4").click();
+  await apply.getByText(`(${withFourStars})`).waitFor();
   // Typed and not confirmed: it counts all the same.
   await page.getByTestId("SEARCH_MAP_FILTER_PRICE_MAX_INPUT").fill("120");
+  await eventually(async () => assert.ok((await count()) < withFourStars));
+  const affordable = await count();
   const search = await searchedAfter(visit, () => apply.click());
+  await page.getByText(`${affordable} hotels available`).waitFor();
   assert.deepEqual([search["stars[]"], search.priceRangeMax, search.priceRangeMin], ["4", "120", undefined]);
 
   await page.getByTestId(FILTERS).click();
@@ -228,6 +233,31 @@ journey("Filters hold for the area to which the guest has just moved the map", a
   assert.deepEqual([search["stars[]"], search.boundingBox], ["4", moved.boundingBox]);
   assert.equal((await received(COUNT)).at(-1)!.query.boundingBox, moved.boundingBox);
 });
+
+journey(
+  "A filter that came by a link can be taken back, and a list that can't be had says so",
+  async (visit) => {
+    const { page, open, switchOn, switchesOff, expectErrors } = visit;
+    expectErrors(/500/);
+    await switchOn({ path: "*addon*list*", effect: "fail" });
+    await switchOn({ path: "*amenities*", effect: "fail" });
+    await open("/s?placeSlug=france/ile-de-france/paris&giftCardEnabled=true");
+    await page.getByTestId(CARD).first().waitFor();
+    await page.getByTestId(FILTERS).click();
+    const failures = page.getByText("An error has occurred");
+    await eventually(async () => assert.equal(await failures.count(), 2));
+    await switchesOff();
+    for (const left of [1, 0]) {
+      await row(visit, "Try again").click();
+      await eventually(async () => assert.equal(await failures.count(), left));
+    }
+
+    await row(visit, "Gift cards accepted").click();
+    const search = await searchedAfter(visit, () => page.getByTestId(APPLY).click());
+    assert.notEqual(search.giftCardEnabled, "true");
+  },
+  { locale: "cs-CZ" },
+);
 
 journey("The search step by step", async (visit) => {
   const { page } = visit;

@@ -42,7 +42,8 @@ export function FilterAddons({ offeredIds }: FilterAddonsProps) {
     setChosenAtOpening(chosen);
   }
 
-  if (error && catalogue.length === 0 && chosen.length > 0) {
+  const isWanted = chosen.length > 0 || !!offeredIds?.length;
+  if (error && catalogue.length === 0 && isWanted) {
     return (
       <FilterSection {...section}>
         <FailurePage isPart error={error} isRetrying={isFetching} onRetry={() => void refetch()} />

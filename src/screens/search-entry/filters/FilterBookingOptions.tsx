@@ -19,9 +19,10 @@ export function FilterBookingOptions() {
   const { locale, showGiftCardFilter } = useRemoteConfig();
   const { isWithoutOnlinePaymentFilterEnabled, toggleWithoutOnlinePaymentFilter } =
     useFilterWithoutOnlinePayment();
-  // A link or a campaign can switch it on in any market: there it can be taken back.
-  const [wasOn] = useState(isWithoutOnlinePaymentFilterEnabled);
   const [isGiftCardWanted, setGiftCardWanted] = useFilter("giftCardEnabled");
+  // A link or a campaign can switch them on in any market: there they can be taken back.
+  const [wasOn] = useState(isWithoutOnlinePaymentFilterEnabled);
+  const [wasGiftCardWanted] = useState(!!isGiftCardWanted);
   const [isCashWanted, setCashWanted] = useFilter("cashPaymentAccepted");
   return (
     <FilterSection titleId="search.filters.zelmor-options-title">
@@ -34,7 +35,7 @@ export function FilterBookingOptions() {
             onPress={toggleWithoutOnlinePaymentFilter}
           />
         )}
-        {showGiftCardFilter && (
+        {(showGiftCardFilter || wasGiftCardWanted) && (
           <Option
             labelId="common.filter.giftcardAccepted"
             icon="gift-card"

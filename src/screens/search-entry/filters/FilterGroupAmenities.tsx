@@ -33,7 +33,8 @@ export function FilterGroupAmenities({ offeredIds, onLayout }: FilterGroupAmenit
   const [chosen, setChosen] = useFilterIds("amenitiesAccessIncludedGroupIds");
   const { data: catalogue = [], error, isFetching, refetch } = useAmenitiesAccessIncludedGroups();
   const groups = getVisibleAmenitiesAccessIncludedGroups(catalogue, offeredIds, chosen);
-  const isFailed = !!error && catalogue.length === 0 && chosen.length > 0;
+  const isWanted = chosen.length > 0 || offeredIds.length > 0;
+  const isFailed = !!error && catalogue.length === 0 && isWanted;
   if (groups.length === 0 && !isFailed) return null;
 
   function press({ id, slug, isNew }: AmenitiesAccessIncludedGroup) {

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ToggleSwitch } from "@/components/ToggleSwitch";
@@ -10,12 +11,13 @@ import { useIntl } from "@/i18n/intl";
 
 import { FilterSection } from "./FilterSection";
 
-/** Only Lumivale hotels, where the results have some. It changes the search at once: it is no part of the draft. */
+/** Only Lumivale hotels, where the results have some, or where it was on and can be taken back. It changes the search at once: it is no part of the draft. */
 export function FilterLumivale() {
   const { formatMessage } = useIntl();
   const { hasLumivaleInSearchResults } = useLumivale();
   const { isLumivaleFilterEnabled, toggleLumivaleSuperFilter } = useLumivaleSuperFilter();
-  if (!hasLumivaleInSearchResults) return null;
+  const [wasOn] = useState(isLumivaleFilterEnabled);
+  if (!hasLumivaleInSearchResults && !wasOn) return null;
   return (
     <FilterSection titleId="search.filters.lumivale-title" subtitleId="search.filters.lumivale-subtitle">
       <View style={styles.box}>
