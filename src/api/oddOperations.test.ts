@@ -5,6 +5,7 @@ import { getAddonList } from "./bookings/getAddonList";
 import { getBooking } from "./bookings/getBooking";
 import { sendBookingConfirmationSMS } from "./bookings/sendBookingConfirmationSMS";
 import { initBaseClient, initSearchClient } from "./clients";
+import { listHotelRatePlans } from "./hotels/listHotelRatePlans";
 import { createCustomerOrder } from "./orders/createCustomerOrder";
 import { pciBookingCheckout } from "./orders/pciBookingCheckout";
 import { getAroundMe } from "./search/getAroundMe";
@@ -63,6 +64,17 @@ test("a search tells how long it took, when it is told when it began", async () 
 test.each([[{}], [[]]])("a search answered with %j has failed, and didn't find nothing", async (data) => {
   respond.mockImplementation((config) => ({ config, status: 200, data }));
   await expect(listHotels({ params: {} })).rejects.toThrow("Unreadable");
+});
+
+test("a hotel that sells nothing says so, and an answer without its offers has failed", async () => {
+  const answer = (data: object) => respond.mockImplementation((config) => ({ config, status: 200, data }));
+  const ask = () => listHotelRatePlans({ id: 7, params: {} });
+  answer({ id: 7, offerAvailabilities: null });
+  await expect(ask()).resolves.toEqual({ id: 7, offerAvailabilities: null });
+  for (const data of [[], {}, { id: 7 }, { offerAvailabilities: null }]) {
+    answer(data);
+    await expect(ask()).rejects.toThrow("Unreadable");
+  }
 });
 
 test("what should be a list and isn't has failed", async () => {

@@ -87,6 +87,16 @@ export async function loadRecord<Body extends object>(
   return body;
 }
 
+/** The same for a record in which each of `members` says something, also as null: one that lacks any isn't that record. */
+export async function loadWhole<Body extends object>(
+  request: RequestDescriptor,
+  members: (keyof Body)[],
+): Promise<Body> {
+  const body = await load<Body>(request);
+  if (members.some((member) => body[member] === undefined)) throw unreadable(request);
+  return body;
+}
+
 /**
  * A hotel's wireless network may answer in the API's place: with the page on which to sign in, and status 200. It may begin
  * with a comment, a script or a heading.

@@ -19,6 +19,7 @@ interface Received {
 const ANSWER = {
   answer: 1,
   id: 1,
+  offerAvailabilities: null,
   bookingUuid: "b",
   pagination: {},
   accountId: "a",

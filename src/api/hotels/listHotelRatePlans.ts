@@ -1,4 +1,4 @@
-import { load, path, type RequestDescriptor } from "../operation";
+import { loadWhole, path, type RequestDescriptor } from "../operation";
 import type { ListHotelRatePlansOutput } from "../schemas/hotelPage";
 
 interface Input {
@@ -13,5 +13,6 @@ export const listHotelRatePlansRequest = ({ id, params }: Input): RequestDescrip
   params: { ...params, timestamp: String(Date.now()), features: ["offersMerged"] },
 });
 
+/** A hotel that sells nothing on that day says so by `offerAvailabilities: null`. */
 export const listHotelRatePlans = (input: Input) =>
-  load<ListHotelRatePlansOutput>(listHotelRatePlansRequest(input));
+  loadWhole<ListHotelRatePlansOutput>(listHotelRatePlansRequest(input), ["id", "offerAvailabilities"]);
