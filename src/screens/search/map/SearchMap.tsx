@@ -71,6 +71,7 @@ export function SearchMap(props: SearchMapProps) {
     headerHeight: props.heightHeaderSearch,
     search: props.search,
     resultBox: formatedBoundingBox,
+    hotels,
     isScreenFocused: props.isScreenFocused,
     isPlaceMissing: isMapCharged && !props.isPlaceKnown,
     position: geolocation,
