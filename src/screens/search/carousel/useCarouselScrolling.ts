@@ -27,7 +27,7 @@ export interface CarouselScrollingInputs {
   /** Turns to the page if it can be had and the guest still waits for it then. */
   onRequestNextPage: (isAwaited: () => boolean) => Promise<PageTurn>;
   /** Why the next page couldn't be had; its place says so. */
-  nextPageError: unknown;
+  nextPageError?: unknown;
   onRequestPrevPage: () => void;
   onSwipe: () => void;
 }
