@@ -4,7 +4,7 @@ import { useIntl } from "@/i18n/intl";
 import { MaintenanceIllustration } from "./MaintenanceIllustration";
 import { MessagePage, type MessagePageProps } from "./MessagePage";
 
-interface FailurePageProps extends Omit<MessagePageProps, "title" | "buttons"> {
+export interface FailurePageProps extends Omit<MessagePageProps, "title" | "buttons"> {
   /** What failed, where "An error has occurred" would say too much. */
   title?: string;
   /** What the load failed with: it decides what the guest is told, unless `text` does. */

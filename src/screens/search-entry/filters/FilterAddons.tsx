@@ -5,6 +5,7 @@ import { FailurePage } from "@/components/pages/FailurePage";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
+import { useLastFailure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { failsSoon, useAddonList } from "@/queries";
 
@@ -24,7 +25,8 @@ interface FilterAddonsProps {
 
 /** Kinds of extras that the hotel must sell. */
 export function FilterAddons({ offeredIds }: FilterAddonsProps) {
-  const { data: catalogue = [], error, isFetching, refetch } = useAddonList(failsSoon);
+  const { data: catalogue = [], error, isSuccess, isFetching, refetch } = useAddonList(failsSoon);
+  const failure = useLastFailure(error);
   const [chosen, setChosen] = useFilterIds("addonCategoryIds");
   const [isExpanded, setExpanded] = useState(false);
   // Choosing moves nothing under the guest's finger.
@@ -43,10 +45,10 @@ export function FilterAddons({ offeredIds }: FilterAddonsProps) {
   }
 
   const isWanted = chosen.length > 0 || !!offeredIds?.length;
-  if (error && catalogue.length === 0 && isWanted) {
+  if (failure && !isSuccess && isWanted) {
     return (
       <FilterSection {...section}>
-        <FailurePage isPart error={error} isRetrying={isFetching} onRetry={() => void refetch()} />
+        <FailurePage isPart error={failure} isRetrying={isFetching} onRetry={() => void refetch()} />
       </FilterSection>
     );
   }

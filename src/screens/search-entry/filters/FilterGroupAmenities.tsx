@@ -7,6 +7,7 @@ import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { useLastFailure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 import { useAmenitiesAccessIncludedGroups } from "@/queries";
@@ -31,10 +32,11 @@ interface FilterGroupAmenitiesProps {
 export function FilterGroupAmenities({ offeredIds, onLayout }: FilterGroupAmenitiesProps) {
   const { locale } = useIntl();
   const [chosen, setChosen] = useFilterIds("amenitiesAccessIncludedGroupIds");
-  const { data: catalogue = [], error, isFetching, refetch } = useAmenitiesAccessIncludedGroups();
+  const { data: catalogue = [], error, isSuccess, isFetching, refetch } = useAmenitiesAccessIncludedGroups();
+  const failure = useLastFailure(error);
   const groups = getVisibleAmenitiesAccessIncludedGroups(catalogue, offeredIds, chosen);
   const isWanted = chosen.length > 0 || offeredIds.length > 0;
-  const isFailed = !!error && catalogue.length === 0 && isWanted;
+  const isFailed = !!failure && !isSuccess && isWanted;
   if (groups.length === 0 && !isFailed) return null;
 
   function press({ id, slug, isNew }: AmenitiesAccessIncludedGroup) {
@@ -57,7 +59,7 @@ export function FilterGroupAmenities({ offeredIds, onLayout }: FilterGroupAmenit
       onLayout={onLayout}
     >
       {isFailed && (
-        <FailurePage isPart error={error} isRetrying={isFetching} onRetry={() => void refetch()} />
+        <FailurePage isPart error={failure} isRetrying={isFetching} onRetry={() => void refetch()} />
       )}
       <View style={styles.categories}>
         {groupAmenitiesAccessIncludedGroupsByCategory(groups).map((category) => (

@@ -1,6 +1,7 @@
 import { useDeferredValue, useEffect, useState } from "react";
 import { Platform, ScrollView, StyleSheet } from "react-native";
 
+import { FailurePage } from "@/components/pages/FailurePage";
 import { colors } from "@/design-system/theme/tokens";
 import { useNoSwipeBack, useScoring } from "@/hooks";
 import { KeyboardAvoidingView } from "@/platform/keyboard";
@@ -41,7 +42,7 @@ export function SearchFilterScreen() {
     follow();
     return useSearchParamStore.subscribe(follow);
   }, [draft]);
-  const facets = useResultFacets(search);
+  const { facets, failure } = useResultFacets(search);
   const leaveOnce = useLeaveOnce();
   const { data: includedGroups = [] } = useAmenitiesAccessIncludedGroups();
   const includedIds = getOfferedIds(facets, "amenitiesAccessIncludedGroupIds") ?? [];
@@ -99,6 +100,7 @@ export function SearchFilterScreen() {
           {isWhole && (
             <>
               <FilterStars />
+              {failure && <FailurePage isPart {...failure} />}
               <FilterSuperFilters offeredIds={getOfferedIds(facets, "superFilters") ?? []} />
               <FilterGroupAmenities offeredIds={includedIds} onLayout={tracking.onSectionLayout} />
               <FilterHotelAmenities offeredIds={getOfferedIds(facets, "equipments") ?? []} />
