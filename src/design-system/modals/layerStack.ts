@@ -24,24 +24,28 @@ export function topLayer({ layers }: { layers: Layer[] }): Layer | undefined {
 
 interface Sheet {
   isOpen: boolean;
+  /** One of the router's own, which lies among the screens and not over them. */
+  isScreen: boolean;
   requestClose: () => void;
 }
 
 /** Those of another kit, which lie under all layers. */
 export const useSheets = create<{ sheets: Sheet[] }>(() => ({ sheets: [] }));
 
-export const isSheetOpen = ({ sheets }: { sheets: Sheet[] }): boolean => sheets.some(({ isOpen }) => isOpen);
+export const isSheetOpen = ({ sheets }: { sheets: Sheet[] }): boolean =>
+  sheets.some(({ isOpen, isScreen }) => isOpen && !isScreen);
 
 /** Returns the removal. */
-export function addSheet(requestClose: () => void, isOpen: boolean): () => void {
-  const added = { requestClose, isOpen };
+export function addSheet(requestClose: () => void, isOpen: boolean, isScreen = false): () => void {
+  const added = { requestClose, isOpen, isScreen };
   useSheets.setState(({ sheets }) => ({ sheets: [...sheets, added] }));
   return () => useSheets.setState(({ sheets }) => ({ sheets: sheets.filter((sheet) => sheet !== added) }));
 }
 
 /** Whether anything lies over the screens. */
 export const isAnythingOpen = (): boolean =>
-  topLayer(useLayerStack.getState()) !== undefined || isSheetOpen(useSheets.getState());
+  topLayer(useLayerStack.getState()) !== undefined ||
+  useSheets.getState().sheets.some(({ isOpen }) => isOpen);
 
 /** Before a link's screen is shown: what earlier screens opened over themselves goes, as by the back button. */
 export function closeLayers(): void {

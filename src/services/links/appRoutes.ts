@@ -37,6 +37,17 @@ const APP_ROUTES = [
 
 const isGroup = (segment: string) => /^\(.*\)$/.test(segment);
 
+const TABS = ["", "explore", "reservations", "lumivale", "favorites", "profile"];
+
+/** Of the addresses above: those of the tabs, which lie beneath every other screen. */
+export const isTabRoute = (path: string): boolean =>
+  TABS.includes(
+    path
+      .split("/")
+      .filter((segment) => !isGroup(segment))
+      .join("/"),
+  );
+
 /** Groups, as in "(tabs)/profile", add nothing to an address. */
 export function isAppRoute(path: string): boolean {
   const segments = path.split("/").filter((segment) => segment !== "" && !isGroup(segment));

@@ -68,12 +68,12 @@ const findRule = ({ path }: Pick<Link, "path">) => RULES.find(([prefix]) => path
 
 export const hasLinkRule = (link: Pick<Link, "path">): boolean => findRule(link) !== undefined;
 
-/** The searches on the brand's web site, by the first part of their paths. */
-const SEARCH_PAGES = ["s", "search", "search-highlight"];
+/** The searches on the brand's web site: the paths that phones hand to the app (`LINK_PATHS` in `app.config.ts`). */
+const SEARCH_PAGE = /^(s(\/|$)|search)/;
 
 /** The rules count for a page of the web site as well, but not every path there that begins with "s" is a search. */
 export const hasWebPageRule = ({ path }: Pick<Link, "path">): boolean =>
-  hasLinkRule({ path }) && (!path.startsWith("s") || SEARCH_PAGES.includes(path.split("/", 1)[0]!));
+  hasLinkRule({ path }) && (!path.startsWith("s") || SEARCH_PAGE.test(path));
 
 export function findLinkTarget(link: Link, context: LinkContext): LinkTarget | undefined {
   return findRule(link)?.[1](link, context);

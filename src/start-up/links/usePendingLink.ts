@@ -1,7 +1,7 @@
 import { router, usePathname, type Href } from "expo-router";
 import { useEffect, useRef } from "react";
 
-import { isAppRoute } from "@/services/links/appRoutes";
+import { isAppRoute, isTabRoute } from "@/services/links/appRoutes";
 import { hasLinkRule } from "@/services/links/findLinkTarget";
 import { useAreLinksHeld } from "@/services/links/heldLinks";
 import { makeWay } from "@/services/links/makeWay";
@@ -89,6 +89,7 @@ function takeLeftOver(link: Deeplink, wasHeld: boolean): void {
   // Over what the guest is looking at, as any link; the screen for unknown addresses then takes it.
   if (!isAppRoute(link.path)) return router.push(toHref(link));
   forget();
-  router.dismissTo("/(tabs)");
+  // As the router does by itself: every other screen comes over what the guest is looking at.
+  if (isTabRoute(link.path)) router.dismissTo("/(tabs)");
   router.navigate({ pathname: `/${link.path}`, params: link.params } as Href);
 }

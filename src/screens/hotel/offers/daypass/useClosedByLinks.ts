@@ -13,9 +13,11 @@ export function useClosedByLinks(): void {
   const { key } = useRoute();
   useEffect(
     () =>
-      addSheet(() => {
-        navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState()?.key });
-      }, true),
+      addSheet(
+        () => navigation.dispatch({ ...StackActions.pop(), source: key, target: navigation.getState()?.key }),
+        true,
+        true,
+      ),
     [navigation, key],
   );
 }
