@@ -8,7 +8,7 @@ import { testIds } from "@/design-system/testIds";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 
-import { setPriceRange, useDraftStore } from "./draft";
+import { setPriceRange, useDraft, useDraftStore } from "./draft";
 import { toPriceRange } from "./priceRules";
 import { useHotelCount } from "./useHotelCount";
 
@@ -19,12 +19,13 @@ export function ApplyButton({ onPress }: { onPress: () => void }) {
   const draft = useDraftStore();
   const { data, isFetching, isError } = useHotelCount();
 
-  // What the hotels cost comes with their number.
+  // What the hotels cost comes with their number. While a price is typed, the range of those found by it would undo it.
   const counted = data?.filtersData?.priceRange;
+  const isTyping = useDraft(({ typedPrices }) => Object.keys(typedPrices).length > 0);
   useEffect(() => {
     const priceRange = toPriceRange(counted);
-    if (priceRange) setPriceRange(draft, priceRange);
-  }, [counted, draft]);
+    if (priceRange && !isTyping) setPriceRange(draft, priceRange);
+  }, [counted, isTyping, draft]);
 
   const apply = formatMessage({ id: "search.filters.cta.apply" });
   const count = data?.count ?? formatMessage({ id: "common.loading" });

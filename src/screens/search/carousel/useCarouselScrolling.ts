@@ -123,7 +123,8 @@ export function useCarouselScrolling(
       // A browser has kept the card in view that was there before the new one came first.
       scrollTo(latest.current.props.hasPrevPage ? 1 : 0, false);
     } else if (current.isFingerDown) current.isFingerDown = false;
-    else scrollToSelected();
+    // Unless a page without hotels has come, and the guest waits for the one after it.
+    else if (current.settledKey !== getItemKey({ kind: "next" }) || !isAtEnd()) scrollToSelected();
   });
   useLayoutEffect(() => {
     if (selectedHotelId !== undefined) follow();
