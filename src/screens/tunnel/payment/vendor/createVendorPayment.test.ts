@@ -161,10 +161,15 @@ test.each([
 test.each([
   ["has paid, and closes its page", true],
   ["has paid, and changes back to the app", true],
+  ["was in their bank's app, pays, and closes its page", true],
   ["has changed their mind, and closes its page", false],
 ])("who %s without a result", async (way, isPaid) => {
   const it = start({ submit: [REDIRECT] });
   await leaveForBank(it);
+  if (way.startsWith("was in")) {
+    void it.payment.onAppState("active");
+    await it.pass(30_000);
+  }
   if (way.endsWith("page")) void it.payment.onError({ errorCode: CANCELED, message: "" }, it.sheet);
   else void it.payment.onAppState("active");
   await it.pass(2500);

@@ -239,8 +239,9 @@ export function createVendorPayment({
     async onError(error: VendorError, sheet: VendorSheet): Promise<void> {
       if (isHidden) return;
       touch();
+      // Who was in the bank's app and back counts as returned, but may have gone on paying on its page.
+      if (lastAction) payments.noteBank(order);
       if (error.errorCode === CANCELED) {
-        if (isLaunched) payments.noteBank(order);
         if (getPending()) report.exit("redirect.canceled", chosen, { redirectLaunched: isLaunched });
         reset();
         hide(sheet, false);
