@@ -159,15 +159,18 @@ async function play(seed: number): Promise<string[]> {
       void payments.follow(order);
     }
   }
-  async function closeBankPage(order: Order): Promise<void> {
+  async function payAtBank(order: Order): Promise<void> {
     const openBankPage = async () => {
       payments.noteBank(order);
       return "closed" as const;
     };
     if ((await payments.pay(order, openBankPage)).kind !== "closed") return;
     payments.noteBank(order);
-    // The bank may tell the server by itself.
-    if (choose(true, false)) server.charge(order.bookingUuid, 0);
+    // The bank may tell the server by itself, and before we do.
+    const approval = { isDecided: choose(true, false) };
+    if (approval.isDecided) server.charge(order.bookingUuid, 0);
+    const isPageClosed = choose(true, false);
+    if (!isPageClosed) void payments.finish(order, () => server.pay(order.bookingUuid, approval));
   }
   const steps: ((order: Order) => unknown)[] = [
     payByCard,
@@ -209,7 +212,7 @@ async function play(seed: number): Promise<string[]> {
     await lookUp();
     if (isSeen && server.charges.length > 0) faults.push("charged after it was cancelled");
   }
-  void closeBankPage(LATER);
+  void payAtBank(LATER);
   await jest.advanceTimersByTimeAsync(2500);
   for (const order of [...ORDERS, LATER]) {
     void payByCard(order);

@@ -94,7 +94,13 @@ export function createAttempts(look: Look) {
       const isDone = isAnswered && !(error instanceof PaymentRefusal && error.isDoubtful);
       // A refusal is the answer once the booking agrees. The server is at work on what was sent before, if on anything.
       const endedBefore = before?.isUnanswered ? before.endedAt : 0;
-      openOrders.change(bookingUuid, { isUnanswered: true, endedAt: isDone ? endedBefore : Date.now() });
+      // A bank may have told the server first, which then wants no second word of it. A decline is the bank's own answer.
+      const isDecided = error instanceof FinalRefusal || before?.isPaid;
+      openOrders.change(bookingUuid, {
+        isUnanswered: true,
+        endedAt: isDone ? endedBefore : Date.now(),
+        awaitedSince: isDecided ? undefined : before?.awaitedSince,
+      });
       const isOver = error instanceof FinalRefusal || (isFree && isAnswered);
       return settle(order, error, isOver, before?.isPaid === true);
     }

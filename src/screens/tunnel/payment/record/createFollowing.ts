@@ -61,6 +61,8 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
       }));
     if (!send || (await isReplaced(order))) return undefined;
     approved.set(bookingUuid, send);
+    // Its bank may just have told the server, too.
+    if (!known) openOrders.change(bookingUuid, { awaitedSince: Date.now() });
     return send;
   }
 

@@ -423,6 +423,27 @@ test.each<[string, "pay" | "finish", string | Error, string?]>([
   expect(charge).not.toHaveBeenCalled();
 });
 
+/** The server refuses to hear of it again, and books it some seconds later. The guest was at the bank for a minute. */
+test.each<[string, Error, number, object]>([
+  ["a payment by the vendor's form", answered(409), 5000, booked(ORDER)],
+  ["a payment of an order that was forgotten", answered(409), 5000, booked(ORDER)],
+  ["a payment by a link", answered(409), 5000, booked(ORDER)],
+  ["nothing, since it has declined", new FinalRefusal(), 0, failed(expect.any(FinalRefusal))],
+])("a bank tells the server before we do: %s", async (way, answer, bookedAfter, outcome) => {
+  jest.useFakeTimers();
+  const { markings, approved, payments } = start();
+  if (!way.endsWith("forgotten")) await payments.pay(ORDER, async () => "closed");
+  payments.noteBank(ORDER);
+  await jest.advanceTimersByTimeAsync(60_000);
+  if (bookedAfter) setTimeout(() => (markings.new = "confirmed"), bookedAfter);
+  const tell = () => Promise.reject(answer);
+  if (way.endsWith("link")) approved.new = tell;
+  const end = jest.fn();
+  void (approved.new ? payments.check(ORDER) : payments.finish(ORDER, tell)).then(end);
+  await jest.advanceTimersByTimeAsync(bookedAfter + 2000);
+  expect(end.mock.calls).toMatchObject([[outcome]]);
+});
+
 test("a new checkout waits for the payment that still runs in the one before", async () => {
   const { markings, payments } = start();
   let answer = (_end: AttemptEnd) => {};

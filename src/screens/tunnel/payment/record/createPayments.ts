@@ -105,6 +105,10 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
     return last;
   }
 
+  /** Its guest goes to a bank, or is back from there: it may tell the server of a payment without another word of ours. */
+  const noteBank = ({ bookingUuid }: Order): void =>
+    openOrders.change(bookingUuid, { awaitedSince: Date.now() });
+
   return {
     getState: store.getState,
     subscribe: store.subscribe,
@@ -165,6 +169,7 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
       const { bookingUuid } = order;
       approved.set(bookingUuid, send);
       if (!isOpen(bookingUuid)) openOrders.keep(order, { isUnanswered: false });
+      noteBank(order);
       const last = await whenIdle(bookingUuid);
       // The step that ran may have sent it already.
       if (last && approved.get(bookingUuid) !== send) return last;
@@ -182,8 +187,7 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
       });
     },
 
-    /** Its guest goes to a bank, or is back from there without a result: they may pay there without another word of ours. */
-    noteBank: ({ bookingUuid }: Order): void => openOrders.change(bookingUuid, { awaitedSince: Date.now() }),
+    noteBank,
 
     waitFor: (bookingUuid: string, waitsFor: string | undefined): void =>
       setPayment(bookingUuid, { ...getPayment(bookingUuid), waitsFor }),
