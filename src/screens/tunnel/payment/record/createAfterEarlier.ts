@@ -21,7 +21,8 @@ const fail = ({ known, isSame }: Earlier): Outcome => ({
   failure: "failure" in known ? known.failure : new PaymentUnclear(),
   mayStand: known.standing !== "refused" && isSame,
 });
-const refuse = (): Outcome => ({
+/** Its stay is paid by another order. */
+export const refuseSecond = (): Outcome => ({
   kind: "failed",
   failure: new PaymentRefusal("error.booking.payment_already_authorized"),
   mayStand: true,
@@ -50,7 +51,7 @@ const OBSTACLES: readonly Rule[] = [
   ["closed", "other stay", "always", close],
   ["unclear", "other stay", "for a day", fail],
   ["hidden", "same stay", "for a day", fail],
-  ["authorized", "same stay", "always", refuse],
+  ["authorized", "same stay", "always", refuseSecond],
 ];
 
 /** What earlier orders mean for one that is to go on. */

@@ -583,6 +583,17 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(told);
 });
 
+test("the late result of a bank charges nothing once another order of its stay is booked and seen", async () => {
+  const { payments } = start();
+  await payments.pay(ORDER, async () => "closed");
+  await payments.pay(EARLIER, paid);
+  payments.close(EARLIER);
+  const tell = jest.fn(paid);
+  expect(await payments.finish(ORDER, tell)).toEqual(failed(expect.any(PaymentRefusal)));
+  await payments.follow(ORDER);
+  expect(tell).not.toHaveBeenCalled();
+});
+
 /** The card guarantee's, whose refusals look like that. */
 test.each([
   ["books all the same", 10_000, booked(ORDER)],

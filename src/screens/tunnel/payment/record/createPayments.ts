@@ -10,7 +10,7 @@ import { createStore } from "zustand";
 import { getZelmorErrorCode } from "@/errors/getZelmorErrorCode";
 
 import type { Lapse } from "../../checkout/lapse";
-import { createAfterEarlier } from "./createAfterEarlier";
+import { createAfterEarlier, refuseSecond } from "./createAfterEarlier";
 import { createAttempts } from "./createAttempts";
 import { createFollowing, type FindUnsent } from "./createFollowing";
 import { openOrders } from "./openOrders";
@@ -181,7 +181,11 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
           approved.delete(bookingUuid);
           return { kind: "booked", order };
         }
-        const tell = () => run(order, ({ finish }) => finish(send));
+        const tell = async () => {
+          if (!openOrders.find(bookingUuid)?.isReplaced) return run(order, ({ finish }) => finish(send));
+          approved.delete(bookingUuid);
+          return refuseSecond();
+        };
         const mayBePaid = open?.isUnanswered || openOrders.listRivals(order).length > 0;
         return mayBePaid ? afterEarlier(order, { isFree: true }, tell) : tell();
       });
