@@ -72,7 +72,9 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   ["was paid, and found no room", "booked-out", { isPaid: true }, [FAILED], 0],
   ["was closed by its guest, and given up by the server", "abandoned", {}, [], 0],
   ["was closed by its guest, and is unpaid after a day", "created", { since: 0 }, [], 0],
-  ["was told as booked, and came to nothing", "booked-out", { isUnanswered: true, isTold: true }, [], 0],
+  ["was told as booked, and found no room", "booked-out", { isTold: true }, [FAILED], 0],
+  ["was told as booked, and isn't yet", "created", { isTold: true }, [], 0],
+  ["was told as booked, and is unpaid after a day", "created", { isTold: true, since: 0 }, [FAILED], 0],
 ])("an order that %s", async (name, marking, kept, alerts, arrivals) => {
   leave(name, marking, kept);
   await Promise.all([lookUpOrders(), lookUpOrders()]);

@@ -148,17 +148,20 @@ function tell(order: OpenOrder, known: Known): void {
   } else if (standing === "over") {
     payments.forget(order.bookingUuid);
     // What was cancelled had been booked.
-    if (!checkout && booking && hasComeToNothing(booking)) tellUnanswered(order);
+    if (!checkout && booking && hasComeToNothing(booking)) tellOver(order);
   } else if (standing === "unpaid" && !mayBeAtWork(order)) {
-    if (isStale(order)) payments.forget(order.bookingUuid);
+    const isOver = isStale(order);
+    if (isOver) payments.forget(order.bookingUuid);
     else if (order.isUnanswered) openOrders.change(order.bookingUuid, { isUnanswered: false });
-    if (!checkout) tellUnanswered(order);
+    if (checkout) return;
+    if (isOver) tellOver(order);
+    else if (order.isUnanswered && !order.isTold) tellNotBooked(order);
   }
 }
 
-/** Whoever left before the answer may take it for booked. */
-function tellUnanswered(order: OpenOrder): void {
-  if ((order.isUnanswered || order.isPaid) && !order.isTold) tellNotBooked(order);
+/** Whoever left before the answer may take it for booked, and who has read that it stands does so. */
+function tellOver(order: OpenOrder): void {
+  if (order.isUnanswered || order.isPaid || order.isTold) tellNotBooked(order);
 }
 
 const IDLE: PaymentState = { isPaying: false };
