@@ -3,7 +3,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { readAgain } from "@/queries/readOutcome";
 
 import type { Attempts } from "./createAttempts";
-import { getEndOfWork, mayBeTaken, openOrders } from "./openOrders";
+import { getEndOfWork, isBookingToCome, mayBeTaken, openOrders } from "./openOrders";
 import type { Found, Known, Order, Send } from "./outcome";
 import { isRefusal, PaymentUnclear } from "./PaymentRefusal";
 import { inTime, readToEnd, type Look } from "./readOrder";
@@ -32,8 +32,7 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
     const found = await Promise.all(others.map(readSettled));
     return (
       found.some(({ standing }) => standing !== "unpaid" && standing !== "over") ||
-      // The server has taken the payment, and its booking will follow.
-      openOrders.listRivals(order).some(({ isPaid }) => isPaid)
+      openOrders.listRivals(order).some(isBookingToCome)
     );
   }
 
@@ -87,8 +86,10 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
     if (standing === "booked" || standing === "hidden" || standing === "awaitsCode") return found;
     // No bank has told the server of a payment.
     if (!send && standing === "unpaid" && open?.awaitedSince !== undefined) openOrders.endWait(open);
-    // The server has taken the payment, and its booking will follow.
-    if (!send) return standing === "unpaid" && open?.isPaid ? { ...found, standing: "authorized" } : found;
+    if (!send) {
+      const isToCome = standing === "unpaid" && open && isBookingToCome(open);
+      return isToCome ? { ...found, standing: "authorized" } : found;
+    }
 
     const outcome = await attempts.sendAgain(order, send);
     if (outcome.kind === "failed") {

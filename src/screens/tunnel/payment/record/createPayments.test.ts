@@ -124,18 +124,26 @@ test.each<[string, string | Error, Expected]>([
 });
 
 /** It is read, though by then nothing is held up by what nobody can tell. */
-test.each<[string, string | Error, number]>([
-  ["stands", "confirmed", 0],
-  ["is authorized", "customer-payment-authorized", 0],
-  ["is unpaid", REQUESTED, 1],
-  ["can't be read", LOST, 1],
-  ["is shown to nobody", answered(410), 1],
-])("an earlier payment of the day before whose booking %s", async (_, marking, charged) => {
-  const { markings, payments } = start([EARLIER], { since: Date.now() - 25 * 3_600_000 });
+test.each<[string, string | Error, boolean, number]>([
+  ["stands", "confirmed", false, 0],
+  ["is authorized", "customer-payment-authorized", false, 0],
+  ["is unpaid", REQUESTED, false, 1],
+  ["is unpaid, though the server had taken it,", REQUESTED, true, 1],
+  ["can't be read", LOST, false, 1],
+  ["is shown to nobody", answered(410), false, 1],
+])("an earlier payment of the day before whose booking %s", async (_, marking, isPaid, charged) => {
+  const { markings, payments } = start([EARLIER], { since: Date.now() - 25 * 3_600_000, isPaid });
   markings.earlier = marking;
   const charge = jest.fn(paid);
   await payments.pay(ORDER, charge);
   expect(charge).toHaveBeenCalledTimes(charged);
+});
+
+test("a payment that has failed the day before keeps no approved one of its stay from the server", async () => {
+  const { approved, payments } = start([EARLIER], { since: Date.now() - 25 * 3_600_000, isPaid: true });
+  await payments.pay(ORDER, async () => "closed");
+  approved.new = paid;
+  expect(await payments.check(ORDER)).toEqual(booked(ORDER));
 });
 
 /** The guest is told of it; then the next press pays. */

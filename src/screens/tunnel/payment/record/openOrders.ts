@@ -19,6 +19,9 @@ export const isOfSameStay = (one: Order, other: Order): boolean =>
 /** Too old to hold up anything but an order of the same stay, which is one too many if it stands. */
 export const isStale = ({ since }: OpenOrder): boolean => Date.now() - since >= HOLDS_UP_FOR;
 
+/** The server has taken its payment, and its booking will follow: within a day, or never. */
+export const isBookingToCome = (open: OpenOrder): boolean => open.isPaid === true && !isStale(open);
+
 /** Those moments by `performance.now()`: the device's clock may be set while somebody waits. */
 const steadyTimes = new Map<number, number>();
 

@@ -69,6 +69,8 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   ["was never answered, and found no room", "booked-out", { isUnanswered: true }, [FAILED], 0],
   ["was never answered, and is unpaid after a day", "created", { isUnanswered: true, since: 0 }, [FAILED], 0],
   ["was never answered, and is cancelled", "cancelled", { isUnanswered: true }, [], 0],
+  ["was paid, and doesn't say so yet", "created", { isPaid: true }, [], 0],
+  ["was paid, and is unpaid after a day", "created", { isPaid: true, since: 0 }, [FAILED], 0],
   ["was paid, and found no room", "booked-out", { isPaid: true }, [FAILED], 0],
   ["was closed by its guest, and given up by the server", "abandoned", {}, [], 0],
   ["was closed by its guest, and is unpaid after a day", "created", { since: 0 }, [], 0],
