@@ -117,9 +117,10 @@ journey("Who closes the guest's form wants no order, and can log in", async (it)
   const form = page.getByRole("dialog");
   await fillIn(page, form);
   await switchOn({ path: "/order/guest", effect: "slow", delay: 2000 });
+  const asked = page.waitForRequest(/order\/guest/);
   const answered = page.waitForResponse(/order\/guest/);
   await form.getByTestId(`${FIELD}CONFIRM_BTN`).click();
-  await page.waitForRequest(/order\/guest/);
+  await asked;
   await form.getByRole("button", { name: "Close" }).click();
   await checkout(page).getByRole("button", { name: "Log in" }).click();
   await answered;
