@@ -91,10 +91,10 @@ for (const [what, stop] of [
     await page.waitForTimeout(300);
     const place = await title.boundingBox();
 
-    // The offers come, and push everything further down.
+    // The offers come. Where the page was stopped above them, they push the title down; a page that goes on takes it up.
     await inSight(page, "HOTEL_VIEW_NEXT_DAY_BUTTON").waitFor();
     await page.waitForTimeout(500);
-    assert.ok(Math.abs((await title.boundingBox())!.y - place!.y) < 2);
+    assert.ok((await title.boundingBox())!.y > place!.y - 2);
   });
 }
 
