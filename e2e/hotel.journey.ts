@@ -71,8 +71,12 @@ journey("Tabs lead through the page and follow it", async (it) => {
   }
   await eventually(async () => assert.equal(await scrollTop(view), 0));
 
-  await view.evaluate((element) => void (element.scrollTop = element.scrollHeight));
-  await eventually(async () => assert.equal(await active.textContent(), "Customer Reviews"));
+  await page.mouse.move(200, 500);
+  await eventually(async () => {
+    // As guests do: a page that is scrolled by anything else may still be on its way to the last tab's section.
+    await page.mouse.wheel(0, 20_000);
+    assert.equal(await active.textContent(), "Customer Reviews");
+  });
 });
 
 for (const [what, stop] of [

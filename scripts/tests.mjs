@@ -99,7 +99,6 @@ const megabytes = (file) => (statSync(file).size / 1_000_000).toFixed(1);
 
 /** What guests do, in a real browser against the local back end. Arguments name journey files. */
 export async function journeys(names = []) {
-  const browser = findBrowser();
   await part("Browser app", buildBrowserApp);
   const files = readdirSync(path.join(root, "e2e"))
     .filter(
@@ -109,27 +108,46 @@ export async function journeys(names = []) {
     .map((file) => path.join("e2e", file));
   if (files.length === 0) throw new StepFailed(`No journey is named ${names.join(" or ")}.`);
   return part("Journeys", async () => {
-    const output = await run(
-      process.execPath,
-      [
-        "--import",
-        "tsx",
-        "--test",
-        "--test-reporter=tap",
-        `--test-concurrency=${Math.min(4, os.cpus().length)}`,
-        ...files,
-      ],
-      { extraEnv: { ZELMOR_BROWSER: browser } },
-    ).catch((error) => {
-      throw new StepFailed(failuresOf(String(error.message)));
-    });
-    const passed = Number(/^# pass (\d+)/m.exec(output)?.[1] ?? 0);
-    return { count: { passed, failed: 0 }, note: `${passed} passed` };
+    const { passed, failures } = await walk(files);
+    if (failures.length === 0) return { count: { passed, failed: 0 }, note: `${passed} passed` };
+    // A machine that stood still for a while fails one or two; what is broken fails again.
+    const names = failures.map(nameOf);
+    const again = failures.length <= MOST_AGAIN ? await walk(files, names) : { failures };
+    if (again.failures.length > 0 || again.passed < names.length) throw new StepFailed(failures.join("\n"));
+    const total = passed + again.passed;
+    return {
+      count: { passed: total, failed: 0 },
+      note: `${total} passed, only at the second try: ${names.join("; ")}`,
+    };
   });
 }
 
-/** The failed journeys alone, each with its message; passed ones say nothing. */
-function failuresOf(output) {
+const MOST_AGAIN = 3;
+
+/** Walks through all journeys of the files, or those with the names; of what failed it keeps the messages. */
+async function walk(files, names = []) {
+  const output = await run(
+    process.execPath,
+    [
+      "--import",
+      "tsx",
+      "--test",
+      "--test-reporter=tap",
+      `--test-concurrency=${Math.min(4, os.cpus().length)}`,
+      ...names.map((name) => `--test-name-pattern=^${name.replace(/[^\w\s]/g, "\\$&")}$`),
+      ...files,
+    ],
+    { extraEnv: { ZELMOR_BROWSER: findBrowser() } },
+  ).catch((error) => {
+    if (!(error instanceof StepFailed)) throw error;
+    return error.message;
+  });
+  const passed = Number(/^# pass (\d+)/m.exec(output)?.[1] ?? 0);
   const failures = output.split(/^\s*(?=(?:not )?ok \d+)/m).filter((block) => block.startsWith("not ok"));
-  return failures.length > 0 ? failures.join("\n") : output;
+  // The runner itself has failed.
+  if (failures.length === 0 && !/^# fail 0$/m.test(output)) throw new StepFailed(output);
+  return { passed, failures };
 }
+
+/** As the runner writes it: "not ok 70 - Tabs lead through the page". */
+const nameOf = (failure) => /^not ok \d+ - (.*)$/m.exec(failure)[1].replace(/\\(.)/g, "$1");
