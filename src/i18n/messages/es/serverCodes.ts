@@ -154,8 +154,8 @@ export const serverCodeMessages = {
   "hotel-amenity.meeting-room": "Sala de reuniones",
   "hotel-amenity.laundry": "Lavandería",
   "hotel-amenity.business-center": "Centro de negocios",
-  "hotel-amenity.valet-parking": "Aparcacoches",
-  "hotel-amenity.vending-machines": "Máquinas expendedoras",
+  "hotel-amenity.valet-parking": "Aparca\u00ADcoches",
+  "hotel-amenity.vending-machines": "Máquinas expende\u00ADdoras",
   "hotel-amenity.charging-station-for-electric-vehicles": "Carga para vehículos eléctricos",
   "hotel-amenity.concierge-service": "Servicio de conserjería",
   "hotel-amenity.sports-ground": "Pista deportiva",
@@ -166,7 +166,7 @@ export const serverCodeMessages = {
   "hotel-amenity.wifi-higher-speed-upgrade-option": "WiFi de alta velocidad (opcional)",
 
   // Room equipment
-  "asset-room-amenity.air-conditioned": "Aire acondicionado",
+  "asset-room-amenity.air-conditioned": "Aire acondicio\u00ADnado",
   "asset-room-amenity.bathtub": "Bañera",
   "asset-room-amenity.free-wifi": "WiFi gratis",
   "asset-room-amenity.bathtub-jacuzzi": "Bañera / Jacuzzi",

@@ -154,7 +154,7 @@ export const serverCodeMessages = {
   "hotel-amenity.meeting-room": "Sala riunioni",
   "hotel-amenity.laundry": "Lavanderia",
   "hotel-amenity.business-center": "Business center",
-  "hotel-amenity.valet-parking": "Servizio parcheggiatore",
+  "hotel-amenity.valet-parking": "Servizio parcheggia\u00ADtore",
   "hotel-amenity.vending-machines": "Distributori automatici",
   "hotel-amenity.charging-station-for-electric-vehicles": "Ricarica per veicoli elettrici",
   "hotel-amenity.concierge-service": "Servizio concierge",

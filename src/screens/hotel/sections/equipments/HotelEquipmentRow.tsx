@@ -48,7 +48,8 @@ export function HotelEquipmentRow({
         <RemoteEquipmentIcon icon={icon} width={20} height={20} />
       )}
       <View style={styles.texts}>
-        <DSText typo="body3_neutral" color="shadowBlack80">
+        {/* Android breaks no word between its syllables unasked, not even where the text allows it. */}
+        <DSText typo="body3_neutral" color="shadowBlack80" android_hyphenationFrequency="normal">
           {displayNames}
         </DSText>
         {!!charge && (
