@@ -53,8 +53,8 @@ export const errorMessages = {
   "errors.tunnel.adyen_token_revoked": "Your saved card is no longer valid. Please enter your card details again.",
 
   // Declined payments
-  "error.payment.declined.processing_error": "An error occurred while processing the card.The payment should be attempted again. If it still cannot be processed, try again later.",
-  "error.payment.declined.revocation_of_authorization": "The card has been declined.Please contact your bank for more details or try a different payment method.",
+  "error.payment.declined.processing_error": "An error occurred while processing the card. The payment should be attempted again. If it still cannot be processed, try again later.",
+  "error.payment.declined.revocation_of_authorization": "The card has been declined. Please contact your bank for more details or try a different payment method.",
 
   // Refused bookings that the app knows by name
   "error.booking.unavailabilityException": "Sorry, this offer is not available.",
