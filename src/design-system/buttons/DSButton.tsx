@@ -185,7 +185,8 @@ const styles = StyleSheet.create({
   rightIcon: { marginLeft: 8 },
   leadingLabel: { flexGrow: 1 },
   centredLabel: { textAlign: "center" },
-  spinner: { margin: 8 },
+  // With room above and below, a small button would grow while it loads, and move the page.
+  spinner: { marginHorizontal: 8 },
   // Over the border too, and a little more: the fill's edge would shine through.
   washedOut: { position: "absolute", inset: -1.5, borderRadius: 9999, opacity: 0.8, pointerEvents: "none" },
 });
