@@ -270,6 +270,31 @@ journey(
   },
 );
 
+journey("A payment that the server never takes keeps nobody from another hotel for long", async (it) => {
+  const { page, switchOn, switchesOff, comeBackAfter, expectErrors } = it;
+  expectErrors(/stripe\/checkout/);
+  await openCheckout(it, PAID.slug);
+  await switchOn({ path: PAY, effect: "fail" });
+  await goOn(page);
+  await button(it, "Wallet").click();
+  await button(it, "Approve").click();
+  await page.getByText("We can’t tell yet whether your payment went through").waitFor();
+
+  await comeBackAfter(0.1);
+  await openCheckout(it, "ulmaine-house-singapore");
+  await goOn(page);
+  await button(it, "PayNow").click();
+  // The server may be at work on the first payment until then.
+  await news(it, "Your booking didn’t go through").getByText(PAID.name).waitFor();
+  await button(it, "Got it").click();
+  await switchesOff();
+  await button(it, "Pay").click();
+  await reachConfirmation(page);
+  await comeBackAfter(0);
+  await page.waitForTimeout(1000);
+  assert.equal((await chargesOf(it)).length, 1);
+});
+
 journey("A checkout that was finished under another screen leads to its confirmation", async (it) => {
   const { page, switchOn } = it;
   await openCheckout(it, FREE.slug);

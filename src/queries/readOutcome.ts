@@ -14,7 +14,7 @@ const wait = (milliseconds: number) => new Promise<void>((resolve) => setTimeout
  * Reads at once and, as long as what is looked for isn't there, again every two seconds: the server may still be at work
  * on it. Rejects when the first reading fails; later ones only add to it.
  */
-export async function readUntil<Value>(
+async function readUntil<Value>(
   read: () => Promise<Value>,
   isThere: (value: Value) => boolean,
   readings: number,

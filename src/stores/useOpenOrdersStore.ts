@@ -39,6 +39,8 @@ export interface OpenOrder {
   awaitedSince?: number;
   /** Another order of its stay is booked: what a vendor has approved of this one is told to nobody any more. */
   isReplaced?: boolean;
+  /** Its guest pays for another stay instead: what a vendor has approved of this one is told when they come back to it. */
+  isSetAside?: boolean;
   /** The guest has read that it stands, but hasn't seen its confirmation. */
   isTold?: boolean;
 }
@@ -50,7 +52,15 @@ const isKept = ({ since }: OpenOrder, now: number): boolean => now - since < KEP
 
 export type OrderChange = Pick<
   OpenOrder,
-  "stay" | "isFree" | "isPaid" | "isUnanswered" | "endedAt" | "awaitedSince" | "isReplaced" | "isTold"
+  | "stay"
+  | "isFree"
+  | "isPaid"
+  | "isUnanswered"
+  | "endedAt"
+  | "awaitedSince"
+  | "isReplaced"
+  | "isSetAside"
+  | "isTold"
 >;
 
 interface OpenOrdersState {

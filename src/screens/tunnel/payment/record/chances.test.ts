@@ -1,6 +1,7 @@
 /**
  * Guests press again, change their minds and come back from banks; answers get lost, the server is slow, and the system ends
- * the app in the middle. Whatever comes of that by chance: one stay is paid once, and nobody is told otherwise.
+ * the app in the middle. Whatever comes of that by chance: one stay is paid once, nobody is told otherwise, and nobody who
+ * gives it up waits for another one longer than some minutes, or pays for both.
  */
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { ParentOfferType } from "@/api/schemas/enums";
@@ -25,6 +26,9 @@ const stay = { hotelId: 1, hotelName: "Bastivere", checkinDate: "2030-05-01" };
 const toOrder = (bookingUuid: string): Order => ({ bookingUuid, offerType: ParentOfferType.ZELMOR, stay });
 const ORDERS = [toOrder("one"), toOrder("other")];
 const LATER = toOrder("later");
+const ELSEWHERE = { ...toOrder("elsewhere"), stay: { ...stay, hotelId: 2 } };
+/** Three minutes, and what a press takes. */
+const LONGEST_WAIT = 4.5 * 60_000;
 
 type Choose = <Value>(...values: readonly Value[]) => Value;
 
@@ -49,16 +53,22 @@ interface Approval {
   isDecided?: boolean;
 }
 
+const FATES = {
+  well: ["paid"],
+  ailing: ["paid", "refused", UNANSWERED, UNANSWERED, UNANSWERED, "nothing done"],
+  down: ["nothing done", "nothing done", "nothing done", UNANSWERED],
+};
+
 /** It takes each payment for a new one, and works on when the app is ended. */
 function createServer(choose: Choose) {
   const charges: { bookingUuid: string; shownAt: number }[] = [];
   const cancelled = new Set<string>();
-  const server = { isWell: false, hasHeardOfCancelled: false };
+  const server = { health: "ailing" as keyof typeof FATES, isSilent: false, hasHeardOfCancelled: false };
   const paidMarking = choose("confirmed", "customer-verification-requested");
 
   async function read(bookingUuid: string): Promise<TunnelBookingDTO> {
     await after(choose(0, 200), () => undefined);
-    if (!server.isWell && choose(true, false, false, false, false)) throw LOST;
+    if (server.isSilent || (server.health !== "well" && choose(true, false, false, false, false))) throw LOST;
     const isPaid = charges.some(
       (charge) => charge.bookingUuid === bookingUuid && charge.shownAt <= Date.now(),
     );
@@ -83,9 +93,7 @@ function createServer(choose: Choose) {
       throw new FinalRefusal();
     }
     const duration = choose(0, 1000, 8000);
-    const fate = server.isWell
-      ? "paid"
-      : choose("paid", "refused", UNANSWERED, UNANSWERED, UNANSWERED, "nothing done");
+    const fate = choose(...FATES[server.health]);
     const isRepeated = approval.isDecided;
     approval.isDecided = isRepeated || fate !== "nothing done";
     if (!isRepeated && (fate === "paid" || fate === UNANSWERED)) charge(bookingUuid, duration);
@@ -103,6 +111,7 @@ function createServer(choose: Choose) {
 async function play(seed: number): Promise<string[]> {
   const choose = createChance(seed);
   const server = createServer(choose);
+  const elsewhere = Object.assign(createServer(choose), { health: "well" as const });
   const faults: string[] = [];
   const atBank: { order: Order; approval: Approval }[] = [];
   /** By a link, of which no form has heard. */
@@ -110,6 +119,7 @@ async function play(seed: number): Promise<string[]> {
   useOpenOrdersStore.setState({ payments: [] });
 
   function hear({ bookingUuid }: Order, outcome: Outcome): void {
+    if (bookingUuid === ELSEWHERE.bookingUuid) return;
     if (outcome.kind === "booked" && server.charges.length === 0) faults.push("told as booked, and isn't");
     const isToldAsOver = outcome.kind === "failed" && isRefusal(outcome.failure) && !outcome.mayStand;
     const isCharged = server.charges.some((charge) => charge.bookingUuid === bookingUuid);
@@ -118,7 +128,7 @@ async function play(seed: number): Promise<string[]> {
 
   const launch = () =>
     createPayments({
-      readBooking: server.read,
+      readBooking: (uuid) => (uuid === ELSEWHERE.bookingUuid ? elsewhere : server).read(uuid),
       findUnsent: async ({ bookingUuid }, isAtWork) => {
         const back = returned.find(
           ({ order, approval }) => order.bookingUuid === bookingUuid && !approval.isDecided,
@@ -130,12 +140,13 @@ async function play(seed: number): Promise<string[]> {
     });
   let payments = launch();
 
-  async function lookUp(): Promise<void> {
+  async function lookUp(duration = 60_000): Promise<void> {
     for (const order of openOrders.list())
       void payments.follow(order).then(({ standing }) => {
         if (standing === "over") payments.forget(order.bookingUuid);
+        if (standing === "booked") openOrders.change(order.bookingUuid, { isTold: true });
       });
-    await jest.advanceTimersByTimeAsync(60_000);
+    await jest.advanceTimersByTimeAsync(duration);
   }
   const payByCard = (order: Order) => payments.pay(order, () => server.pay(order.bookingUuid));
   const payWithApproval = (order: Order) =>
@@ -172,6 +183,22 @@ async function play(seed: number): Promise<string[]> {
     const isPageClosed = choose(true, false);
     if (!isPageClosed) void payments.finish(order, () => server.pay(order.bookingUuid, approval));
   }
+  /** The server takes and tells nothing of the first stay any more, and is well again once the other one is paid. */
+  async function payElsewhere(): Promise<void> {
+    Object.assign(server, { health: "down", isSilent: choose(true, false) });
+    const end = Date.now() + LONGEST_WAIT;
+    while (elsewhere.charges.length === 0 && Date.now() < end) {
+      void payments.pay(ELSEWHERE, () => elsewhere.pay(ELSEWHERE.bookingUuid));
+      await jest.advanceTimersByTimeAsync(10_000);
+      if (elsewhere.charges.length === 0) await lookUp(5000);
+    }
+    const charged = server.charges.length;
+    Object.assign(server, { health: "well", isSilent: false });
+    await lookUp();
+    await lookUp();
+    if (elsewhere.charges.length !== 1) faults.push(`charged ${elsewhere.charges.length} times elsewhere`);
+    if (server.charges.length > charged) faults.push("charged for a stay that was given up");
+  }
   const steps: ((order: Order) => unknown)[] = [
     payByCard,
     payByCard,
@@ -203,7 +230,8 @@ async function play(seed: number): Promise<string[]> {
 
   // In the end, nobody is kept from the stay, nor who has cancelled it and comes again.
   await jest.advanceTimersByTimeAsync(60_000);
-  server.isWell = true;
+  if (choose(true, false)) await payElsewhere();
+  server.health = "well";
   if (choose(true, false)) {
     const isSeen = choose(true, false);
     if (isSeen) await lookUp();

@@ -3,7 +3,7 @@ import type { OpenOrder } from "@/stores/useOpenOrdersStore";
 
 import type { Attempts } from "./createAttempts";
 import type { Follow } from "./createFollowing";
-import { isOfSameStay, isStale, mayBeAtWork, openOrders } from "./openOrders";
+import { isOfSameStay, isOverdue, isStale, mayBeAtWork, openOrders } from "./openOrders";
 import type { Known, Order, Outcome } from "./outcome";
 import { PaymentRefusal, PaymentUnclear } from "./PaymentRefusal";
 
@@ -11,8 +11,15 @@ interface Earlier {
   known: Known;
   open: OpenOrder;
   isSame: boolean;
-  /** By now every bank has decided. */
+  /** It has had its time. */
   isOld: boolean;
+}
+
+/** What is to go on. */
+interface Step {
+  order: Order;
+  /** Nothing is paid by it. */
+  isFree: boolean;
 }
 
 const lead = ({ open }: Earlier): Outcome => ({ kind: "booked", order: open });
@@ -34,43 +41,64 @@ const holdUp = ({ known }: Earlier): Outcome =>
 type Rule = [
   Known["standing"],
   "same stay" | "other stay",
-  "always" | "for a day",
+  "always" | "for a while",
   (earlier: Earlier) => Outcome,
 ];
 
-/** What holds up an order, of the same stay or another one, and for how long. The first that is found decides. */
+/**
+ * What holds up an order, of the same stay or another one, and for how long: a while is a day for the same stay, by which
+ * every bank has decided, and minutes for another one. The first that is found decides.
+ */
 const OBSTACLES: readonly Rule[] = [
   ["booked", "same stay", "always", lead],
   // The guest enters its code first.
   ["awaitsCode", "same stay", "always", lead],
   ["refused", "other stay", "always", holdUp],
   ["booked", "other stay", "always", holdUp],
-  ["unclear", "same stay", "for a day", fail],
+  ["unclear", "same stay", "for a while", fail],
   ["refused", "same stay", "always", fail],
   ["closed", "same stay", "always", close],
   ["closed", "other stay", "always", close],
-  ["unclear", "other stay", "for a day", fail],
-  ["hidden", "same stay", "for a day", fail],
+  ["unclear", "other stay", "for a while", fail],
+  ["hidden", "same stay", "for a while", fail],
   ["authorized", "same stay", "always", refuseSecond],
 ];
 
+/**
+ * Finds out what became of an earlier order. Where that stays unclear, its guest can pay for another stay all the same, after
+ * some minutes. From then on the server hears no more of what a vendor has approved for the earlier one: nobody shall be
+ * charged for both who has given up the first. It may have been paid even so, by its bank's own word: then its guest is told,
+ * and can cancel one. To be left without any room is worse. Who comes back to the earlier stay and pays there goes on with
+ * what they have approved.
+ */
+async function accountFor(follow: Follow, { order, isFree }: Step, kept: OpenOrder): Promise<Earlier> {
+  const { bookingUuid } = kept;
+  const find = () => openOrders.find(bookingUuid) ?? kept;
+  let known = await follow(kept);
+  // Of what an earlier version kept, the stay is known since the booking was read.
+  const isSame = isOfSameStay(order, find());
+  const { isSetAside = false } = find();
+  const isBack = isSame && (!isFree || bookingUuid === order.bookingUuid);
+  const isUnclear = !isSame && known.standing === "unclear" && isOverdue(find());
+  const isGivenUp = !isBack && (isSetAside || isUnclear);
+  if (isGivenUp !== isSetAside) {
+    openOrders.change(bookingUuid, { isSetAside: isGivenUp });
+    known = await follow(kept);
+  }
+  const open = find();
+  const isLate = isSame ? bookingUuid !== order.bookingUuid && isStale(open) : isOverdue(open);
+  return { known, open, isSame, isOld: isLate && !mayBeAtWork(open) };
+}
+
 /** What earlier orders mean for one that is to go on. */
-async function findEarlier(follow: Follow, order: Order, before: readonly OpenOrder[]): Promise<Outcome> {
-  const all = await Promise.all(
-    before.map(async (kept): Promise<Earlier> => {
-      const known = await follow(kept);
-      // Of what an earlier version kept, the stay is known since the booking was read.
-      const open = openOrders.find(kept.bookingUuid) ?? kept;
-      const isOld = open.bookingUuid !== order.bookingUuid && isStale(open) && !mayBeAtWork(open);
-      return { known, open, isSame: isOfSameStay(order, open), isOld };
-    }),
-  );
+async function findEarlier(follow: Follow, step: Step, before: readonly OpenOrder[]): Promise<Outcome> {
+  const all = await Promise.all(before.map((kept) => accountFor(follow, step, kept)));
   for (const [standing, whose, duration, toOutcome] of OBSTACLES) {
     const obstacle = all.find(
       ({ known, isSame, isOld }) =>
         known.standing === standing &&
         isSame === (whose === "same stay") &&
-        !(isOld && duration === "for a day"),
+        !(isOld && duration === "for a while"),
     );
     if (obstacle) return toOutcome(obstacle);
   }
@@ -94,7 +122,7 @@ export const createAfterEarlier =
       const before = openOrders
         .listBefore(order)
         .filter((open) => !isFree || !open.stay || isOfSameStay(order, open));
-      const earlier = await findEarlier(follow, order, before);
+      const earlier = await findEarlier(follow, { order, isFree }, before);
       if (earlier.kind !== "clear") return earlier;
       // Another checkout may have sent off its order meanwhile.
       if (countRequests() === count) return goOn();

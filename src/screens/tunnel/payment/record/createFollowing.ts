@@ -49,7 +49,7 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
     const { bookingUuid } = order;
     const open = openOrders.find(bookingUuid);
     // What is over may have been booked, and cancelled since.
-    if (open?.isPaid || open?.isReplaced || standing === "over") return undefined;
+    if (open?.isPaid || open?.isReplaced || open?.isSetAside || standing === "over") return undefined;
     const known = approved.get(bookingUuid);
     if (known && attempts.isTold(known)) return known;
     if (standing !== "unpaid" || !booking || (known && isAtWork)) return undefined;
@@ -82,6 +82,8 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
     }
     // What was sent meanwhile, for it or another order of its stay, may have changed everything.
     if (attempts.countRequests() !== count) return findOut(order);
+    // So may its guest, who has gone on with another stay or come back to this one.
+    if (openOrders.find(bookingUuid)?.isSetAside !== open?.isSetAside) return findOut(order);
     const { standing } = found;
     if (standing === "booked" || standing === "hidden" || standing === "awaitsCode") return found;
     // No bank has told the server of a payment.

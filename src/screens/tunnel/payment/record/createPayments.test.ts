@@ -163,6 +163,38 @@ test.each<[string, string | Error, object | undefined]>([
   expect([open.mock.calls.length, charge.mock.calls.length]).toEqual([calls, calls]);
 });
 
+/** Whoever needs a room gets one, and isn't charged for the first behind their back; there, they go on with what they approved. */
+test.each<[string, string | Error, boolean]>([
+  ["whose approval the server never takes", REQUESTED, true],
+  ["whose booking can't be read", LOST, true],
+  ["whose vendor can't be asked", REQUESTED, false],
+])("a stay %s holds up another for minutes", async (_, marking, isApproved) => {
+  jest.useFakeTimers();
+  const { markings, approved, launch } = start();
+  const elsewhere = { ...EARLIER, stay: OTHER_STAY };
+  const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValue(answered(500));
+  const first = launch();
+  await patiently(first.pay(elsewhere, async ({ finish }) => (isApproved ? finish(send) : "closed")));
+  Object.assign(markings, { earlier: marking });
+  if (!isApproved) approved.earlier = LOST;
+
+  const charge = jest.fn(paid);
+  expect(await patiently(first.pay(ORDER, charge))).toEqual(UNCLEAR);
+  await jest.advanceTimersByTimeAsync(3 * 60_000);
+  expect(await patiently(first.pay(ORDER, charge))).toEqual(booked(ORDER));
+
+  markings.earlier = REQUESTED;
+  approved.earlier = send.mockClear().mockResolvedValue("paid");
+  for (const payments of [first, launch()]) {
+    const { standing } = await patiently(payments.follow(elsewhere));
+    expect([standing, send.mock.calls.length]).toEqual(["unpaid", 0]);
+  }
+  const anew = { ...elsewhere, bookingUuid: "anew" };
+  expect(await patiently(launch().findBooked(anew))).toEqual({ kind: "clear" });
+  expect(await patiently(launch().pay(anew, charge))).toEqual(booked(elsewhere));
+  expect([send.mock.calls.length, charge.mock.calls.length]).toEqual([1, 1]);
+});
+
 /** Paid by one, who may be somebody else by now. */
 test.each<[string | null, string | null, Stay, Order]>([
   [null, "noor", STAY, EARLIER],

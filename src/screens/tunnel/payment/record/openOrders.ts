@@ -7,6 +7,8 @@ type Order = Pick<OpenOrder, "bookingUuid" | "offerType" | "stay">;
 
 /** By then every bank has decided, and an order that can't be read holds up nothing more. */
 const HOLDS_UP_FOR = 24 * 60 * 60_000;
+/** A moment's trouble is over by then, and whoever still needs a room has to get one. */
+const HOLDS_UP_OTHERS_FOR = 3 * 60_000;
 
 const getAccountUuid = () => useAuthStore.getState().data?.user.uuid ?? null;
 
@@ -18,6 +20,10 @@ export const isOfSameStay = (one: Order, other: Order): boolean =>
 
 /** Too old to hold up anything but an order of the same stay, which is one too many if it stands. */
 export const isStale = ({ since }: OpenOrder): boolean => Date.now() - since >= HOLDS_UP_FOR;
+
+/** Nobody waits for it any more who pays for another stay. A clock that was set back makes nobody wait longer. */
+export const isOverdue = ({ since }: OpenOrder): boolean =>
+  Math.abs(Date.now() - since) >= HOLDS_UP_OTHERS_FOR;
 
 /** The server has taken its payment, and its booking will follow: within a day, or never. */
 export const isBookingToCome = (open: OpenOrder): boolean => open.isPaid === true && !isStale(open);
