@@ -38,8 +38,8 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
 
   /**
    * What a vendor has approved and the server may not know: in this launch, or in one that was ended in the middle. Of a paid
-   * order it knows, though its booking may read unpaid for a while, and would refuse to hear it twice. What it can't have
-   * heard of yet waits until no other payment of the stay can come through.
+   * order it knows, though its booking may read unpaid for a while, and would refuse to hear it twice. All else waits until
+   * no other payment of the stay can come through.
    */
   async function findApproved(
     order: Order,
@@ -51,7 +51,7 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
     // What is over may have been booked, and cancelled since.
     if (open?.isPaid || open?.isReplaced || open?.isSetAside || standing === "over") return undefined;
     const known = approved.get(bookingUuid);
-    if (known && attempts.isTold(known)) return known;
+    if (known && attempts.isTold(known)) return (await isReplaced(order)) ? undefined : known;
     if (standing !== "unpaid" || !booking || (known && isAtWork)) return undefined;
     const send =
       known ??

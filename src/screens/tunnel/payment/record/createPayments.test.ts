@@ -649,6 +649,29 @@ test.each([
   expect(send).toHaveBeenCalledTimes(1);
 });
 
+test("of two approvals of one stay that the server hasn't taken, it hears of one", async () => {
+  jest.useFakeTimers();
+  const { markings, payments } = start();
+  const charge = jest.fn();
+  const take = (order: Order) => async () => {
+    charge();
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    markings[order.bookingUuid] = "confirmed";
+    return "paid" as const;
+  };
+  await payments.pay(EARLIER, async () => "closed");
+  const send = jest.fn(take(ORDER)).mockRejectedValueOnce(LOST);
+  await patiently(payments.pay(ORDER, ({ finish }) => finish(send)));
+  markings.new = LOST;
+  expect(await patiently(payments.finish(EARLIER, take(EARLIER)))).toEqual(UNCLEAR);
+  markings.new = REQUESTED;
+  await jest.advanceTimersByTimeAsync(60_000);
+  void payments.follow(EARLIER);
+  await jest.advanceTimersByTimeAsync(500);
+  await patiently(payments.follow(ORDER));
+  expect(charge).toHaveBeenCalledTimes(1);
+});
+
 test("of an order that was booked and cancelled since, the server hears nothing more", async () => {
   jest.useFakeTimers();
   const { markings, payments } = start();
