@@ -40,6 +40,6 @@ function PulsingDot({ delay }: { delay: number }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", paddingHorizontal: 10, paddingVertical: 5 },
+  row: { flexDirection: "row", alignSelf: "center", paddingHorizontal: 10, paddingVertical: 5 },
   dot: { width: 10, height: 10, borderRadius: 5, marginHorizontal: 5, backgroundColor: "#222222" },
 });

@@ -76,9 +76,11 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
       />
       <DSModalCustom label={pageTitle} mode="full" isVisible={page.isOpen} onClose={page.close}>
         <View style={styles.page}>
-          <DSText typo="title3" role="heading">
-            {pageTitle}
-          </DSText>
+          {!page.shown?.isDone && (
+            <DSText typo="title3" role="heading">
+              {pageTitle}
+            </DSText>
+          )}
           <GuaranteeAmounts booking={booking} />
           {page.shown?.isDone && <DotLoader />}
           {page.shown && !page.shown.isDone && (
