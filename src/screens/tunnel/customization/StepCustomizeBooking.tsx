@@ -15,7 +15,9 @@ import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 
 import { useCheckout, useCheckoutState } from "../checkout/CheckoutProvider";
+import { EarlierWait } from "../payment/EarlierWait";
 import { payments } from "../payment/record/payments";
+import { toOrder } from "../payment/record/toOrder";
 import { useTunnelScroll } from "../useTunnelScroll";
 import { getArrivalHours } from "./arrivalHours";
 import { ArrivalTime } from "./ArrivalTime";
@@ -134,6 +136,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
         )}
       </View>
       {booking.hotel.countryCode === "SG" && <IdentityNotice />}
+      <EarlierWait order={toOrder(booking, offerType)} />
       <DSButton
         testID={testIds.paymentTunnel.continueButton}
         label={formatMessage({ id: "tunnel.summary.cta" })}

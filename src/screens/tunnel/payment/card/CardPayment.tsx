@@ -11,6 +11,7 @@ import { useIsScreenFocused, useOnReturn } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { cardPayments } from "@/platform/card-payments";
 
+import { EarlierWait } from "../EarlierWait";
 import { NoPayment } from "../NoPayment";
 import { PaymentFailure } from "../PaymentFailure";
 import { payments, usePayment } from "../record/payments";
@@ -82,6 +83,7 @@ function Form({ booking, offerType, failureText }: FormProps) {
         </DSText>
       </View>
       <PaymentFailure text={failureText} />
+      <EarlierWait order={order} />
       <DSButton
         label={formatMessage({ id: "tunnel.payment.button" })}
         isInactive={!isCardComplete || isBusy}

@@ -17,6 +17,7 @@ import { useHeldLinks } from "@/services/links/heldLinks";
 import { settings } from "@/settings";
 
 import { DataProtection } from "../DataProtection";
+import { EarlierWait } from "../EarlierWait";
 import { getFailureText } from "../failureText";
 import { PaymentFailure } from "../PaymentFailure";
 import type { Order } from "../record/outcome";
@@ -34,7 +35,8 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
   const { bookingUuid } = booking;
   const { isPaying, booked, failure } = usePayment(bookingUuid);
   const failureText = useFailureText(failure);
-  const page = useCardEntryPage(toOrder(booking, offerType));
+  const order = toOrder(booking, offerType);
+  const page = useCardEntryPage(order);
   const isBusy = isPaying || booked !== undefined;
   const pageTitle = formatMessage({ id: "tunnel.payment.pci.modal.title" });
   const cards = booking.hotel.hotelSpecificConditions?.creditCards ?? [];
@@ -64,6 +66,7 @@ export function CardGuarantee({ booking, offerType }: PaymentFormProps) {
       )}
       <DataProtection icon="reassurance" />
       <PaymentFailure text={page.refusal ?? failureText} />
+      <EarlierWait order={order} />
       <DSButton
         label={
           isNothingTakenNow(booking)

@@ -17,6 +17,7 @@ import { useAdyenConfig, useAdyenPaymentMethods } from "@/queries/useAdyenChecko
 import { useAuthStore } from "@/stores/useAuthStore";
 
 import { useCheckout } from "../../checkout/CheckoutProvider";
+import { EarlierWait } from "../EarlierWait";
 import { NoPayment } from "../NoPayment";
 import { PaymentFailure } from "../PaymentFailure";
 import { payments, usePayment } from "../record/payments";
@@ -111,6 +112,7 @@ function Form({ booking, offerType }: PaymentFormProps) {
           />
         )}
       </CheckoutVendor>
+      <EarlierWait order={toOrder(booking, offerType)} />
     </View>
   );
 }

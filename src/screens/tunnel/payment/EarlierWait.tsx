@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { View } from "react-native";
+
+import { useIntoSight } from "@/components/pages/useIntoSight";
+import { SpokenText } from "@/design-system/speech/SpokenText";
+import { useIntl } from "@/i18n/intl";
+
+import { mayBeAtWork, openOrders } from "./record/openOrders";
+import type { Order } from "./record/outcome";
+import { payments, usePayment } from "./record/payments";
+
+const PERIOD = 1000;
+/** Most earlier orders are accounted for by then. */
+const PERIODS_IN_SILENCE = 3;
+
+/** Why a press leads nowhere yet: an earlier order may still go through, and is waited for. */
+export function EarlierWait({ order }: { order: Order }) {
+  const { isPaying } = usePayment(order.bookingUuid);
+  return isPaying ? <Wait order={order} /> : null;
+}
+
+/** What is sent off itself may take as long, and says nothing of an earlier one. */
+const isHeldUp = (order: Order): boolean =>
+  !payments.isSentOff(order.bookingUuid) && openOrders.listBefore(order).some(mayBeAtWork);
+
+function Wait({ order }: { order: Order }) {
+  const [isLong, setLong] = useState(false);
+  const look = useEffectEvent((periods: number) => setLong(periods >= PERIODS_IN_SILENCE && isHeldUp(order)));
+  useEffect(() => {
+    let periods = 0;
+    const timer = setInterval(() => look(++periods), PERIOD);
+    return () => clearInterval(timer);
+  }, []);
+  return isLong ? <Reason /> : null;
+}
+
+function Reason() {
+  const text = useIntl().formatMessage({ id: "tunnel.payment.earlier" });
+  return (
+    <View ref={useIntoSight(text)} collapsable={false}>
+      <SpokenText typo="body3_neutral" urgency="polite">
+        {text}
+      </SpokenText>
+    </View>
+  );
+}
