@@ -295,3 +295,27 @@ test("no page opens for a guest who has left while earlier payments were looked 
   expect(open).not.toHaveBeenCalled();
   expect(it.look().waitsFor).toBeUndefined();
 });
+
+test("a page that is still open when another order's confirmation has come charges nothing", async () => {
+  const it = start({});
+  const leave = it.payment.enter();
+  await it.payment.start("scheme", async () => it.sheet);
+  leave();
+  await it.payment.onSubmit({}, it.sheet);
+  expect(it.checkout).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["the bank has told it first", true],
+  ["the order is over", false],
+])("a bank's result that the server refuses, since %s", async (_, isPaid) => {
+  const it = start({ submit: [REDIRECT], details: [coded("16001")] });
+  await leaveForBank(it);
+  void it.payment.onAdditionalDetails({}, it.sheet);
+  await it.pass(10_000);
+  expect(it.alerts).toEqual([]);
+  if (isPaid) it.server.marking = "confirmed";
+  await it.pass(15_000);
+  expect([it.look().isBooked, it.alerts]).toEqual(isPaid ? [true, []] : [false, ["16001"]]);
+  expect(it.look().text).toBeUndefined();
+});

@@ -19,7 +19,7 @@ import { vendorReturns } from "@/services/links/vendorReturns";
 
 import type { Payments } from "../record/createPayments";
 import type { AttemptEnd, Order, Outcome } from "../record/outcome";
-import { isRefusal, PaymentRefusal, FinalRefusal } from "../record/PaymentRefusal";
+import { FinalRefusal, getAnswer, isRefusal, PaymentRefusal } from "../record/PaymentRefusal";
 import { isRedirectMethod } from "./methods";
 import { readAnswer } from "./readAnswer";
 
@@ -37,15 +37,15 @@ const IN_APP_ACTIONS: readonly string[] = ["qrCode", "await"];
 /** Refusals that need more than a line of text, by call. */
 const ALERT_CODES = { onSubmit: ["18001", "18003"], onAdditionalDetails: ["16001", "16002"] };
 
-/** The guest reads it in an alert. */
-class AlertedRefusal extends FinalRefusal {
-  constructor(
-    readonly refusal: ZelmorErrorCode,
-    override readonly answer: unknown,
-  ) {
-    super();
-    this.isToldElsewhere = true;
-  }
+/**
+ * The guest reads it in an alert. What a bank has approved may be refused because the bank has told the server first: that
+ * no isn't the last word.
+ */
+function toAlerted(call: keyof typeof ALERT_CODES, answer: unknown): PaymentRefusal {
+  const refusal = call === "onSubmit" ? new FinalRefusal() : new PaymentRefusal();
+  refusal.isToldElsewhere = true;
+  refusal.answer = answer;
+  return refusal;
 }
 
 interface RedirectExit {
@@ -137,7 +137,7 @@ export function createVendorPayment({
       report.error(step, chosen, error);
       const refusal = isSureRefusal(error) ? getZelmorErrorCode(error) : undefined;
       const isAlert = !!refusal && ALERT_CODES[call].includes(refusal.errorTag.additionalData.errorCode);
-      return failLater(step, isAlert ? new AlertedRefusal(refusal, error) : error);
+      return failLater(step, isAlert ? toAlerted(call, error) : error);
     }
     if (answer.action) return handOver(call, answer, answer.action, sheet);
     if (answer.status === "received") return "paid";
@@ -177,9 +177,8 @@ export function createVendorPayment({
     if (outcome.kind === "booked" && step) report.safetyNet(step, outcome.marking);
     if (outcome.kind !== "failed") return;
     const { failure } = outcome;
-    const isAlert = failure instanceof AlertedRefusal;
-    const refusal = isAlert ? failure.refusal : getZelmorErrorCode(failure);
-    if (refusal) onCode(refusal, isAlert);
+    const refusal = getZelmorErrorCode(getAnswer(failure));
+    if (refusal) onCode(refusal, failure instanceof PaymentRefusal && failure.isToldElsewhere);
   }
 
   return {
@@ -217,8 +216,9 @@ export function createVendorPayment({
 
     async onSubmit(data: VendorData, sheet: VendorSheet): Promise<void> {
       touch();
-      // Sent twice by one press, the second belongs to the payment under way.
-      if (isPaying()) return;
+      // Sent twice by one press, the second belongs to the payment under way. And a page may outlive its checkout, which has
+      // led to another order's confirmation.
+      if (isPaying() || isLeft) return;
       const outcome = await payments.pay(order, () => send("onSubmit", () => checkout(data), sheet));
       touch();
       conclude(sheet, outcome);
