@@ -19,9 +19,13 @@ export function EarlierWait({ order }: { order: Order }) {
   return isPaying ? <Wait order={order} /> : null;
 }
 
-/** What is sent off itself may take as long, and says nothing of an earlier one. */
-const isHeldUp = (order: Order): boolean =>
-  !payments.isSentOff(order.bookingUuid) && openOrders.listBefore(order).some(mayBeAtWork);
+/** A request of its own may take as long, and says nothing of an earlier one, unless its bank has been heard of before. */
+function isHeldUp(order: Order): boolean {
+  const { bookingUuid } = order;
+  const isOwnRequest =
+    payments.isSentOff(bookingUuid) && openOrders.find(bookingUuid)?.awaitedSince === undefined;
+  return !isOwnRequest && openOrders.listBefore(order).some(mayBeAtWork);
+}
 
 function Wait({ order }: { order: Order }) {
   const [isLong, setLong] = useState(false);
