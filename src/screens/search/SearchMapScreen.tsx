@@ -61,7 +61,7 @@ export function SearchMapScreen({
   const { search, pages, results, outcome, isFetching, highlightedHotel, isHighlightedHotelUnavailable } =
     found;
 
-  const view = useSearchMap(position);
+  const view = useSearchMap(position, headerHeight);
   const { viewState, selected, setSelected, searchListRef } = view;
   const carouselRef = useRef<SearchMapListHandle>(null);
   const freshSelection = useFreshSelection(search);

@@ -129,7 +129,8 @@ export function SearchMap(props: SearchMapProps) {
           <DotLoader />
         </View>
       )}
-      {guest && (
+      {/* A selected hotel's card would cover most of it. */}
+      {guest && props.selected === undefined && (
         <Pressable
           role="button"
           aria-label={formatMessage({ id: "common.autocomplete.aroundme" })}

@@ -2,12 +2,12 @@
 import type { Coordinate, MapBounds } from "@/platform/map/types";
 
 import { eastOf, toLatitude, toY } from "./mercator";
-import { CARD_TOP, RAISED_BUTTON_BOTTOM } from "./viewMotion";
+import { BUTTON_HEIGHT, CARD_TOP, hasRoomForRaisedButton, RAISED_BUTTON_BOTTOM } from "./viewMotion";
 
 /** Half the size of a marker with a long price, with a little room. */
 export const MARKER = { width: 40, height: 24 };
 /** Of the button to the list, in a long language. */
-const BUTTON = { width: 120, height: 42 };
+const BUTTON_WIDTH = 120;
 
 interface Screen {
   width: number;
@@ -27,12 +27,16 @@ export function getCentreToSee(
   const y = (toY(north) - toY(latitude)) / perPoint.y;
 
   const middle = width / 2;
-  const besideButton = BUTTON.width / 2 + MARKER.width;
+  const besideButton = BUTTON_WIDTH / 2 + MARKER.width;
   const aboveCard = height - CARD_TOP - MARKER.height;
-  const aboveButton = height - RAISED_BUTTON_BOTTOM - BUTTON.height - MARKER.height;
+  const aboveButton = height - RAISED_BUTTON_BOTTOM - BUTTON_HEIGHT - MARKER.height;
+
+  // On the smallest phones card and header leave no room for it.
+  if (aboveCard < top + MARKER.height) return undefined;
 
   const seen = { x, y: Math.min(y, aboveCard) };
-  if (Math.abs(x - middle) < besideButton && seen.y > aboveButton) {
+  const isUnderButton = Math.abs(x - middle) < besideButton && seen.y > aboveButton;
+  if (isUnderButton && hasRoomForRaisedButton(height, top)) {
     // On small phones there is no room between header and button.
     if (aboveButton >= top + MARKER.height) seen.y = aboveButton;
     else seen.x = x < middle ? middle - besideButton : middle + besideButton;

@@ -13,7 +13,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 function openMap() {
-  const { result } = renderHook(() => useSearchMap(undefined));
+  const { result } = renderHook(() => useSearchMap(undefined, 128));
   result.current.searchListRef.current = list;
   return {
     do: (run: (view: typeof result.current) => void) => act(() => run(result.current)),

@@ -32,7 +32,7 @@ const DISMISS_REST = 250;
 const trackSearchSwitch = (mode: string) => productAnalytics.track("search__switch_to_map_view", { mode });
 
 /** What the guest looks at in the map search, and which hotel is selected. */
-export function useSearchMap(position: DevicePosition | undefined) {
+export function useSearchMap(position: DevicePosition | undefined, headerHeight: number) {
   useExposures();
   const height = useAppWindowHeight();
   const [viewState, setViewState] = useState<ViewState>(position ? "mapList" : "list");
@@ -83,7 +83,7 @@ export function useSearchMap(position: DevicePosition | undefined) {
       trackSearchSwitch("map_interaction");
       setViewState("mapList");
     },
-    ...useViewStyles(selection.progress, height),
+    ...useViewStyles(selection.progress, height, headerHeight),
   };
 }
 
@@ -156,9 +156,9 @@ function getDisplay(opacity: number): "flex" | "none" {
   return opacity > 0 ? "flex" : "none";
 }
 
-function useViewStyles(selection: SharedValue<number>, windowHeight: number) {
+function useViewStyles(selection: SharedValue<number>, windowHeight: number, headerHeight: number) {
   const modeButtonStyle = useAnimatedStyle(() => {
-    const place = getListButtonPlace(selection.get(), bottomSheetPosition.get(), windowHeight);
+    const place = getListButtonPlace(selection.get(), bottomSheetPosition.get(), windowHeight, headerHeight);
     return {
       zIndex: 5,
       bottom: BUTTON_BOTTOM,

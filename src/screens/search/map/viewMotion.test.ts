@@ -2,6 +2,7 @@ import { getListButtonPlace, getMapButtonPlace, isSheetLifted } from "./viewMoti
 
 /** The sheet rests at 694 when lowered and at 400 when half raised. */
 const WINDOW = 800;
+const HEADER = 128;
 
 test.each([
   ["over the lowered list", 0, 694, { opacity: 1, lift: 0, scale: 1 }],
@@ -9,7 +10,13 @@ test.each([
   ["hidden before there is a list", 0, 0, { opacity: 0, lift: 0, scale: 0.8 }],
   ["above the selected hotel's card", 1, 694, { opacity: 1, lift: 350, scale: 1 }],
 ])("the list button is %s", (_case, selection, position, place) => {
-  expect(getListButtonPlace(selection, position, WINDOW)).toEqual(place);
+  expect(getListButtonPlace(selection, position, WINDOW, HEADER)).toEqual(place);
+});
+
+test("a small phone has no list button between header and card, where it lay beneath the filters", () => {
+  const lowered = 568 - 106;
+  const opacities = [0, 0.5, 1].map((part) => getListButtonPlace(part, lowered, 568, HEADER).opacity);
+  expect(opacities).toEqual([1, 0.5, 0]);
 });
 
 test.each([

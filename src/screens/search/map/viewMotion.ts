@@ -17,6 +17,14 @@ export const BUTTON_BOTTOM = SHEET_PEEK_SNAP + 20;
 /** Of the card's upper edge, and of the button above it. */
 export const CARD_TOP = SHEET_PEEK_SNAP + 16 + CARD_HEIGHT;
 export const RAISED_BUTTON_BOTTOM = CARD_TOP + 20;
+/** Of the button to the list. */
+export const BUTTON_HEIGHT = 42;
+
+/** On the smallest phones the selected hotel's card reaches the header, and the list is pulled up instead. */
+export function hasRoomForRaisedButton(windowHeight: number, headerHeight: number): boolean {
+  "worklet";
+  return windowHeight - RAISED_BUTTON_BOTTOM - BUTTON_HEIGHT >= headerHeight;
+}
 
 function toPart(value: number): number {
   "worklet";
@@ -31,11 +39,19 @@ export function isSheetLifted(previousPosition: number, position: number, window
 }
 
 /** `selection` goes from 0, no hotel selected, to 1. */
-export function getListButtonPlace(selection: number, sheetPosition: number, windowHeight: number) {
+export function getListButtonPlace(
+  selection: number,
+  sheetPosition: number,
+  windowHeight: number,
+  headerHeight: number,
+) {
   "worklet";
   const fadeStart = windowHeight - SHEET_PEEK_SNAP - LIST_BUTTON_FADE;
   const sheet = toPart((sheetPosition - fadeStart) / LIST_BUTTON_FADE);
   const scale = 0.8 + 0.2 * sheet;
+  if (!hasRoomForRaisedButton(windowHeight, headerHeight)) {
+    return { opacity: sheet * (1 - selection), lift: 0, scale };
+  }
   return {
     opacity: selection > 0 ? 1 : sheet,
     lift: selection * (RAISED_BUTTON_BOTTOM - BUTTON_BOTTOM),
