@@ -26,26 +26,34 @@ export function MoreBookings({ list, isLocked }: MoreBookingsProps) {
     setAsked(false);
   }
 
+  const isLoading = isAsked || list.isFetchingNextPage;
+  const onPress = () => void loadMore();
+  if (failure && !isLoading) {
+    return (
+      <View style={styles.failure}>
+        <FormError text={failure} />
+        <DSLink
+          role="button"
+          label="search.serverError.retry"
+          isUnderlined
+          disabled={isLocked}
+          onPress={onPress}
+        />
+      </View>
+    );
+  }
   return (
     <View style={styles.foot}>
-      {isAsked || list.isFetchingNextPage ? (
+      {isLoading ? (
         <DotLoader />
       ) : (
-        <>
-          <FormError text={failure} />
-          <DSLink
-            role="button"
-            size="large"
-            label={failure ? "search.serverError.retry" : "common.seeMore"}
-            disabled={isLocked}
-            onPress={() => void loadMore()}
-          />
-        </>
+        <DSLink role="button" size="large" label="common.seeMore" disabled={isLocked} onPress={onPress} />
       )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  foot: { minHeight: 48, alignItems: "center", justifyContent: "center", gap: 12 },
+  foot: { minHeight: 48, alignItems: "center", justifyContent: "center" },
+  failure: { gap: 8, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 24 },
 });
