@@ -9,6 +9,7 @@ import { StarRatingRow } from "@/design-system/display/StarRatingRow";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { LumivaleCarousel } from "@/design-system/media/LumivaleCarousel";
 import { DSText } from "@/design-system/text/DSText";
+import { radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
@@ -54,7 +55,9 @@ export function LumivaleOfferDetailContent({
     <>
       {!!sortedPhotos?.length && (
         <View style={styles.photos}>
-          <LumivaleCarousel photos={toPhotos(sortedPhotos)} width={width} />
+          <View style={styles.rounded}>
+            <LumivaleCarousel photos={toPhotos(sortedPhotos)} width={width} />
+          </View>
         </View>
       )}
       <DetailsSection hasLine={false}>
@@ -75,7 +78,9 @@ export function LumivaleOfferDetailContent({
       </DetailsSection>
       <DetailsSection title={title("common.yourRoom")}>
         <View style={styles.roomPhotos}>
-          <LumivaleCarousel photos={toPhotos(assetPhotos)} width={width} ratio={ROOM_PHOTO_RATIO} />
+          <View style={styles.rounded}>
+            <LumivaleCarousel photos={toPhotos(assetPhotos)} width={width} ratio={ROOM_PHOTO_RATIO} />
+          </View>
         </View>
         <View style={styles.features}>
           {features.map(({ icon, text }) => (
@@ -132,6 +137,7 @@ const styles = StyleSheet.create({
   photos: { alignItems: "center", paddingTop: 8 },
   // The carousel reckons with the window's whole width.
   roomPhotos: { alignItems: "center", marginHorizontal: -20 },
+  rounded: { overflow: "hidden", borderRadius: radius.md },
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   features: { flexDirection: "row", flexWrap: "wrap", gap: 16 },
   feature: { flexDirection: "row", alignItems: "center", gap: 6 },
