@@ -107,7 +107,7 @@ export const commonMessages = {
   "common.popularDestinations": "Beliebte Reiseziele",
   "common.autocomplete.title": "Wohin soll es gehen?",
   "common.autocomplete.aroundme": "In meiner Nähe",
-  "common.searchbar.autocomplete.placeholder": "Stadt, Hotel oder Adresse suchen...",
+  "common.searchbar.autocomplete.placeholder": "Stadt, Hotel oder Adresse...",
   "common.ai-agent-banner.title": "Ihr KI-Assistent",
   "common.step": "Schritt",
   "common.optional": "Optional",

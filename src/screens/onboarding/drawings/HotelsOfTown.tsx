@@ -38,7 +38,7 @@ export function HotelsOfTown({ country = "", scrollX }: HotelsOfTownProps) {
         width="100%"
         height="100%"
         viewBox={`${234 - sight / 2} 0 ${sight} 200`}
-        preserveAspectRatio="xMidYMax slice"
+        preserveAspectRatio="xMidYMax meet"
         aria-hidden
       >
         <Circle cx="234" cy="128" r="92" fill={colors.sunshineYellowLight} />
