@@ -139,6 +139,8 @@ export const hotelMessages = {
   // Offer details
   "hotel.details-reassurances": "Informationen zur Zahlung",
   "hotel.offerDetail.equipment.title": "Im Zimmer",
+  "hotel.offerDetail.smoking": "Raucherzimmer",
+  "hotel.offerDetail.non-smoking": "Nichtraucherzimmer",
   "hotel.offerDetails.taxesAndFees.title": "Steuern und Gebühren",
   "hotel.zelmor.taxesAndFees.subtitle": "Diese Steuern und Gebühren kommen zum Preis Ihres Angebots hinzu:",
   "hotel.offerDetails-title": "Details zum Angebot",

@@ -139,6 +139,8 @@ export const hotelMessages = {
   // Offer details
   "hotel.details-reassurances": "Payment information",
   "hotel.offerDetail.equipment.title": "In the room",
+  "hotel.offerDetail.smoking": "Smoking room",
+  "hotel.offerDetail.non-smoking": "Non-smoking room",
   "hotel.offerDetails.taxesAndFees.title": "Taxes and Fees",
   "hotel.zelmor.taxesAndFees.subtitle": "Please note that the taxes and fees below will be added to your booked offer:",
   "hotel.offerDetails-title": "Offer details",

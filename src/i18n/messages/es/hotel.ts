@@ -139,6 +139,8 @@ export const hotelMessages = {
   // Offer details
   "hotel.details-reassurances": "Información sobre el pago",
   "hotel.offerDetail.equipment.title": "En la habitación",
+  "hotel.offerDetail.smoking": "Habitación para fumadores",
+  "hotel.offerDetail.non-smoking": "Habitación para no fumadores",
   "hotel.offerDetails.taxesAndFees.title": "Impuestos y tasas",
   "hotel.zelmor.taxesAndFees.subtitle": "A la oferta reservada se añadirán los siguientes impuestos y tasas",
   "hotel.offerDetails-title": "Detalles de la oferta",

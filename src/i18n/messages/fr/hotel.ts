@@ -139,6 +139,8 @@ export const hotelMessages = {
   // Offer details
   "hotel.details-reassurances": "Informations de paiement",
   "hotel.offerDetail.equipment.title": "Dans la chambre",
+  "hotel.offerDetail.smoking": "Chambre fumeurs",
+  "hotel.offerDetail.non-smoking": "Chambre non-fumeurs",
   "hotel.offerDetails.taxesAndFees.title": "Taxes et frais",
   "hotel.zelmor.taxesAndFees.subtitle": "Les taxes et frais ci-dessous s'ajoutent au prix de votre offre :",
   "hotel.offerDetails-title": "Détails de l'offre",

@@ -139,6 +139,8 @@ export const hotelMessages = {
   // Offer details
   "hotel.details-reassurances": "Informazioni sul pagamento",
   "hotel.offerDetail.equipment.title": "In camera",
+  "hotel.offerDetail.smoking": "Camera per fumatori",
+  "hotel.offerDetail.non-smoking": "Camera per non fumatori",
   "hotel.offerDetails.taxesAndFees.title": "Tasse e spese",
   "hotel.zelmor.taxesAndFees.subtitle": "All'offerta prenotata si aggiungono le tasse e le spese seguenti:",
   "hotel.offerDetails-title": "Dettagli dell'offerta",

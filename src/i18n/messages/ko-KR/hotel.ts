@@ -139,6 +139,8 @@ export const hotelMessages = {
   // Offer details
   "hotel.details-reassurances": "결제 안내",
   "hotel.offerDetail.equipment.title": "객실 시설",
+  "hotel.offerDetail.smoking": "흡연 객실",
+  "hotel.offerDetail.non-smoking": "금연 객실",
   "hotel.offerDetails.taxesAndFees.title": "세금 및 수수료",
   "hotel.zelmor.taxesAndFees.subtitle": "예약하신 상품에 아래의 세금과 수수료가 추가됩니다:",
   "hotel.offerDetails-title": "상품 상세 정보",

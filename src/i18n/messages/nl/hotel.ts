@@ -139,6 +139,8 @@ export const hotelMessages = {
   // Offer details
   "hotel.details-reassurances": "Informatie over de betaling",
   "hotel.offerDetail.equipment.title": "In de kamer",
+  "hotel.offerDetail.smoking": "Rookkamer",
+  "hotel.offerDetail.non-smoking": "Rookvrije kamer",
   "hotel.offerDetails.taxesAndFees.title": "Belastingen en kosten",
   "hotel.zelmor.taxesAndFees.subtitle": "Deze belastingen en kosten komen boven op de prijs van uw aanbieding:",
   "hotel.offerDetails-title": "Details van de aanbieding",

@@ -139,6 +139,8 @@ export const hotelMessages = {
   // Offer details
   "hotel.details-reassurances": "Informações sobre o pagamento",
   "hotel.offerDetail.equipment.title": "No quarto",
+  "hotel.offerDetail.smoking": "Quarto para fumantes",
+  "hotel.offerDetail.non-smoking": "Quarto para não fumantes",
   "hotel.offerDetails.taxesAndFees.title": "Impostos e taxas",
   "hotel.zelmor.taxesAndFees.subtitle": "Os impostos e taxas abaixo serão somados ao valor da oferta reservada:",
   "hotel.offerDetails-title": "Detalhes da oferta",

@@ -58,4 +58,6 @@ export const hotelMessages = {
 
   // Offer details
   "hotel.zelmor.taxesAndFees.subtitle": "Os impostos e taxas abaixo serão acrescentados ao valor da oferta reservada:",
+  "hotel.offerDetail.smoking": "Quarto para fumadores",
+  "hotel.offerDetail.non-smoking": "Quarto para não fumadores",
 } as const;

@@ -139,6 +139,8 @@ export const hotelMessages = {
   // Offer details
   "hotel.details-reassurances": "Ödeme Bilgileri",
   "hotel.offerDetail.equipment.title": "Odada",
+  "hotel.offerDetail.smoking": "Sigara içilebilen oda",
+  "hotel.offerDetail.non-smoking": "Sigara içilmeyen oda",
   "hotel.offerDetails.taxesAndFees.title": "Vergiler ve Ücretler",
   "hotel.zelmor.taxesAndFees.subtitle": "Aşağıdaki vergi ve ücretler, seçtiğiniz teklifin fiyatına eklenir:",
   "hotel.offerDetails-title": "Teklif Ayrıntıları",

@@ -139,6 +139,8 @@ export const hotelMessages = {
   // Offer details
   "hotel.details-reassurances": "付款資訊",
   "hotel.offerDetail.equipment.title": "客房設施",
+  "hotel.offerDetail.smoking": "吸煙客房",
+  "hotel.offerDetail.non-smoking": "非吸煙客房",
   "hotel.offerDetails.taxesAndFees.title": "稅項及費用",
   "hotel.zelmor.taxesAndFees.subtitle": "請注意，優惠價格須另加以下稅項及費用：",
   "hotel.offerDetails-title": "優惠詳情",

@@ -139,6 +139,8 @@ export const hotelMessages = {
   // Offer details
   "hotel.details-reassurances": "付款信息",
   "hotel.offerDetail.equipment.title": "优惠包含的设施",
+  "hotel.offerDetail.smoking": "吸烟客房",
+  "hotel.offerDetail.non-smoking": "非吸烟客房",
   "hotel.offerDetails.taxesAndFees.title": "税费",
   "hotel.zelmor.taxesAndFees.subtitle": "请注意，优惠价格需另加以下税费：",
   "hotel.offerDetails-title": "优惠详情",

@@ -96,12 +96,6 @@ function Head(ratePlan: RatePlanDTO) {
       {content}
     </View>
   );
-  const smoking =
-    isSmokingAllowed === undefined || isSmokingAllowed === null
-      ? undefined
-      : isSmokingAllowed
-        ? "hotel-amenities-smoking-area"
-        : "hotel-amenities-no-smoking-area";
   return (
     <View style={styles.head}>
       <Timeslot timeslot={ratePlan.timeslot} />
@@ -117,11 +111,25 @@ function Head(ratePlan: RatePlanDTO) {
               "children",
               <GuestCount icon="children" count={childrenCapacity} typo="body3_neutral" />,
             ),
-          smoking && <DSIcon name={smoking} size={16} />,
+          typeof isSmokingAllowed === "boolean" && <SmokingRule isAllowed={isSmokingAllowed} />,
           view && withIcon("eye", text(view)),
         ]}
       />
       {slidingDuration !== null && <DurationOverrideTag duration={slidingDuration} />}
+    </View>
+  );
+}
+
+/** A picture alone, which only eyes can read. */
+function SmokingRule({ isAllowed }: { isAllowed: boolean }) {
+  const { formatMessage } = useIntl();
+  const id = isAllowed ? "hotel.offerDetail.smoking" : "hotel.offerDetail.non-smoking";
+  return (
+    <View accessible role="img" aria-label={formatMessage({ id })}>
+      <DSIcon
+        name={isAllowed ? "hotel-amenities-smoking-area" : "hotel-amenities-no-smoking-area"}
+        size={16}
+      />
     </View>
   );
 }
