@@ -1,17 +1,13 @@
 import { useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { BoundingBoxDTO } from "@/api/schemas/values";
-import { Pressable } from "@/design-system/buttons/Pressable";
 import { DotLoader } from "@/design-system/display/DotLoader";
-import { DSIcon } from "@/design-system/icons/DSIcon";
 import { testIds } from "@/design-system/testIds";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useAppWindowHeight, useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useMap } from "@/hooks";
-import { useIntl } from "@/i18n/intl";
 import { MapView } from "@/platform/map";
 import type { Coordinate, MapBounds, MapHandle, MarkerProperties } from "@/platform/map/types";
 import type { DevicePosition } from "@/platform/position/types";
@@ -20,6 +16,7 @@ import { cancelFurtherHotels } from "@/queries/cancelHotelSearches";
 import { useMapPOI } from "@/stores/useMapPOI";
 
 import { SHEET_PEEK_SNAP } from "../list/sheetPlace";
+import { CentreButton } from "./CentreButton";
 import { getTappedMarker, toMarkers } from "./markers";
 import { getCentreToSee } from "./markerSight";
 import { PinPOI } from "./PinPOI";
@@ -62,8 +59,6 @@ const TEXT_COLORS = { plain: colors.shadowBlack, selected: colors.pureCloud };
 export function SearchMap(props: SearchMapProps) {
   const { hotels, geolocation, isMapCharged, onClickMarker, onResetViewState } = props;
   const mapRef = useRef<MapHandle>(null);
-  const { top } = useSafeAreaInsets();
-  const { formatMessage } = useIntl();
   const currentPOI = useMapPOI((state) => state.currentPOI);
   const { remoteConfigCoordinates, formatedBoundingBox } = useMap({ boundingBox: props.boundingBox });
   const motion = useMapMotion({
@@ -131,25 +126,22 @@ export function SearchMap(props: SearchMapProps) {
       )}
       {/* A selected hotel's card would cover most of it. */}
       {guest && props.selected === undefined && (
-        <Pressable
-          role="button"
-          aria-label={formatMessage({ id: "common.autocomplete.aroundme" })}
-          onPress={() => mapRef.current?.moveTo(guest, GUEST_ZOOM, GUEST_MOVE)}
-          // Clear of the lowered list also on screens without a notch.
-          style={[styles.centre, { bottom: Math.max(top + 80, SHEET_PEEK_SNAP + 20) }]}
-        >
-          <DSIcon name="localisation" size={20} color="shadowBlack" />
-        </Pressable>
+        <CentreButton onPress={() => mapRef.current?.moveTo(guest, GUEST_ZOOM, GUEST_MOVE)} />
       )}
     </View>
   );
 }
 
-const pill = { position: "absolute", borderRadius: radius.full, backgroundColor: colors.pureCloud } as const;
-
 const styles = StyleSheet.create({
   // A layer of its own, or Android lifts the raised buttons over list and header.
   layer: { ...StyleSheet.absoluteFill, zIndex: 0 },
-  loader: { ...pill, ...shadows[100], alignSelf: "center", padding: 4, pointerEvents: "none" },
-  centre: { ...pill, ...shadows[100], right: 12, padding: 12 },
+  loader: {
+    ...shadows[100],
+    position: "absolute",
+    alignSelf: "center",
+    padding: 4,
+    borderRadius: radius.full,
+    backgroundColor: colors.pureCloud,
+    pointerEvents: "none",
+  },
 });
