@@ -6,6 +6,7 @@ import type { ButtonVariant } from "@/design-system/buttons/buttonVariants";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { Gradient } from "@/design-system/display/Gradient";
 import { useGuestSettings } from "@/design-system/guestSettings";
+import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -72,6 +73,9 @@ export function CalendarPicker({
       ? formatDay(shiftDay(currentDate, days), intl, language)
       : intl.formatMessage({ id: "common.calendar.noDate" });
 
+  // The arrow that was pressed is named after the next day by then.
+  const spoken = useSpokenChange(label(0));
+
   function step(days: 1 | -1, ownStep: (() => void) | undefined): void {
     if (!currentDate) return;
     if (ownStep) return ownStep();
@@ -115,7 +119,7 @@ export function CalendarPicker({
           isDisabled={currentDate !== undefined && currentDate === today}
           onPress={() => step(-1, onPrevious)}
         />
-        <View style={isFull ? styles.naturalWidth : styles.freeWidth}>
+        <View {...spoken} style={isFull ? styles.naturalWidth : styles.freeWidth}>
           <DSButton
             variant={theme}
             leftIcon="calendar"

@@ -8,6 +8,7 @@ import { GOALS_IDS, trackKameleoon } from "@/analytics/experiments/goals";
 import { useSteadyFeatures } from "@/analytics/experiments/useSteadyFeatures";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { ReachableView } from "@/design-system/modals/ReachableView";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { colors } from "@/design-system/theme/tokens";
 import { useDeviceBack } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
@@ -42,6 +43,8 @@ function HotelPage({ slug }: { slug: string }) {
   const [isContentReady, setIsContentReady] = useState(false);
   const showContent = useCallback(() => setIsContentReady(true), []);
 
+  // Nothing else tells guests who hear a phone that the page has taken the place of the waiting sign.
+  useSpoken(isContentReady && hotel?.name, "polite");
   useEffect(() => trackKameleoon(GOALS_IDS.HOTEL_PAGE_VIEW), []);
   useSteadyFeatures(useHotelStore((state) => state.isInUse));
   useLeaveOnFailure(failure);

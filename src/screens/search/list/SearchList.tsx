@@ -10,7 +10,9 @@ import type { ListHotelsOutput } from "@/api/schemas/search";
 import { useHotelCardValues } from "@/components/hotel-card/useHotelCardValues";
 import { NextPageFooter } from "@/components/NextPageFooter";
 import { DotLoader } from "@/design-system/display/DotLoader";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { useKameleoonFeatureFlag, useLumivale, useLumivaleSuperFilter } from "@/hooks";
+import { useIntl } from "@/i18n/intl";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { SEARCH_HEADER_CONTENT_HEIGHT, SEARCH_HEADER_TOTAL_HEIGHT } from "../header/headerHeight";
@@ -87,6 +89,7 @@ export const SearchList = memo(function SearchList({
 
   const hotels = hotelList?.hotels ?? [];
   const total = hotelList?.pagination?.total ?? 0;
+  useSpokenOutcome(isLoading, total, hotels.length > 0);
   const rowHandlers = useRowHandlers(hotels);
   const reportSeenRows = useSeenRows();
   const scrollable = useBottomSheetScrollableCreator();
@@ -185,6 +188,13 @@ export const SearchList = memo(function SearchList({
     </ResultSheet>
   );
 });
+
+/** Guests who hear a phone stand at what they have pressed, a filter for instance, when the search is answered. */
+function useSpokenOutcome(isLoading: boolean, total: number, hasRows: boolean) {
+  const { formatMessage } = useIntl();
+  const count = total > 0 && formatMessage({ id: "search.hotels.total.label" }, { count: total });
+  useSpoken(!isLoading && (hasRows ? count : formatMessage({ id: "search.noResult.title2" })), "polite");
+}
 
 const styles = StyleSheet.create({
   firstLoad: {

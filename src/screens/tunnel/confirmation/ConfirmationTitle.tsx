@@ -1,25 +1,29 @@
 import { StyleSheet } from "react-native";
 
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { DSText } from "@/design-system/text/DSText";
+import { asWords } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 
 /** A hotel that confirms each booking itself hasn't answered yet. */
 export function ConfirmationTitle({ isOnRequest }: { isOnRequest: boolean }) {
-  const { formatMessage, formatRich } = useIntl();
+  const { formatRich } = useIntl();
+  const title = {
+    id: isOnRequest
+      ? "tunnel.confirmation.confirmAvailabilityRequest.title"
+      : "tunnel.confirmation.confirm.title",
+  };
+  // What guests have waited for since they pressed the last button; a phone's screen reader would begin with the cross.
+  const spoken = useSpoken(String(formatRich(title, { styled: asWords })), "polite");
   return (
-    <DSText typo="title1" role="heading" style={styles.text}>
-      {isOnRequest
-        ? formatRich(
-            { id: "tunnel.confirmation.confirmAvailabilityRequest.title" },
-            {
-              styled: (content) => (
-                <DSText typo="title1" color="hotTangerine">
-                  {content}
-                </DSText>
-              ),
-            },
-          )
-        : formatMessage({ id: "tunnel.confirmation.confirm.title" })}
+    <DSText typo="title1" role="heading" {...spoken} style={styles.text}>
+      {formatRich(title, {
+        styled: (content) => (
+          <DSText typo="title1" color="hotTangerine">
+            {content}
+          </DSText>
+        ),
+      })}
     </DSText>
   );
 }
