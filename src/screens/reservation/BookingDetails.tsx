@@ -14,6 +14,7 @@ import { InformationBanner } from "@/components/InformationBanner";
 import { Breakdown } from "@/components/price-breakdown/Breakdown";
 import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
 import { BOOKING_STATUS_TRANSALITONS, isBookingCancelled } from "@/constants/bookingMarkings";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -50,6 +51,9 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
   // The card fills the first sight of the page; what lies below it follows at once.
   const isWhole = useDeferredValue(true, false);
   const cancellation = useDisclosure(beginsWithCancellation && !isBookingCancelled(booking));
+
+  // Nothing else tells guests who hear a phone that the page is there.
+  useSpoken([formatMessage({ id: "account.booking.details.my.booking" }), hotel.name], "polite");
 
   function finishCancellation() {
     cancellation.close();

@@ -4,7 +4,7 @@ import Animated, { FadeIn } from "react-native-reanimated";
 
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
-import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
@@ -36,8 +36,8 @@ export function TunnelStepCard({
   const color = isCompleted || isDisabled ? "shadowBlack40" : "shadowBlack";
   const titleText = formatMessage({ id: title });
   const place = `${formatMessage({ id: "common.step" })} ${number} / ${numberOfStep}`;
-  // Guests who hear a phone else learn nothing of the next step: what they have pressed is gone.
-  useSpokenChange(isCurrent ? `${place}\n${titleText}` : "");
+  // Guests who hear a phone else learn of no step, the first included: what they have pressed is gone.
+  useSpoken(isCurrent && [place, titleText], "polite");
   return (
     <View style={styles.card}>
       <View style={styles.header}>
