@@ -74,6 +74,17 @@ test.each<[string, () => React.ReactNode, (() => Promise<void>) | undefined, Reg
   expect(spoken.splice(0).map(([text]) => text)).toEqual([expect.stringMatching(expected)]);
 });
 
+test("a day that was chosen elsewhere isn't told a second time", async () => {
+  await draw(() => {
+    const [day, setDay] = useState("2026-06-16");
+    return <CalendarPicker currentDate={day} openCalendarSlider={() => setDay("2026-06-20")} />;
+  });
+  await press("16 juin");
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.getByRole("button", { name: "20 juin" })).toBeOnTheScreen();
+  expect(jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions)).not.toHaveBeenCalled();
+});
+
 test("the texts that a guest must agree to can be opened from their sentence", async () => {
   await draw(() => (
     <TermsAndDataPrivacy

@@ -1,12 +1,12 @@
 import { addDays } from "date-fns";
-import { useEffect, useRef, type ReactNode } from "react";
+import { useEffect, useRef, useState, type ReactNode } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import type { ButtonVariant } from "@/design-system/buttons/buttonVariants";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { Gradient } from "@/design-system/display/Gradient";
 import { useGuestSettings } from "@/design-system/guestSettings";
-import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
+import { useSpoken } from "@/design-system/speech/useSpoken";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
@@ -42,6 +42,15 @@ interface CalendarPickerProps {
   children?: ReactNode;
 }
 
+/** Whether this picker's own arrows have led to the day: any other choice is heard where it was made. */
+function useSteps(day: string | undefined) {
+  const [steps, setSteps] = useState<{ from: string; to?: string }>();
+  if (steps && day !== (steps.to ?? steps.from)) {
+    setSteps(steps.to || !day ? undefined : { ...steps, to: day });
+  }
+  return { isSteppedTo: !!day && steps?.to === day, noteStep: (from: string) => setSteps({ from }) };
+}
+
 /** A day between two arrows. It shows the day that it is given; a step is seen once the owner hands it back. */
 export function CalendarPicker({
   currentDate,
@@ -73,11 +82,13 @@ export function CalendarPicker({
       ? formatDay(shiftDay(currentDate, days), intl, language)
       : intl.formatMessage({ id: "common.calendar.noDate" });
 
+  const { isSteppedTo, noteStep } = useSteps(currentDate);
   // The arrow that was pressed is named after the next day by then.
-  const spoken = useSpokenChange(label(0));
+  const spoken = useSpoken(isSteppedTo && label(0), "polite");
 
   function step(days: 1 | -1, ownStep: (() => void) | undefined): void {
     if (!currentDate) return;
+    noteStep(currentDate);
     if (ownStep) return ownStep();
     const from = pendingStep.current?.day ?? currentDate;
     if (from === (days < 0 ? today : lastDay)) return;

@@ -53,7 +53,7 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
   const cancellation = useDisclosure(beginsWithCancellation && !isBookingCancelled(booking));
 
   // Nothing else tells guests who hear a phone that the page is there.
-  useSpoken([formatMessage({ id: "account.booking.details.my.booking" }), hotel.name], "polite");
+  useSpoken([formatMessage({ id: "account.booking.details.my.booking" }), hotel?.name], "polite");
 
   function finishCancellation() {
     cancellation.close();

@@ -136,7 +136,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
         )}
       </View>
       {booking.hotel.countryCode === "SG" && <IdentityNotice />}
-      <EarlierWait order={toOrder(booking, offerType)} />
+      <EarlierWait order={toOrder(booking, offerType)} isFree />
       <DSButton
         testID={testIds.paymentTunnel.continueButton}
         label={formatMessage({ id: "tunnel.summary.cta" })}

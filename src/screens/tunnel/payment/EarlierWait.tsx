@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { View } from "react-native";
 
-import { useIntoSight } from "@/components/pages/useIntoSight";
 import { SpokenText } from "@/design-system/speech/SpokenText";
 import { useIntl } from "@/i18n/intl";
 
@@ -13,23 +11,29 @@ const PERIOD = 1000;
 /** Most earlier orders are accounted for by then. */
 const PERIODS_IN_SILENCE = 3;
 
+interface EarlierWaitProps {
+  order: Order;
+  /** Nothing is paid by the press. */
+  isFree?: boolean;
+}
+
 /** Why a press leads nowhere yet: an earlier order may still go through, and is waited for. */
-export function EarlierWait({ order }: { order: Order }) {
-  const { isPaying } = usePayment(order.bookingUuid);
-  return isPaying ? <Wait order={order} /> : null;
+export function EarlierWait(props: EarlierWaitProps) {
+  const { isPaying } = usePayment(props.order.bookingUuid);
+  return isPaying ? <Wait {...props} /> : null;
 }
 
 /** A request of its own may take as long, and says nothing of an earlier one, unless its bank has been heard of before. */
-function isHeldUp(order: Order): boolean {
+function isHeldUp({ order, isFree }: EarlierWaitProps): boolean {
   const { bookingUuid } = order;
   const isOwnRequest =
     payments.isSentOff(bookingUuid) && openOrders.find(bookingUuid)?.awaitedSince === undefined;
-  return !isOwnRequest && openOrders.listBefore(order).some(mayBeAtWork);
+  return !isOwnRequest && openOrders.listBefore(order, { isFree }).some(mayBeAtWork);
 }
 
-function Wait({ order }: { order: Order }) {
+function Wait(props: EarlierWaitProps) {
   const [isLong, setLong] = useState(false);
-  const look = useEffectEvent((periods: number) => setLong(periods >= PERIODS_IN_SILENCE && isHeldUp(order)));
+  const look = useEffectEvent((periods: number) => setLong(periods >= PERIODS_IN_SILENCE && isHeldUp(props)));
   useEffect(() => {
     let periods = 0;
     const timer = setInterval(() => look(++periods), PERIOD);
@@ -41,10 +45,8 @@ function Wait({ order }: { order: Order }) {
 function Reason() {
   const text = useIntl().formatMessage({ id: "tunnel.payment.earlier" });
   return (
-    <View ref={useIntoSight(text)} collapsable={false}>
-      <SpokenText typo="body3_neutral" urgency="polite">
-        {text}
-      </SpokenText>
-    </View>
+    <SpokenText typo="body3_neutral" urgency="polite">
+      {text}
+    </SpokenText>
   );
 }

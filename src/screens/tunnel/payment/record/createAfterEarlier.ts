@@ -119,9 +119,7 @@ export const createAfterEarlier =
   async (order: Order, { isFree }: { isFree: boolean }, goOn: () => Promise<Outcome>): Promise<Outcome> => {
     for (;;) {
       const count = countRequests();
-      const before = openOrders
-        .listBefore(order)
-        .filter((open) => !isFree || !open.stay || isOfSameStay(order, open));
+      const before = openOrders.listBefore(order, { isFree });
       const earlier = await findEarlier(follow, { order, isFree }, before);
       if (earlier.kind !== "clear") return earlier;
       // Another checkout may have sent off its order meanwhile.

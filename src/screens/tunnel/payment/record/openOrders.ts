@@ -82,9 +82,11 @@ export const openOrders = {
   find: (bookingUuid: string): OpenOrder | undefined =>
     openOrders.list().find((open) => open.bookingUuid === bookingUuid),
 
-  /** Those to be accounted for before this one goes on, itself among them. */
-  listBefore: (order: Order): readonly OpenOrder[] =>
-    openOrders.list().filter((open) => concerns(open, order)),
+  /** Those to be accounted for before this one goes on, itself among them: where nothing is paid, of its stay alone. */
+  listBefore: (order: Order, { isFree = false } = {}): readonly OpenOrder[] =>
+    openOrders
+      .list()
+      .filter((open) => concerns(open, order) && (!isFree || !open.stay || isOfSameStay(order, open))),
 
   listOthersOfStay: (order: Order): readonly OpenOrder[] =>
     openOrders

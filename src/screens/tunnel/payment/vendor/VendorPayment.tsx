@@ -88,6 +88,7 @@ function Form({ booking, offerType }: PaymentFormProps) {
   return (
     <View style={styles.form}>
       <PaymentFailure text={failureText} />
+      <EarlierWait order={toOrder(booking, offerType)} />
       <CheckoutVendor
         config={{
           ...config.data,
@@ -112,7 +113,6 @@ function Form({ booking, offerType }: PaymentFormProps) {
           />
         )}
       </CheckoutVendor>
-      <EarlierWait order={toOrder(booking, offerType)} />
     </View>
   );
 }
