@@ -37,6 +37,8 @@ export interface OpenOrder {
    * has given no result, or the server said yes to an order with nothing to pay.
    */
   awaitedSince?: number;
+  /** When its guest was last seen at a bank, in milliseconds. They may still pay there, whatever they have tried since. */
+  atBankSince?: number;
   /** Another order of its stay is booked: what a vendor has approved of this one is told to nobody any more. */
   isReplaced?: boolean;
   /** Its guest pays for another stay instead: what a vendor has approved of this one is told when they come back to it. */
@@ -58,6 +60,7 @@ export type OrderChange = Pick<
   | "isUnanswered"
   | "endedAt"
   | "awaitedSince"
+  | "atBankSince"
   | "isReplaced"
   | "isSetAside"
   | "isTold"

@@ -8,7 +8,7 @@ import { arrive } from "./arrive";
 
 /** Makes up for confirmations that could never be loaded. What can't be read now waits for the next time. */
 export async function tellMissedPurchases(): Promise<void> {
-  await lookUpOrders();
+  await lookUpOrders({ isBack: true });
   for (const { bookingUuid, isChangeOfDate } of listUntold(Date.now())) {
     try {
       const booking = await getBooking({ bookingUUID: bookingUuid });

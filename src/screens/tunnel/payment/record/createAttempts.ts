@@ -3,7 +3,7 @@ import { isSureRefusal } from "@/errors/getFailureKind";
 import { readAgain, READINGS_AFTER_FAILURE } from "@/queries/readOutcome";
 import type { OpenOrder } from "@/stores/useOpenOrdersStore";
 
-import { getEndOfWork, openOrders } from "./openOrders";
+import { getEndOfWork, mayBePaidAtBank, openOrders } from "./openOrders";
 import {
   toOutcome,
   type Attempt,
@@ -28,6 +28,13 @@ export function createAttempts(look: Look) {
   function forget(bookingUuid: string): void {
     approved.delete(bookingUuid);
     openOrders.drop(bookingUuid);
+  }
+
+  /** This payment is over. One that its guest has begun at a bank before may still be made there. */
+  function end(bookingUuid: string): void {
+    const open = openOrders.find(bookingUuid);
+    if (open && mayBePaidAtBank(open)) approved.delete(bookingUuid);
+    else forget(bookingUuid);
   }
 
   /** Once the server has answered it knows: told again, it would refuse a payment that stands. */
@@ -71,7 +78,7 @@ export function createAttempts(look: Look) {
     if (standing === "authorized") return { kind: "failed", failure: new PaymentUnclear() };
     if (isAnswered) openOrders.change(bookingUuid, { isUnanswered: false });
     // What the vendor has approved and the server doesn't want is over, too: it would say the same again.
-    if (isOver || (approved.has(bookingUuid) && isSureRefusal(error))) forget(bookingUuid);
+    if (isOver || (approved.has(bookingUuid) && isSureRefusal(error))) end(bookingUuid);
     if (error instanceof PaymentRefusal) approved.delete(bookingUuid);
     return { kind: "failed", failure: isAnswered ? error : new PaymentUnclear() };
   }
@@ -134,13 +141,22 @@ export function createAttempts(look: Look) {
     }
   }
 
+  const whenEnded = async (bookingUuid: string): Promise<void> => void (await running.get(bookingUuid));
+
   return {
     approved,
     isTold: (send: Send): boolean => told.has(send),
     forget,
 
     isRunning: (bookingUuid: string): boolean => running.has(bookingUuid),
-    whenEnded: async (bookingUuid: string): Promise<void> => void (await running.get(bookingUuid)),
+    whenEnded,
+
+    /** How an order stands as soon as nothing runs any more that was sent for it, here or on the server. */
+    async readSettled({ bookingUuid }: Order): Promise<Found> {
+      await inTime(whenEnded(bookingUuid));
+      const open = openOrders.find(bookingUuid);
+      return readToEnd(() => look(bookingUuid), open ? getEndOfWork(open) : 0);
+    },
 
     /** How many were sent so far, for whichever order. */
     countRequests: (): number => count,

@@ -19,17 +19,10 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
   const { approved } = attempts;
   const followed = new Map<string, Promise<Known>>();
 
-  /** As soon as nothing runs any more that was sent for it, here or on the server. */
-  async function readSettled({ bookingUuid }: Order): Promise<Found> {
-    await inTime(attempts.whenEnded(bookingUuid));
-    const open = openOrders.find(bookingUuid);
-    return readToEnd(() => look(bookingUuid), open ? getEndOfWork(open) : 0);
-  }
-
   /** Another order of the stay has taken its place. */
   async function isReplaced(order: Order): Promise<boolean> {
     const others = openOrders.listRivals(order);
-    const found = await Promise.all(others.map(readSettled));
+    const found = await Promise.all(others.map(attempts.readSettled));
     return (
       found.some(({ standing }) => standing !== "unpaid" && standing !== "over") ||
       openOrders.listRivals(order).some(isBookingToCome)
@@ -86,8 +79,13 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
     if (openOrders.find(bookingUuid)?.isSetAside !== open?.isSetAside) return findOut(order);
     const { standing } = found;
     if (standing === "booked" || standing === "hidden" || standing === "awaitsCode") return found;
-    // No bank has told the server of a payment.
-    if (!send && standing === "unpaid" && open?.awaitedSince !== undefined) openOrders.endWait(open);
+    const awaitedSince = openOrders.find(bookingUuid)?.awaitedSince;
+    if (!send && standing === "unpaid" && awaitedSince !== undefined) {
+      // Its guest was at a bank again meanwhile.
+      if (awaitedSince !== open?.awaitedSince) return findOut(order);
+      // No bank has told the server of a payment.
+      openOrders.change(bookingUuid, { awaitedSince: undefined });
+    }
     if (!send) {
       const isToCome = standing === "unpaid" && open && isBookingToCome(open);
       return isToCome ? { ...found, standing: "authorized" } : found;

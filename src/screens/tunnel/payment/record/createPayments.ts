@@ -105,16 +105,13 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
     return last;
   }
 
-  /** Its guest goes to a bank, or is back from there: it may tell the server of a payment without another word of ours. */
-  const noteBank = ({ bookingUuid }: Order): void =>
-    openOrders.change(bookingUuid, { awaitedSince: Date.now() });
-
   return {
     getState: store.getState,
     subscribe: store.subscribe,
     getInitialState: store.getInitialState,
     getPayment,
     follow,
+    readSettled: attempts.readSettled,
     /** A request for it is under way. */
     isSentOff: attempts.isRunning,
 
@@ -169,7 +166,7 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
       const { bookingUuid } = order;
       approved.set(bookingUuid, send);
       if (!isOpen(bookingUuid)) openOrders.keep(order, { isUnanswered: false });
-      noteBank(order);
+      openOrders.noteBank(bookingUuid);
       const last = await whenIdle(bookingUuid);
       // The step that ran may have sent it already.
       if (last && approved.get(bookingUuid) !== send) return last;
@@ -191,7 +188,7 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
       });
     },
 
-    noteBank,
+    noteBank: ({ bookingUuid }: Order): void => openOrders.noteBank(bookingUuid),
 
     waitFor: (bookingUuid: string, waitsFor: string | undefined): void =>
       setPayment(bookingUuid, { ...getPayment(bookingUuid), waitsFor }),

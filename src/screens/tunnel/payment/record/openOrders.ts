@@ -10,6 +10,9 @@ const HOLDS_UP_FOR = 24 * 60 * 60_000;
 /** A moment's trouble is over by then, and whoever still needs a room has to get one. */
 const HOLDS_UP_OTHERS_FOR = 3 * 60_000;
 
+/** By then, the banks have closed the payments that nobody has made. */
+const BANKS_WAIT_FOR = 60 * 60_000;
+
 const getAccountUuid = () => useAuthStore.getState().data?.user.uuid ?? null;
 
 export const isSameStay = (one: Stay | undefined, other: Stay | undefined): boolean =>
@@ -61,6 +64,10 @@ export function getEndOfWork(open: OpenOrder): number {
 
 export const mayBeAtWork = (open: OpenOrder): boolean => performance.now() < getEndOfWork(open);
 
+/** Its guest was sent to a bank, and may still pay there. */
+export const mayBePaidAtBank = ({ atBankSince, isPaid }: OpenOrder): boolean =>
+  !isPaid && atBankSince !== undefined && Math.abs(Date.now() - atBankSince) < BANKS_WAIT_FOR;
+
 /** Whether this guest may hear of it. Who ordered without an account may have signed in since. */
 export const isOwn = ({ accountUuid }: OpenOrder): boolean =>
   accountUuid === null || accountUuid === getAccountUuid();
@@ -106,6 +113,7 @@ export const openOrders = {
       isFree,
       isPaid: openOrders.find(order.bookingUuid)?.isPaid,
       isUnanswered,
+      atBankSince: openOrders.find(order.bookingUuid)?.atBankSince,
       accountUuid: getAccountUuid(),
       since: Date.now(),
     }),
@@ -115,10 +123,14 @@ export const openOrders = {
     useOpenOrdersStore.getState().change(bookingUuid, change);
   },
 
-  /** Unless it has begun anew. */
-  endWait({ bookingUuid, awaitedSince }: OpenOrder): void {
-    if (openOrders.find(bookingUuid)?.awaitedSince === awaitedSince)
-      openOrders.change(bookingUuid, { awaitedSince: undefined });
+  /** Its guest goes to a bank, or is back from there: it may tell the server of a payment without another word of ours. */
+  noteBank: (bookingUuid: string): void =>
+    openOrders.change(bookingUuid, { atBankSince: Date.now(), awaitedSince: Date.now() }),
+
+  /** The guest is back in the app, from wherever they were: a bank may just be telling the server of their payment. */
+  noteReturn(): void {
+    for (const { bookingUuid } of openOrders.list().filter(mayBePaidAtBank))
+      openOrders.change(bookingUuid, { awaitedSince: Date.now() });
   },
 
   /** It is booked: others of its stay would be one too many. */

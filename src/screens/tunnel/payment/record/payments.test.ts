@@ -268,6 +268,27 @@ function leaveBank(last: string) {
   return { markings, tellServer, listTold };
 }
 
+/** The system may have ended their app meanwhile. The bank tells the server by itself. */
+test.each([
+  ["waits in the checkout is led on", true, []],
+  ["has left the checkout is told", false, [CONFIRMED]],
+])("who was at a bank, pays there later, comes back by hand, and %s", async (name, isInSight, alerts) => {
+  jest.useFakeTimers();
+  const { markings } = leaveBank(name);
+  openOrders.change(name, { atBankSince: Date.now() - 300_000 });
+  const leaveSight = isInSight ? putInSight({ getBookingUuid: () => name, stay: STAY }) : () => undefined;
+  void lookUpOrders({ isBack: true });
+  await jest.advanceTimersByTimeAsync(15_000);
+  // They go there and come back once more.
+  void lookUpOrders({ isBack: true });
+  setTimeout(() => (markings[name] = "confirmed"), 15_000);
+  await jest.advanceTimersByTimeAsync(25_000);
+  expect(payments.getPayment(name).booked).toMatchObject({ bookingUuid: name });
+  expect(listAlerts()).toEqual(alerts);
+  leaveSight();
+  jest.useRealTimers();
+});
+
 const comeBack = (result: string) => vendorReturns.keep(`zelmor://adyen?redirectResult=${result}`);
 const toDetails = (redirectResult: string) => ({ details: { redirectResult } });
 

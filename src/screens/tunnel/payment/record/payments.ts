@@ -11,7 +11,7 @@ import type { Lapse } from "../../checkout/lapse";
 import { arrive } from "../../confirmation/arrive";
 import { createPayments, type PaymentState } from "./createPayments";
 import { findUnsent } from "./findUnsent";
-import { isOwn, isStale, mayBeAtWork, mayBeOwn, openOrders } from "./openOrders";
+import { isOwn, isStale, mayBeAtWork, mayBeOwn, mayBePaidAtBank, openOrders } from "./openOrders";
 import type { Known, Order, Outcome, Refused } from "./outcome";
 import { getAnswer, isRefusal, PaymentRefusal } from "./PaymentRefusal";
 import { findCheckoutOf, findScreenOf, isInSight, type TellingScreen } from "./screensInSight";
@@ -61,9 +61,11 @@ function concludeLapsed(order: Order, lapse: Lapse): void {
 /**
  * Finds out what became of this guest's open orders and tells it, each once, unless a screen in sight does. What can't be
  * told yet waits for the next time: the app's start, the guest's return to it, the end of a checkout or of an attempt.
+ * @param isBack they have just come to the app: from a bank, perhaps
  */
-export async function lookUpOrders(): Promise<void> {
+export async function lookUpOrders({ isBack = false } = {}): Promise<void> {
   await Promise.all([useAuthStore.whenLoaded, useOpenOrdersStore.whenLoaded]);
+  if (isBack) openOrders.noteReturn();
   const isWanted = (open: OpenOrder) =>
     findCheckoutOf(open) ? mayBeOwn(open) : isOwn(open) && !isSettled(open);
   await Promise.all(openOrders.list().filter(isWanted).map(lookUp));
@@ -102,8 +104,17 @@ function tellRefused(refused: Refused): void {
   tellNotBooked(order, failure);
 }
 
+/** Who has paid at a bank is led on from the checkout in sight. What they have brought from there is left to its form. */
+async function leadOn(order: OpenOrder): Promise<void> {
+  const { bookingUuid } = order;
+  const found = await payments.readSettled(order).catch(() => undefined);
+  const isBooked = found?.standing === "booked" || found?.standing === "awaitsCode";
+  if (isBooked && !payments.getPayment(bookingUuid).isPaying) payments.setBooked(order);
+}
+
 async function lookUp(order: OpenOrder): Promise<void> {
   const { bookingUuid } = order;
+  if (isInSight(bookingUuid) && mayBePaidAtBank(order)) return leadOn(order);
   if (isBusy(bookingUuid)) return;
   const known = await payments.follow(order);
   if (known.standing === "refused") return tellRefused(known);

@@ -6,6 +6,7 @@ import { useOpenOrdersStore } from "@/stores/useOpenOrdersStore";
 
 import { getFailureText } from "../failureText";
 import { createPayments } from "../record/createPayments";
+import { openOrders } from "../record/openOrders";
 import { createVendorPayment } from "./createVendorPayment";
 
 const ORDER = { bookingUuid: "b", offerType: ParentOfferType.ZELMOR };
@@ -126,6 +127,12 @@ async function leaveForBank(it: ReturnType<typeof start>) {
   expect(it.look().waitsFor).toBe("ideal");
 }
 
+/** The app hears of it as well as the form. */
+function comeBack({ payment }: ReturnType<typeof start>): void {
+  openOrders.noteReturn();
+  void payment.onAppState("active");
+}
+
 test("details after a bank's page are sent until the server has answered them", async () => {
   const it = start({ submit: [REDIRECT], details: [LOST] });
   await leaveForBank(it);
@@ -146,7 +153,7 @@ test.each([
 ])("who comes back from a %s without a result", async (_, answer, waitsFor, clearings) => {
   const it = start({ submit: [answer] });
   await leaveForBank(it);
-  void it.payment.onAppState("active");
+  comeBack(it);
   await it.pass(2500);
   expect(it.look()).toEqual({ isBooked: false, text: undefined, waitsFor });
   expect(it.sheet.clearAway).toHaveBeenCalledTimes(clearings);
@@ -161,17 +168,24 @@ test.each([
 test.each([
   ["has paid, and closes its page", true],
   ["has paid, and changes back to the app", true],
-  ["was in their bank's app, pays, and closes its page", true],
+  ["was back before, pays, and closes its page", true],
+  ["was back before, pays, and changes back to the app", true],
+  ["was back before, is declined by card, pays, and changes back to the app", true],
   ["has changed their mind, and closes its page", false],
 ])("who %s without a result", async (way, isPaid) => {
-  const it = start({ submit: [REDIRECT] });
+  const it = start({ submit: [REDIRECT, REFUSED] });
   await leaveForBank(it);
-  if (way.startsWith("was in")) {
-    void it.payment.onAppState("active");
+  if (way.startsWith("was back")) {
+    comeBack(it);
     await it.pass(30_000);
   }
+  if (way.includes("declined")) {
+    void it.payment.start("scheme", it.submitAtOnce);
+    await it.pass(30_000);
+    expect(it.look().text).toBe(DECLINED);
+  }
   if (way.endsWith("page")) void it.payment.onError({ errorCode: CANCELED, message: "" }, it.sheet);
-  else void it.payment.onAppState("active");
+  else comeBack(it);
   await it.pass(2500);
   if (isPaid) setTimeout(() => (it.server.marking = "confirmed"), 10_000);
   const open = jest.fn(async () => it.sheet);

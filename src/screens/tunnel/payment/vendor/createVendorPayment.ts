@@ -278,7 +278,6 @@ export function createVendorPayment({
       const awaySince = leftAt;
       leftAt = undefined;
       if (!isLaunched || IN_APP_ACTIONS.includes(lastAction ?? "")) return;
-      payments.noteBank(order);
       const returnedAt = Date.now();
       const msSinceLastAdyenEvent = returnedAt - lastEventAt;
       await wait(RETURN_WAIT);
