@@ -83,6 +83,20 @@ export function createAttempts(look: Look) {
     return { kind: "failed", failure: isAnswered ? error : new PaymentUnclear() };
   }
 
+  /**
+   * Vendor or bank may have told the server first of what they have approved, and it then wants no second word of that. A
+   * decline is their own answer.
+   */
+  function getAwaitedSince(
+    bookingUuid: string,
+    before: OpenOrder | undefined,
+    error: unknown,
+  ): number | undefined {
+    if (error instanceof FinalRefusal || before?.isPaid) return undefined;
+    if (approved.has(bookingUuid) && isSureRefusal(error)) return Date.now();
+    return openOrders.find(bookingUuid)?.awaitedSince ?? before?.awaitedSince;
+  }
+
   /** @param before the order as it was kept when the request began, if it was */
   async function conclude(
     order: Order,
@@ -101,12 +115,10 @@ export function createAttempts(look: Look) {
       const isDone = isAnswered && !(error instanceof PaymentRefusal && error.isDoubtful);
       // A refusal is the answer once the booking agrees. The server is at work on what was sent before, if on anything.
       const endedBefore = before?.isUnanswered ? before.endedAt : 0;
-      // A bank may have told the server first, which then wants no second word of it. A decline is the bank's own answer.
-      const isDecided = error instanceof FinalRefusal || before?.isPaid;
       openOrders.change(bookingUuid, {
         isUnanswered: true,
         endedAt: isDone ? endedBefore : Date.now(),
-        awaitedSince: isDecided ? undefined : before?.awaitedSince,
+        awaitedSince: getAwaitedSince(bookingUuid, before, error),
       });
       const isOver = error instanceof FinalRefusal || (isFree && isAnswered);
       return settle(order, error, isOver, before?.isPaid === true);

@@ -468,18 +468,22 @@ test.each<[string, Error, number, object]>([
   ["a payment by the vendor's form", answered(409), 5000, booked(ORDER)],
   ["a payment of an order that was forgotten", answered(409), 5000, booked(ORDER)],
   ["a payment by a link", answered(409), 5000, booked(ORDER)],
+  ["a payment by card", coded("15003"), 5000, booked(ORDER)],
   ["nothing, since it has declined", new FinalRefusal(), 0, failed(expect.any(FinalRefusal))],
 ])("a bank tells the server before we do: %s", async (way, answer, bookedAfter, outcome) => {
   jest.useFakeTimers();
   const { markings, approved, payments } = start();
-  if (!way.endsWith("forgotten")) await payments.pay(ORDER, async () => "closed");
+  const isCard = way.endsWith("card");
+  if (!way.endsWith("forgotten") && !isCard) await payments.pay(ORDER, async () => "closed");
   payments.noteBank(ORDER);
   await jest.advanceTimersByTimeAsync(60_000);
   if (bookedAfter) setTimeout(() => (markings.new = "confirmed"), bookedAfter);
   const tell = () => Promise.reject(answer);
   if (way.endsWith("link")) approved.new = tell;
   const end = jest.fn();
-  void (approved.new ? payments.check(ORDER) : payments.finish(ORDER, tell)).then(end);
+  const pay = () => payments.pay(ORDER, ({ finish }) => finish(tell));
+  const goOn = () => (approved.new ? payments.check(ORDER) : payments.finish(ORDER, tell));
+  void (isCard ? pay() : goOn()).then(end);
   await jest.advanceTimersByTimeAsync(bookedAfter + 2000);
   expect(end.mock.calls).toMatchObject([[outcome]]);
 });
@@ -624,13 +628,14 @@ test.each([
 });
 
 test("the late result of a bank charges nothing once another order of its stay is booked and seen", async () => {
+  jest.useFakeTimers();
   const { payments } = start();
   await payments.pay(ORDER, async () => "closed");
   await payments.pay(EARLIER, paid);
   payments.close(EARLIER);
   const tell = jest.fn(paid);
-  expect(await payments.finish(ORDER, tell)).toEqual(failed(expect.any(PaymentRefusal)));
-  await payments.follow(ORDER);
+  expect(await patiently(payments.finish(ORDER, tell))).toEqual(failed(expect.any(PaymentRefusal)));
+  await patiently(payments.follow(ORDER));
   expect(tell).not.toHaveBeenCalled();
 });
 
