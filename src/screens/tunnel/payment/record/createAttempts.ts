@@ -30,12 +30,11 @@ export function createAttempts(look: Look) {
     openOrders.drop(bookingUuid);
   }
 
-  /** This payment is over. One that its guest has begun at a bank before may still be made there. */
-  function end(bookingUuid: string): void {
-    const open = openOrders.find(bookingUuid);
-    if (open && mayBePaidAtBank(open)) approved.delete(bookingUuid);
-    else forget(bookingUuid);
-  }
+  /** The server was told of what is approved. Something newer may wait for its turn. */
+  const isApprovalTold = (bookingUuid: string): boolean => {
+    const send = approved.get(bookingUuid);
+    return send !== undefined && told.has(send);
+  };
 
   /** Once the server has answered it knows: told again, it would refuse a payment that stands. */
   async function tellServer(bookingUuid: string, send: Send): Promise<AttemptEnd> {
@@ -78,8 +77,11 @@ export function createAttempts(look: Look) {
     if (standing === "authorized") return { kind: "failed", failure: new PaymentUnclear() };
     if (isAnswered) openOrders.change(bookingUuid, { isUnanswered: false });
     // What the vendor has approved and the server doesn't want is over, too: it would say the same again.
-    if (isOver || (approved.has(bookingUuid) && isSureRefusal(error))) end(bookingUuid);
-    if (error instanceof PaymentRefusal) approved.delete(bookingUuid);
+    const isTold = isApprovalTold(bookingUuid);
+    const isEnd = isOver || (isTold && isSureRefusal(error));
+    if (isTold && (isEnd || error instanceof PaymentRefusal)) approved.delete(bookingUuid);
+    // What its guest has begun at a bank may still be paid there.
+    if (isEnd && !mayBePaidAtBank(openOrders.find(bookingUuid))) openOrders.drop(bookingUuid);
     return { kind: "failed", failure: isAnswered ? error : new PaymentUnclear() };
   }
 
@@ -93,8 +95,8 @@ export function createAttempts(look: Look) {
     error: unknown,
   ): number | undefined {
     if (error instanceof FinalRefusal || before?.isPaid) return undefined;
-    if (approved.has(bookingUuid) && isSureRefusal(error)) return Date.now();
-    return openOrders.find(bookingUuid)?.awaitedSince ?? before?.awaitedSince;
+    if (isApprovalTold(bookingUuid) && isSureRefusal(error)) return Date.now();
+    return before?.awaitedSince;
   }
 
   /** @param before the order as it was kept when the request began, if it was */

@@ -60,8 +60,9 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
 
   async function findOut(order: Order): Promise<Known> {
     const { bookingUuid } = order;
-    await inTime(attempts.whenEnded(bookingUuid));
+    // Before the wait: the next request may begin as soon as that is over.
     const count = attempts.countRequests();
+    await inTime(attempts.whenEnded(bookingUuid));
     const open = openOrders.find(bookingUuid);
     const endOfWork = open ? getEndOfWork(open) : 0;
     const mayFollow = performance.now() < endOfWork;

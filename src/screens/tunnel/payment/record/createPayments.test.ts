@@ -605,6 +605,24 @@ test("a bank's result that look-up and form tell at once is one payment, though 
   expect(charge).not.toHaveBeenCalled();
 });
 
+test("a bank's result that form and look-up hold back until another payment has failed is told once", async () => {
+  jest.useFakeTimers();
+  const { payments } = start();
+  const decline = async (): Promise<never> => {
+    await new Promise((resolve) => setTimeout(resolve, 3000));
+    throw new PaymentRefusal();
+  };
+  void payments.pay(ORDER, decline);
+  await jest.advanceTimersByTimeAsync(1000);
+  const tell = jest.fn(async (): Promise<AttemptEnd> => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    return "paid";
+  });
+  const ends = Promise.all([payments.follow(ORDER), payments.finish(ORDER, tell)]);
+  expect(await patiently(ends)).toMatchObject([{ standing: "authorized" }, booked(ORDER)]);
+  expect(tell).toHaveBeenCalledTimes(1);
+});
+
 /** Of two payments of one stay, the first is closed on its bank's page, and the answer to the second gets lost. */
 test.each([
   ["of the same order was taken", ORDER, 10_000, 0],

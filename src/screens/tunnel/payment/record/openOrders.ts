@@ -65,8 +65,8 @@ export function getEndOfWork(open: OpenOrder): number {
 export const mayBeAtWork = (open: OpenOrder): boolean => performance.now() < getEndOfWork(open);
 
 /** Its guest was sent to a bank, and may still pay there. */
-export const mayBePaidAtBank = ({ atBankSince, isPaid }: OpenOrder): boolean =>
-  !isPaid && atBankSince !== undefined && Math.abs(Date.now() - atBankSince) < BANKS_WAIT_FOR;
+export const mayBePaidAtBank = (open: OpenOrder | undefined): boolean =>
+  open?.atBankSince !== undefined && !open.isPaid && Math.abs(Date.now() - open.atBankSince) < BANKS_WAIT_FOR;
 
 /** Whether this guest may hear of it. Who ordered without an account may have signed in since. */
 export const isOwn = ({ accountUuid }: OpenOrder): boolean =>
