@@ -85,6 +85,16 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   expect(tellPurchase).toHaveBeenCalledTimes(arrivals);
 });
 
+test("who has read that it is booked hears when it comes to nothing after all", async () => {
+  leave("told", "confirmed");
+  await lookUpOrders();
+  const { payments: kept } = useOpenOrdersStore.getState();
+  leave("told", "booked-out");
+  useOpenOrdersStore.setState({ payments: kept });
+  await lookUpOrders({ isBack: true });
+  expect(listAlerts()).toEqual([CONFIRMED, FAILED]);
+});
+
 test.each([
   ["22:00", "Wednesday, May 1"],
   ["00:00", "Thursday, May 2"],

@@ -67,7 +67,7 @@ export async function lookUpOrders({ isBack = false } = {}): Promise<void> {
   await Promise.all([useAuthStore.whenLoaded, useOpenOrdersStore.whenLoaded]);
   if (isBack) openOrders.noteReturn();
   const isWanted = (open: OpenOrder) =>
-    findCheckoutOf(open) ? mayBeOwn(open) : isOwn(open) && !isSettled(open);
+    findCheckoutOf(open) ? mayBeOwn(open) : isOwn(open) && (isBack || !isSettled(open));
   await Promise.all(openOrders.list().filter(isWanted).map(lookUp));
 }
 
@@ -87,7 +87,10 @@ const NEXT_SCREEN_MS = 500;
 /** A screen that told of its order has gone. */
 export const lookUpAfterScreen = () => setTimeout(() => void lookUpOrders(), NEXT_SCREEN_MS);
 
-/** Guest and services have heard of it. It stays open until its confirmation is seen: a second one would be too many. */
+/**
+ * Guest and services have heard of it. It stays open until its confirmation is seen: a second one would be too many, and it
+ * may still come to nothing.
+ */
 const isSettled = ({ bookingUuid, isTold }: OpenOrder): boolean =>
   isTold === true && findConfirmation(bookingUuid)?.isTold === true;
 
