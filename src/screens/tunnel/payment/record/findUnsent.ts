@@ -21,11 +21,15 @@ export async function findUnsent(booking: TunnelBookingDTO, isAtWork: boolean): 
   }
   // This vendor takes one payment for each order, the checkout vendor as many as it is told of.
   if (type !== "adyen" || isAtWork) return undefined;
-  for (const kept of vendorReturns.list()) {
-    if (!(await isOfReturn(booking, kept))) continue;
-    const { finishReturn } = await loadLate(() => import("../vendor/finishReturn"));
-    return finishReturn(booking, kept.redirectResult);
-  }
+  const kept = await findReturn(booking);
+  if (!kept) return undefined;
+  const { finishReturn } = await loadLate(() => import("../vendor/finishReturn"));
+  return finishReturn(booking, kept.redirectResult);
+}
+
+/** The guest has come back from a bank's page with a result for this order, which the server hasn't heard. */
+export async function findReturn(booking: TunnelBookingDTO): Promise<VendorReturn | undefined> {
+  for (const kept of vendorReturns.list()) if (await isOfReturn(booking, kept)) return kept;
   return undefined;
 }
 

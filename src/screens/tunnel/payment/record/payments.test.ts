@@ -332,6 +332,14 @@ test("a result of which the server needs no word any more is never told of anoth
   expect(listTold()).toEqual([]);
 });
 
+test("who comes back by the bank's link hears that the server has given up their order meanwhile", async () => {
+  const { markings, listTold } = leaveBank("late");
+  markings.late = "abandoned";
+  comeBack("too-late");
+  await lookUpOrders({ isBack: true });
+  expect([listAlerts(), listTold()]).toEqual([[FAILED], []]);
+});
+
 /** The server may still be at work on a later payment of the same order. */
 test.each([
   ["is taken", 10_000, 0],

@@ -1,6 +1,7 @@
 import { useStore } from "zustand";
 
 import { getBooking } from "@/api/bookings/getBooking";
+import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getStanding, hasComeToNothing } from "@/constants/bookingMarkings";
 import { findConfirmation, keepConfirmation } from "@/services/bookings/confirmations";
 import { useAuthStore } from "@/stores/useAuthStore";
@@ -10,7 +11,7 @@ import { heldOffers } from "../../checkout/heldOffers";
 import type { Lapse } from "../../checkout/lapse";
 import { arrive } from "../../confirmation/arrive";
 import { createPayments, type PaymentState } from "./createPayments";
-import { findUnsent } from "./findUnsent";
+import { findReturn, findUnsent } from "./findUnsent";
 import { isOwn, isStale, mayBeAtWork, mayBeOwn, mayBePaidAtBank, openOrders } from "./openOrders";
 import type { Known, Order, Outcome, Refused } from "./outcome";
 import { getAnswer, isRefusal, PaymentRefusal } from "./PaymentRefusal";
@@ -123,7 +124,7 @@ async function lookUp(order: OpenOrder): Promise<void> {
   if (known.standing === "refused") return tellRefused(known);
   // It may have been told, shown or begun anew meanwhile.
   const open = openOrders.find(bookingUuid);
-  if (open && !isBusy(bookingUuid)) tell(open, known);
+  if (open && !isBusy(bookingUuid)) await tell(open, known);
 }
 
 /** An open checkout of the same stay leads to the booking itself, unless its own order is being paid. */
@@ -140,7 +141,7 @@ function leaveToCheckout(checkout: TellingScreen, order: OpenOrder): boolean {
 /** Once a launch: a guest who has closed it comes back to it by a new checkout of the stay, or at the next start. */
 const askedForCode = new Set<string>();
 
-function tell(order: OpenOrder, known: Known): void {
+async function tell(order: OpenOrder, known: Known): Promise<void> {
   const { standing } = known;
   const booking = "booking" in known ? known.booking : undefined;
   const checkout = findCheckoutOf(order);
@@ -162,7 +163,7 @@ function tell(order: OpenOrder, known: Known): void {
   } else if (standing === "over") {
     payments.forget(order.bookingUuid);
     // What was cancelled had been booked.
-    if (!checkout && booking && hasComeToNothing(booking)) tellOver(order);
+    if (!checkout && booking && hasComeToNothing(booking)) tellOver(order, await isBackFromBank(booking));
   } else if (standing === "unpaid" && !mayBeAtWork(order)) {
     const isOver = isStale(order);
     if (isOver) payments.forget(order.bookingUuid);
@@ -173,9 +174,13 @@ function tell(order: OpenOrder, known: Known): void {
   }
 }
 
-/** Whoever left before the answer may take it for booked, and who has read that it stands does so. */
-function tellOver(order: OpenOrder): void {
-  if (order.isUnanswered || order.isPaid || order.isTold) tellNotBooked(order);
+/** Who was led back by the bank's page. */
+const isBackFromBank = (booking: TunnelBookingDTO): Promise<boolean> =>
+  findReturn(booking).then(Boolean, () => false);
+
+/** Whoever left before the answer, or has just paid, may take it for booked, and who has read that it stands does so. */
+function tellOver(order: OpenOrder, isBack = false): void {
+  if (isBack || order.isUnanswered || order.isPaid || order.isTold) tellNotBooked(order);
 }
 
 const IDLE: PaymentState = { isPaying: false };
