@@ -270,6 +270,17 @@ test("the error by which the vendor tells that its page was closed is none", asy
   expect(it.steps).toContain("onError");
 });
 
+test("an error of the vendor's closes its page at once, and is told when the bank can't have taken the payment", async () => {
+  const it = start({ submit: [REDIRECT] });
+  await leaveForBank(it);
+  void it.payment.onError({ errorCode: "unknown", message: "" }, it.sheet);
+  expect(it.sheet.hide.mock.calls).toEqual([[false]]);
+  await it.pass(15_000);
+  expect(it.look().text).toBeUndefined();
+  await it.pass(10_000);
+  expect(it.look().text).toBe(PROCESSING);
+});
+
 test("a method that can't be opened is told, whichever it is", async () => {
   const it = start({});
   await it.payment.start("scheme", () => Promise.reject(new Error("no such method")));

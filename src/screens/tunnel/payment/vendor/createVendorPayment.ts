@@ -252,6 +252,8 @@ export function createVendorPayment({
       const failure = new PaymentRefusal();
       // Before anything was submitted there is no payment that the booking could tell of.
       if (payments.isOpen(bookingUuid)) {
+        // A bank may have taken the payment all the same. Nobody waits for its word before a dead page.
+        hide(sheet, false);
         conclude(sheet, await payments.giveUp(order, () => failLater("onError", failure)));
       } else {
         payments.fail(order, failure);
