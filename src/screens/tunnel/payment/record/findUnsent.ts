@@ -3,13 +3,13 @@
  * that wait behind a bank's page, and guests leave a checkout before they pay in their bank's app. The order itself names
  * its payment, so nothing of that is kept on the device.
  */
-import { getBooking } from "@/api/bookings/getBooking";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { loadLate } from "@/components/loadLate";
-import { isSureRefusal } from "@/errors/getFailureKind";
 import { vendorReturns, type VendorReturn } from "@/services/links/vendorReturns";
 
-import type { Send } from "./outcome";
+import type { Order, Send } from "./outcome";
+
+type Named = Pick<Order, "bookingUuid">;
 
 /** Rejects while the vendor can't be asked. */
 export async function findUnsent(booking: TunnelBookingDTO, isAtWork: boolean): Promise<Send | undefined> {
@@ -28,25 +28,15 @@ export async function findUnsent(booking: TunnelBookingDTO, isAtWork: boolean): 
 }
 
 /** The guest has come back from a bank's page with a result for this order, which the server hasn't heard. */
-export async function findReturn(booking: TunnelBookingDTO): Promise<VendorReturn | undefined> {
-  for (const kept of vendorReturns.list()) if (await isOfReturn(booking, kept)) return kept;
+export async function findReturn(order: Named): Promise<VendorReturn | undefined> {
+  for (const kept of vendorReturns.list()) if (await isOfReturn(order, kept)) return kept;
   return undefined;
 }
 
-/** A return doesn't name its order: it belongs to the last that was sent off to this vendor before it came. */
-async function isOfReturn({ bookingUuid }: TunnelBookingDTO, { orders }: VendorReturn): Promise<boolean> {
-  const before = await orders;
-  const own = before.find((order) => order.bookingUuid === bookingUuid);
-  if (!own) return false;
-  const later = await Promise.all(before.filter(({ since }) => since > own.since).map(readType));
-  return !later.includes("adyen");
-}
-
-async function readType({ bookingUuid }: { bookingUuid: string }): Promise<string | undefined> {
-  try {
-    return (await getBooking({ bookingUUID: bookingUuid })).onlinePayment.type;
-  } catch (error) {
-    if (isSureRefusal(error)) return undefined;
-    throw error;
-  }
+/** A return doesn't name its order: it belongs to the last whose guest was at a bank before it came. */
+async function isOfReturn({ bookingUuid }: Named, { orders }: VendorReturn): Promise<boolean> {
+  const [last] = (await orders)
+    .filter(({ atBankSince }) => atBankSince !== undefined)
+    .sort((one, other) => Number(other.atBankSince) - Number(one.atBankSince));
+  return last?.bookingUuid === bookingUuid;
 }

@@ -128,7 +128,11 @@ test.each([
 
 test("a payment that the server has taken is told as booked only once its booking says so", async () => {
   jest.useFakeTimers();
-  const unpaid = { ...leave("slow", "created"), marking: "created", checkinDate: "2030-05-01" };
+  const unpaid = {
+    ...leave("slow", "created", { atBankSince: Date.now() }),
+    marking: "created",
+    checkinDate: "2030-05-01",
+  };
   const booking = { ...unpaid, hotel: { id: 1 }, offer: {}, onlinePayment: { type: "adyen" } };
   jest.mocked(getBooking).mockImplementation(async () => booking as never);
   jest.mocked(adyenBookingPaymentDetails).mockResolvedValue({ status: "received" });
@@ -252,8 +256,9 @@ test("a wrong code that is answered late calls no paid order lost", async () => 
 
 /** Two orders of the checkout vendor's were sent off, and neither is paid. */
 function leaveBank(last: string) {
-  const later = { ...leave(last, ""), accountUuid: "noor", since: Date.now() - 30_000 };
-  const earlier = { ...later, bookingUuid: "earlier", since: Date.now() - 60_000 };
+  const [before, since] = [Date.now() - 60_000, Date.now() - 30_000];
+  const later = { ...leave(last, ""), accountUuid: "noor", since, atBankSince: since };
+  const earlier = { ...later, bookingUuid: "earlier", since: before, atBankSince: before };
   useOpenOrdersStore.setState({ payments: [earlier, later] });
   const markings: Record<string, string> = {};
   jest.mocked(getBooking).mockImplementation(async ({ bookingUUID: bookingUuid }) => {
@@ -336,7 +341,7 @@ test("who comes back by the bank's link hears that the server has given up their
   const { markings, listTold } = leaveBank("late");
   markings.late = "abandoned";
   comeBack("too-late");
-  await lookUpOrders({ isBack: true });
+  await lookUpOrders();
   expect([listAlerts(), listTold()]).toEqual([[FAILED], []]);
 });
 

@@ -1,7 +1,6 @@
 import { useStore } from "zustand";
 
 import { getBooking } from "@/api/bookings/getBooking";
-import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getStanding, hasComeToNothing } from "@/constants/bookingMarkings";
 import { findConfirmation, keepConfirmation } from "@/services/bookings/confirmations";
 import { useAuthStore } from "@/stores/useAuthStore";
@@ -163,7 +162,7 @@ async function tell(order: OpenOrder, known: Known): Promise<void> {
   } else if (standing === "over") {
     payments.forget(order.bookingUuid);
     // What was cancelled had been booked.
-    if (!checkout && booking && hasComeToNothing(booking)) tellOver(order, await isBackFromBank(booking));
+    if (!checkout && booking && hasComeToNothing(booking)) tellOver(order, !!(await findReturn(order)));
   } else if (standing === "unpaid" && !mayBeAtWork(order)) {
     const isOver = isStale(order);
     if (isOver) payments.forget(order.bookingUuid);
@@ -173,10 +172,6 @@ async function tell(order: OpenOrder, known: Known): Promise<void> {
     else if (order.isUnanswered && !order.isTold) tellNotBooked(order);
   }
 }
-
-/** Who was led back by the bank's page. */
-const isBackFromBank = (booking: TunnelBookingDTO): Promise<boolean> =>
-  findReturn(booking).then(Boolean, () => false);
 
 /** Whoever left before the answer, or has just paid, may take it for booked, and who has read that it stands does so. */
 function tellOver(order: OpenOrder, isBack = false): void {
