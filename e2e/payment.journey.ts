@@ -394,6 +394,25 @@ for (const [way, comeBack] of RETURNS) {
   });
 }
 
+journey("Who goes back to their bank and pays there after all is led on unasked", async (it) => {
+  await openMethods(it);
+  await button(it, "GrabPay").click();
+  await button(it, "Say nothing").click();
+  await it.comeBackAfter(0.1);
+
+  // The bank tells the server by itself, and the guest changes back to the app by hand.
+  const [sent] = await it.received(VENDOR_CALL);
+  assert.ok(sent);
+  const paid = await fetch(`${it.address}${sent.path.replace(/checkout$/, "payment-details")}`, {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({ details: {} }),
+  });
+  assert.ok(paid.ok);
+  await it.comeBackAfter(0);
+  await assertPaidOnce(it);
+});
+
 journey("An unsettled payment at one hotel keeps nobody from paying at another", async (it) => {
   const { page } = it;
   await openCardForm(it, "action");
