@@ -176,7 +176,12 @@ async function play(seed: number): Promise<string[]> {
       return "closed" as const;
     };
     if ((await payments.pay(order, openBankPage)).kind !== "closed") return;
-    payments.noteBank(order);
+    openOrders.noteReturn();
+    // Some pay there only after all else has failed.
+    if (choose(true, false)) {
+      await payments.pay(order, () => Promise.reject(new FinalRefusal()));
+      await after(30_000, () => openOrders.noteReturn());
+    }
     // The bank may tell the server by itself, and before we do.
     const approval = { isDecided: choose(true, false) };
     if (approval.isDecided) server.charge(order.bookingUuid, 0);
@@ -240,7 +245,9 @@ async function play(seed: number): Promise<string[]> {
     await lookUp();
     if (isSeen && server.charges.length > 0) faults.push("charged after it was cancelled");
   }
-  void payAtBank(LATER);
+  let isBack = false;
+  void payAtBank(LATER).then(() => (isBack = true));
+  while (!isBack) await jest.advanceTimersByTimeAsync(1000);
   await jest.advanceTimersByTimeAsync(2500);
   for (const order of [...ORDERS, LATER]) {
     void payByCard(order);
