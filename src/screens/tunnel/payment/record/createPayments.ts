@@ -111,7 +111,6 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
     getInitialState: store.getInitialState,
     getPayment,
     follow,
-    readSettled: attempts.readSettled,
     /** A request for it is under way. */
     isSentOff: attempts.isRunning,
 
@@ -189,6 +188,13 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
     },
 
     noteBank: ({ bookingUuid }: Order): void => openOrders.noteBank(bookingUuid),
+
+    /** Who has paid at a bank, and comes back without its result, is led on from their checkout once the booking stands. */
+    async awaitBank(order: Order): Promise<void> {
+      const found = await attempts.readSettled(order).catch(() => undefined);
+      const isBooked = found?.standing === "booked" || found?.standing === "awaitsCode";
+      if (isBooked && !getPayment(order.bookingUuid).isPaying) setBooked(order);
+    },
 
     waitFor: (bookingUuid: string, waitsFor: string | undefined): void =>
       setPayment(bookingUuid, { ...getPayment(bookingUuid), waitsFor }),

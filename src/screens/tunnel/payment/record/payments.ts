@@ -107,17 +107,10 @@ function tellRefused(refused: Refused): void {
   tellNotBooked(order, failure);
 }
 
-/** Who has paid at a bank is led on from the checkout in sight. What they have brought from there is left to its form. */
-async function leadOn(order: OpenOrder): Promise<void> {
-  const { bookingUuid } = order;
-  const found = await payments.readSettled(order).catch(() => undefined);
-  const isBooked = found?.standing === "booked" || found?.standing === "awaitsCode";
-  if (isBooked && !payments.getPayment(bookingUuid).isPaying) payments.setBooked(order);
-}
-
 async function lookUp(order: OpenOrder): Promise<void> {
   const { bookingUuid } = order;
-  if (isInSight(bookingUuid) && mayBePaidAtBank(order)) return leadOn(order);
+  // What its guest has brought from the bank is left to the form.
+  if (isInSight(bookingUuid) && mayBePaidAtBank(order)) return payments.awaitBank(order);
   if (isBusy(bookingUuid)) return;
   const known = await payments.follow(order);
   if (known.standing === "refused") return tellRefused(known);

@@ -194,6 +194,15 @@ test.each([
   expect([it.look().isBooked, open.mock.calls.length]).toEqual(isPaid ? [true, 0] : [false, 1]);
 });
 
+test("who has paid, and closes the bank's page, is led on without another press", async () => {
+  const it = start({ submit: [REDIRECT] });
+  await leaveForBank(it);
+  void it.payment.onError({ errorCode: CANCELED, message: "" }, it.sheet);
+  setTimeout(() => (it.server.marking = "confirmed"), 10_000);
+  await it.pass(15_000);
+  expect(it.look().isBooked).toBe(true);
+});
+
 test("the card form, under which Android counts the app as left, is no bank's page", async () => {
   const it = start({ submit: [REDIRECT] });
   await it.payment.start("scheme", it.submitAtOnce);

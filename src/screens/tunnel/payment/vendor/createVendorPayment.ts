@@ -57,7 +57,16 @@ interface Surroundings {
   order: Order;
   payments: Pick<
     Payments,
-    "pay" | "giveUp" | "check" | "finish" | "fail" | "noteBank" | "waitFor" | "isOpen" | "getPayment"
+    | "pay"
+    | "giveUp"
+    | "check"
+    | "finish"
+    | "fail"
+    | "noteBank"
+    | "awaitBank"
+    | "waitFor"
+    | "isOpen"
+    | "getPayment"
   >;
   checkout: (data: VendorData) => Promise<AdyenCheckoutResult>;
   sendDetails: (details: unknown) => Promise<AdyenCheckoutResult>;
@@ -242,6 +251,7 @@ export function createVendorPayment({
       // Who was in the bank's app and back counts as returned, but may have gone on paying on its page.
       if (lastAction) payments.noteBank(order);
       if (error.errorCode === CANCELED) {
+        if (lastAction) void payments.awaitBank(order);
         if (getPending()) report.exit("redirect.canceled", chosen, { redirectLaunched: isLaunched });
         reset();
         hide(sheet, false);
