@@ -189,8 +189,11 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
 
     noteBank: ({ bookingUuid }: Order): void => openOrders.noteBank(bookingUuid),
 
-    /** Who has paid at a bank, and comes back without its result, is led on from their checkout once the booking stands. */
-    async awaitBank(order: Order): Promise<void> {
+    /**
+     * Leads a guest on from their checkout once the booking stands, also without another press: they have paid at a bank and
+     * come back without its result, or the answer to their payment was lost.
+     */
+    async awaitBooking(order: Order): Promise<void> {
       const found = await attempts.readSettled(order).catch(() => undefined);
       const isBooked = found?.standing === "booked" || found?.standing === "awaitsCode";
       if (isBooked && !getPayment(order.bookingUuid).isPaying) setBooked(order);

@@ -304,6 +304,24 @@ test.each([
   jest.useRealTimers();
 });
 
+test("who waits in the checkout after a lost answer is led on once the booking stands", async () => {
+  jest.useFakeTimers();
+  const order = leave("lost", "created");
+  useOpenOrdersStore.setState({ payments: [] });
+  const leaveSight = putInSight({ getBookingUuid: () => "lost", stay: STAY });
+  const lost = Object.assign(new Error("Network Error"), { isAxiosError: true });
+  const end = payments.pay(order, () => Promise.reject(lost));
+  await jest.advanceTimersByTimeAsync(8000);
+  expect((await end).kind).toBe("failed");
+  const { payments: kept } = useOpenOrdersStore.getState();
+  leave("lost", "confirmed");
+  useOpenOrdersStore.setState({ payments: kept });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(payments.getPayment("lost").booked).toMatchObject({ bookingUuid: "lost" });
+  leaveSight();
+  jest.useRealTimers();
+});
+
 const comeBack = (result: string) => vendorReturns.keep(`zelmor://adyen?redirectResult=${result}`);
 const toDetails = (redirectResult: string) => ({ details: { redirectResult } });
 

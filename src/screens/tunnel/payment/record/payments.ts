@@ -109,8 +109,9 @@ function tellRefused(refused: Refused): void {
 
 async function lookUp(order: OpenOrder): Promise<void> {
   const { bookingUuid } = order;
-  // What its guest has brought from the bank is left to the form.
-  if (isInSight(bookingUuid) && mayBePaidAtBank(order)) return payments.awaitBank(order);
+  // What its guest has brought from the bank, or sends again, is left to the form.
+  if (isInSight(bookingUuid) && (mayBePaidAtBank(order) || mayBeAtWork(order)))
+    return payments.awaitBooking(order);
   if (isBusy(bookingUuid)) return;
   const known = await payments.follow(order);
   if (known.standing === "refused") return tellRefused(known);

@@ -63,7 +63,7 @@ interface Surroundings {
     | "finish"
     | "fail"
     | "noteBank"
-    | "awaitBank"
+    | "awaitBooking"
     | "waitFor"
     | "isOpen"
     | "getPayment"
@@ -251,7 +251,7 @@ export function createVendorPayment({
       // Who was in the bank's app and back counts as returned, but may have gone on paying on its page.
       if (lastAction) payments.noteBank(order);
       if (error.errorCode === CANCELED) {
-        if (lastAction) void payments.awaitBank(order);
+        if (lastAction) void payments.awaitBooking(order);
         if (getPending()) report.exit("redirect.canceled", chosen, { redirectLaunched: isLaunched });
         reset();
         hide(sheet, false);
