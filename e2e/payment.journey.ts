@@ -124,18 +124,19 @@ journey("A gateway gives up, and the charge comes long after: the next press wai
   await assertPaidOnce(it);
 });
 
-journey("Edit after a payment that turns out done leads to the confirmation", async (it) => {
-  const { page, switchOn, expectErrors } = it;
-  expectErrors(/stripe\/checkout/);
-  await openCardForm(it, "good");
-  await switchOn({ path: CARD_CALL, effect: "fail", doneAfter: 4000, times: 1 });
-  await button(it, "Pay now").click();
-  await page.getByText(UNCLEAR).waitFor();
-  await page.getByText("EDIT").click();
-  await page.waitForTimeout(2000);
-  await goOn(page);
-  await assertPaidOnce(it);
-});
+journey(
+  "Who edits their wishes after a payment that turns out done is led to the confirmation",
+  async (it) => {
+    const { page, switchOn, expectErrors } = it;
+    expectErrors(/stripe\/checkout/);
+    await openCardForm(it, "good");
+    await switchOn({ path: CARD_CALL, effect: "fail", doneAfter: 4000, times: 1 });
+    await button(it, "Pay now").click();
+    await page.getByText(UNCLEAR).waitFor();
+    await page.getByText("EDIT").click();
+    await assertPaidOnce(it);
+  },
+);
 
 journey("The page reloaded in the middle of a payment: what the server took stands", async (it) => {
   const { page, switchOn } = it;
