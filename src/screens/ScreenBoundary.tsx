@@ -62,7 +62,7 @@ function InLanguage({ children }: { children: ReactNode }) {
 }
 
 /** A screen that lies below another one is silent. */
-function WhileInFront({ children }: { children: ReactNode }) {
+export function WhileInFront({ children }: { children: ReactNode }) {
   const isInSight = useIsInSight();
   const isFocused = useIsFocused();
   return <Sight value={isInSight && isFocused}>{children}</Sight>;

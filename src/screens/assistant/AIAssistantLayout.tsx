@@ -1,12 +1,14 @@
 import { Stack } from "expo-router";
 import { StyleSheet, View } from "react-native";
 
-import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { useIntl } from "@/i18n/intl";
 import { screenInStack } from "@/screens/ScreenBoundary";
+import { StackHeader } from "@/screens/StackHeader";
 import { closeScreenOnce } from "@/services/navigation/closeScreen";
 
 export function AIAssistantLayout() {
+  const { formatMessage } = useIntl();
   const contentStyle = useSafeContentStyle();
   return (
     <Stack screenLayout={screenInStack}>
@@ -16,7 +18,10 @@ export function AIAssistantLayout() {
           contentStyle,
           header: ({ navigation }) => (
             <View style={styles.header}>
-              <ScreenHeader onPressBack={() => closeScreenOnce(navigation)} />
+              <StackHeader
+                name={formatMessage({ id: "common.ai-agent-banner.title" })}
+                onPressBack={() => closeScreenOnce(navigation)}
+              />
             </View>
           ),
         }}

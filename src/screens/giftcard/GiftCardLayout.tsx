@@ -1,11 +1,13 @@
 import { Stack } from "expo-router";
 
-import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
+import { useIntl } from "@/i18n/intl";
 import { screenInStack } from "@/screens/ScreenBoundary";
+import { StackHeader } from "@/screens/StackHeader";
 import { closeScreenOnce } from "@/services/navigation/closeScreen";
 
 export function GiftCardLayout() {
+  const { formatMessage } = useIntl();
   const contentStyle = useSafeContentStyle();
   return (
     <Stack screenLayout={screenInStack}>
@@ -13,7 +15,12 @@ export function GiftCardLayout() {
         name="index"
         options={{
           contentStyle,
-          header: ({ navigation }) => <ScreenHeader onPressBack={() => closeScreenOnce(navigation)} />,
+          header: ({ navigation }) => (
+            <StackHeader
+              name={formatMessage({ id: "common.myProfile.giftCard" })}
+              onPressBack={() => closeScreenOnce(navigation)}
+            />
+          ),
         }}
       />
     </Stack>

@@ -1,10 +1,10 @@
 import { Stack } from "expo-router";
 
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
-import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { useIntl } from "@/i18n/intl";
 import type { MessageId } from "@/i18n/messages/en";
 import { screenInStack } from "@/screens/ScreenBoundary";
+import { StackHeader } from "@/screens/StackHeader";
 import { closeScreenOnce, type FocusAware } from "@/services/navigation/closeScreen";
 
 import { leaveProfile } from "./leaveProfile";
@@ -32,7 +32,7 @@ export function ProfileLayout() {
         name="resetPassword"
         options={{
           header: ({ navigation }) => (
-            <ScreenHeader
+            <StackHeader
               title={formatMessage({ id: "common.password.reset.title" })}
               onPressBack={() => leaveProfile(navigation)}
             />
@@ -42,14 +42,14 @@ export function ProfileLayout() {
       <Stack.Screen
         name="contact"
         options={{
-          header: (screen) => <ScreenHeader onPressBack={leave(screen)} />,
+          header: (screen) => <StackHeader onPressBack={leave(screen)} />,
         }}
       />
       <Stack.Screen
         name="howItWorks"
         options={{
           header: (screen) => (
-            <ScreenHeader title={formatMessage({ id: "header.how" })} onPressBack={leave(screen)} />
+            <StackHeader title={formatMessage({ id: "header.how" })} onPressBack={leave(screen)} />
           ),
         }}
       />
@@ -60,7 +60,7 @@ export function ProfileLayout() {
           const id = Object.hasOwn(LEGAL_TITLES, type) ? LEGAL_TITLES[type] : undefined;
           return {
             header: (screen) => (
-              <ScreenHeader title={id && formatMessage({ id })} onPressBack={leave(screen)} />
+              <StackHeader title={id && formatMessage({ id })} onPressBack={leave(screen)} />
             ),
           };
         }}

@@ -2,11 +2,11 @@ import { router, Stack } from "expo-router";
 import { StyleSheet } from "react-native";
 
 import { ProfilGoBackHeader } from "@/design-system/headers/ProfilGoBackHeader";
-import { ScreenHeader } from "@/design-system/headers/ScreenHeader";
 import { colors } from "@/design-system/theme/tokens";
 import { useSafeContentStyle } from "@/design-system/window/useSafeContentStyle";
 import { useIntl } from "@/i18n/intl";
 import { screenInStack } from "@/screens/ScreenBoundary";
+import { StackHeader } from "@/screens/StackHeader";
 import { closeScreenOnce, type FocusAware } from "@/services/navigation/closeScreen";
 
 import { ReservationHeader } from "./ReservationHeader";
@@ -49,7 +49,7 @@ export function ReservationLayout() {
         options={{
           contentStyle,
           header: (screen) => (
-            <ScreenHeader title={formatMessage({ id: "contact.title" })} onPressBack={leave(screen)} />
+            <StackHeader title={formatMessage({ id: "contact.title" })} onPressBack={leave(screen)} />
           ),
         }}
       />

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { PageTitle } from "@/components/pages/PageTitle";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
@@ -27,9 +28,7 @@ export function ProfileContactScreen() {
     <ScrollView style={styles.page} contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
       {region && (
         <View style={styles.heading}>
-          <DSText typo="title1" role="heading">
-            {region.title}
-          </DSText>
+          <PageTitle>{region.title}</PageTitle>
           <DSText typo="body3_neutral">{region.subtitle}</DSText>
         </View>
       )}

@@ -2,6 +2,7 @@ import { useNavigation } from "expo-router";
 import { useEffect, useState } from "react";
 
 import { FormPage } from "@/components/pages/FormPage";
+import { PageTitle } from "@/components/pages/PageTitle";
 import { getPhoneCountry, toNationalForm } from "@/design-system/inputs/phoneNumbers";
 import { DSText } from "@/design-system/text/DSText";
 import { useAuth, useIsAuthHydrated, useIsScreenFocused } from "@/hooks";
@@ -47,9 +48,7 @@ function Details({ userData }: { userData: AuthData }) {
 
   return (
     <FormPage>
-      <DSText typo="title1" role="heading">
-        {formatMessage({ id: "common.myProfile.personnalInformation" })}
-      </DSText>
+      <PageTitle>{formatMessage({ id: "common.myProfile.personnalInformation" })}</PageTitle>
       <DSText typo="body3_neutral">{formatMessage({ id: "common.myProfile.information.subtitle" })}</DSText>
       <ProfileDetailItem
         {...editing}

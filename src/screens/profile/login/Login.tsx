@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { LoginFields } from "@/components/account-forms/LoginFields";
 import { useLoginForm } from "@/components/account-forms/useLoginForm";
 import { FormPage } from "@/components/pages/FormPage";
+import { PageTitle } from "@/components/pages/PageTitle";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSLink } from "@/design-system/display/DSLink";
 import { testIds } from "@/design-system/testIds";
-import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 
 import { WelcomeBackIllustration } from "./WelcomeBackIllustration";
@@ -28,9 +28,7 @@ export function Login({ onSuccess, onForgotPassword }: LoginProps) {
       <View style={styles.illustration}>
         <WelcomeBackIllustration />
       </View>
-      <DSText typo="title1" role="heading" style={styles.title}>
-        {formatMessage({ id: "login_page.title" })}
-      </DSText>
+      <PageTitle style={styles.title}>{formatMessage({ id: "login_page.title" })}</PageTitle>
       <LoginFields
         control={control}
         failure={failure}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { ForgottenPasswordForm } from "@/components/account-forms/ForgottenPasswordForm";
 import { FormPage } from "@/components/pages/FormPage";
+import { PageTitle } from "@/components/pages/PageTitle";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
 
@@ -14,9 +15,7 @@ export function ProfileForgottenPasswordScreen() {
       <View style={styles.illustration}>
         <ForgottenPasswordIllustration />
       </View>
-      <DSText typo="title1" role="heading" style={styles.title}>
-        {formatMessage({ id: "common.password.forgotten" })}
-      </DSText>
+      <PageTitle style={styles.title}>{formatMessage({ id: "common.password.forgotten" })}</PageTitle>
       <DSText typo="body3_neutral" style={styles.notice}>
         {formatMessage({ id: "common.password.forgotten.notice" })}
       </DSText>

@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { logProfileSelectCurrency, logProfileSelectLanguage } from "@/analytics/events/catalogue";
 import { FormPage } from "@/components/pages/FormPage";
+import { PageTitle } from "@/components/pages/PageTitle";
 import { DSText } from "@/design-system/text/DSText";
 import { useAuth, useCurrency, useDisclosure, useKameleoonAddData, useLanguage } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
@@ -48,9 +49,7 @@ export function ProfilePreferences() {
 
   return (
     <FormPage>
-      <DSText typo="title1" role="heading">
-        {formatMessage({ id: "common.myProfile.preferences" })}
-      </DSText>
+      <PageTitle>{formatMessage({ id: "common.myProfile.preferences" })}</PageTitle>
       <DSText typo="body3_neutral">{formatMessage({ id: "common.myProfile.preferences.subtitle" })}</DSText>
       <ProfileDetailItem
         {...editing}

@@ -7,6 +7,7 @@ import { FormError } from "@/components/account-forms/FormError";
 import { NewPasswordInput } from "@/components/account-forms/NewPasswordInput";
 import { SignupBaseForm } from "@/components/account-forms/SignupBaseForm";
 import { FormPage } from "@/components/pages/FormPage";
+import { PageTitle } from "@/components/pages/PageTitle";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
@@ -37,9 +38,7 @@ export function ProfileRegisterScreen() {
 
   return (
     <FormPage>
-      <DSText typo="title1" role="heading">
-        {formatMessage({ id: "common.auth.register.create.account" })}
-      </DSText>
+      <PageTitle>{formatMessage({ id: "common.auth.register.create.account" })}</PageTitle>
       <View style={styles.reassurances}>
         {REGISTER_REASSURANCES.map(({ icon, text }) => (
           <View key={text} style={styles.reassurance}>

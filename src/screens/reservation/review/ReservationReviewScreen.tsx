@@ -6,6 +6,7 @@ import type { ReservationReviewDTO } from "@/api/schemas/bookings";
 import { LegalSliderModal } from "@/components/legal/LegalSliderModal";
 import { FormPage } from "@/components/pages/FormPage";
 import { Touchable } from "@/design-system/buttons/Touchable";
+import { usePageName } from "@/design-system/speech/usePageName";
 import { DSText } from "@/design-system/text/DSText";
 import { GradientText } from "@/design-system/text/GradientText";
 import { colors } from "@/design-system/theme/tokens";
@@ -51,13 +52,15 @@ function ReservationReview({ reviewUuid }: { reviewUuid: string }) {
 function ReviewPage({ reviewUuid, review }: { reviewUuid: string; review: ReservationReviewDTO }) {
   const { formatMessage, formatRich } = useIntl();
   const terms = useDisclosure();
+  const title = formatMessage({ id: "review.form.title" });
+  usePageName(title);
   const canBeReviewed = !!review.hotelId && !!review.hotelSlug && !!review.bookingUuid;
   return (
     <FormPage>
       <View style={styles.page}>
         <View style={styles.intro}>
           <GradientText variant="primary" typo="title1" role="heading" style={styles.centred}>
-            {formatMessage({ id: "review.form.title" })}
+            {title}
           </GradientText>
           <DSText typo="body3_neutral" style={styles.centred}>
             {formatMessage({ id: "review.form.subtitle" })}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useToday } from "@/design-system/calendars/useToday";
+import { usePageName } from "@/design-system/speech/usePageName";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
 import { getCurrentSearch } from "@/services/search/currentSearch";
@@ -18,6 +19,8 @@ export function SearchDateScreen() {
   const { formatMessage } = useIntl();
   const { top, bottom } = useSafeAreaInsets();
   const today = useToday();
+  const title = formatMessage({ id: "common.calendar.noDate" });
+  usePageName(title);
   const leaveOnce = useLeaveOnce();
   // The search's day can't change while this screen lies over it.
   const [day] = useState(() => getCurrentSearch().checkinDate);
@@ -31,7 +34,7 @@ export function SearchDateScreen() {
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
-      <BackRow title={formatMessage({ id: "common.calendar.noDate" })} />
+      <BackRow title={title} />
       <DayChoice today={today} selectedDate={day} onChangeDate={chooseDay} />
     </View>
   );

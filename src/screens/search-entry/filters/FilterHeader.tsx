@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSLink } from "@/design-system/display/DSLink";
 import { DSIcon } from "@/design-system/icons/DSIcon";
+import { usePageName } from "@/design-system/speech/usePageName";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { useIntl } from "@/i18n/intl";
@@ -15,6 +16,8 @@ export function FilterHeader({ onReset }: { onReset: () => void }) {
   const { formatMessage, locale } = useIntl();
   const { top } = useSafeAreaInsets();
   const navigation = useNavigation();
+  const title = formatMessage({ id: "search.filters.more.button" });
+  usePageName(title);
   return (
     <View style={[styles.header, { height: 65 + top, paddingTop: top }]}>
       <View style={styles.side}>
@@ -28,7 +31,7 @@ export function FilterHeader({ onReset }: { onReset: () => void }) {
         </Touchable>
       </View>
       <DSText typo="title4" role="heading" numberOfLines={1}>
-        {formatMessage({ id: "search.filters.more.button" }).toLocaleUpperCase(locale)}
+        {title.toLocaleUpperCase(locale)}
       </DSText>
       <View style={[styles.side, styles.end]}>
         <DSLink isUnderlined label="search.filters.more.clear" role="button" onPress={onReset} />

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useToday } from "@/design-system/calendars/useToday";
 import { DSTag } from "@/design-system/display/DSTag";
+import { usePageName } from "@/design-system/speech/usePageName";
 import { colors } from "@/design-system/theme/tokens";
 import { useAroundMe, useRemoteConfig, useSearchAutocomplete } from "@/hooks";
 import { formatLocalized, parseISODate } from "@/i18n/dates";
@@ -38,6 +39,8 @@ export function SearchPlaceScreen() {
   const today = useToday();
   const leaveOnce = useLeaveOnce();
   const steps = getSteps(locale);
+  const title = formatMessage({ id: "search-stepper-form.title" });
+  usePageName(title);
 
   const [step, setStep] = useState<Step>("place");
   const nextStep = getStepAfter(steps, step);
@@ -100,7 +103,7 @@ export function SearchPlaceScreen() {
   return (
     <KeyboardAvoidingView style={[styles.screen, { paddingTop: top }]}>
       <Collapsible isCollapsed={isSearchFocused} height={70}>
-        <BackRow title={formatMessage({ id: "search-stepper-form.title" })} />
+        <BackRow title={title} />
       </Collapsible>
       <ScrollView
         keyboardShouldPersistTaps="handled"

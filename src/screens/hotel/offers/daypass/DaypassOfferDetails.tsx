@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { PriceDTO } from "@/api/schemas/values";
+import { PageTitle } from "@/components/pages/PageTitle";
 import { TaxesAndFees } from "@/components/TaxesAndFees";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { QuantityStepper } from "@/design-system/inputs/QuantityStepper";
@@ -67,9 +68,7 @@ export function DaypassOfferDetails({ hotel, ratePlan, checkinDate }: DaypassOff
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <DSText typo="title1" role="heading">
-          {ratePlan.name}
-        </DSText>
+        <PageTitle>{ratePlan.name}</PageTitle>
         {!!ratePlan.sortedPhotos?.length && (
           <View style={styles.photos}>
             <HotelOfferPhotosCarousel photos={ratePlan.sortedPhotos} width={photoWidth} height={206} />
