@@ -103,14 +103,18 @@ function usePage() {
   return { ...scroll, chosen, store: useHotelStoreHandle() };
 }
 
+type Arrival = [section: string, offset: number];
+
 async function openPage() {
   const { result } = await renderHook(usePage, { wrapper: Provider });
   const view = createScrollView(result.current.onScroll as never);
   Object.assign(result.current.scrollRef.current!, { scrollTo: view.scrollTo });
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const arrivals: Arrival[] = [];
   const page = {
     ...view,
     wait,
+    arrivals,
     layOut(blocks: Block[], height: number) {
       for (const block of blocks) result.current.measure(block, height);
     },
@@ -122,7 +126,12 @@ async function openPage() {
       chosen!.view.current = standAt(top);
       await act(() => store.setState({ offers: {} as never, haveTaxesFailed: true }));
     },
-    goTo: (section: "FAQ" | "LOCATION") => result.current.goToSection(section, (top) => top - 100),
+    goTo: (section: "FAQ" | "LOCATION") =>
+      result.current.goToSection(
+        section,
+        (top) => top - 100,
+        () => arrivals.push([section, view.at()]),
+      ),
   };
   page.layOut(["header", "offers", "description", "faq", "location"], 1000);
   await wait(100);
@@ -134,18 +143,18 @@ afterEach(() => jest.useRealTimers());
 
 type Page = Awaited<ReturnType<typeof openPage>>;
 
-test.each<[event: string, happen: (page: Page) => void, end: number]>([
-  ["the same tab is tapped again", (page) => page.goTo("FAQ"), 2900],
-  ["another tab is tapped", (page) => page.goTo("LOCATION"), 3900],
-  ["the offers arrive", (page) => page.layOut(["offers"], 3000), 4900],
-  ["Android breaks it off", (page) => page.endJump(), 2900],
+test.each<[event: string, happen: (page: Page) => void, end: Arrival]>([
+  ["the same tab is tapped again", (page) => page.goTo("FAQ"), ["FAQ", 2900]],
+  ["another tab is tapped", (page) => page.goTo("LOCATION"), ["LOCATION", 3900]],
+  ["the offers arrive", (page) => page.layOut(["offers"], 3000), ["FAQ", 4900]],
+  ["Android breaks it off", (page) => page.endJump(), ["FAQ", 2900]],
   [
     "Android breaks it off for the offers",
     (page) => {
       page.endJump();
       page.layOut(["offers"], 3000);
     },
-    4900,
+    ["FAQ", 4900],
   ],
 ])("a jump reaches its section when %s meanwhile", async (_, happen, end) => {
   const page = await openPage();
@@ -153,11 +162,11 @@ test.each<[event: string, happen: (page: Page) => void, end: number]>([
   await page.wait(JUMP_MS / 2);
   happen(page);
   await page.wait(3 * JUMP_MS);
-  expect(page.at()).toBe(end);
+  expect(page.arrivals).toEqual([end]);
 
   page.layOut(["offers"], 2000);
   await page.wait(2 * JUMP_MS);
-  expect(page.at()).toBe(end);
+  expect(page.at()).toBe(end[1]);
 });
 
 test.each<[what: string, stop: (page: Page) => void]>([
@@ -178,6 +187,7 @@ test.each<[what: string, stop: (page: Page) => void]>([
   page.layOut(["offers"], 3000);
   await page.wait(2 * JUMP_MS);
   expect(page.at()).toBe(stop);
+  expect(page.arrivals).toEqual([]);
 });
 
 test("a jump to the chosen time slot reaches it when the reviews arrive above meanwhile", async () => {

@@ -8,7 +8,7 @@ import { Gradient } from "@/design-system/display/Gradient";
 import { useGuestSettings } from "@/design-system/guestSettings";
 import { useSpoken } from "@/design-system/speech/useSpoken";
 import { testIds } from "@/design-system/testIds";
-import { DSText } from "@/design-system/text/DSText";
+import { DSText, type DSTextProps } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { parseISODate, toISODate } from "@/i18n/dates";
@@ -30,6 +30,8 @@ interface CalendarPickerProps {
   /** "full" adds a titled band and more room. */
   variant?: "full" | "contentOnly";
   theme?: ButtonVariant;
+  /** Of the title. */
+  heading?: Pick<DSTextProps, "ref" | "accessible">;
   /** With a thin border, and a plain title in place of the coloured band. */
   isFramed?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -57,6 +59,7 @@ export function CalendarPicker({
   availableDates,
   variant,
   theme = "shadow",
+  heading,
   isFramed = false,
   style,
   onChangeDate,
@@ -111,13 +114,13 @@ export function CalendarPicker({
       ]}
     >
       {isFull && isFramed && (
-        <DSText typo="title5" role="heading" style={styles.plainTitle}>
+        <DSText {...heading} typo="title5" role="heading" style={styles.plainTitle}>
           {intl.formatMessage({ id: "common.calendar.title" })}
         </DSText>
       )}
       {isFull && !isFramed && (
         <Gradient variant="generic" style={styles.band}>
-          <DSText typo="title5" role="heading" style={styles.title}>
+          <DSText {...heading} typo="title5" role="heading" style={styles.title}>
             {intl.formatMessage({ id: "common.calendar.title" }).toLocaleUpperCase(intl.locale)}
           </DSText>
         </Gradient>

@@ -1,5 +1,7 @@
 import type { RefObject } from "react";
-import { AccessibilityInfo, Keyboard, type Text, type View } from "react-native";
+import { Keyboard, type Text, type View } from "react-native";
+
+import { turnTo } from "@/design-system/speech/turnTo";
 
 interface Press {
   element: RefObject<View | Text | null>;
@@ -41,5 +43,5 @@ function returnTo(opener: Press | undefined): void {
     return;
   }
   lastPress = place;
-  AccessibilityInfo.sendAccessibilityEvent(place.element.current, "focus");
+  turnTo(place.element.current);
 }

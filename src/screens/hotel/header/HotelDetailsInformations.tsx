@@ -8,6 +8,7 @@ import { useIntl } from "@/i18n/intl";
 
 import { HotelTopReviews } from "../sections/reviews/HotelTopReviews";
 import type { UserReview } from "../sections/reviews/useReviews";
+import { useTabHeading } from "../tabs/SectionHeadings";
 import { StarsAndTag } from "./StarsAndTag";
 
 interface HotelDetailsInformationsProps {
@@ -36,10 +37,11 @@ export function HotelDetailsInformations({
   onOpenMap,
 }: HotelDetailsInformationsProps) {
   const { formatMessage } = useIntl();
+  const heading = useTabHeading("PRESENTATION");
   return (
     <View style={styles.block}>
       <View style={styles.lines}>
-        <DSText typo="title1" role="heading" aria-level={1} numberOfLines={2}>
+        <DSText {...heading} typo="title1" role="heading" aria-level={1} numberOfLines={2}>
           {name}
         </DSText>
         <StarsAndTag stars={stars} starSize={15} isNewHotel={isNewHotel} />

@@ -5,6 +5,8 @@ import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import { CalendarPicker } from "@/design-system/calendars/CalendarPicker";
 import { useKameleoonFeatureFlag } from "@/hooks";
 
+import { useTabHeading } from "../tabs/SectionHeadings";
+
 interface DateControlProps {
   /** "yyyy-MM-dd" */
   checkinDate: string;
@@ -23,11 +25,13 @@ export function DateControl({
   openCalendar,
   children,
 }: DateControlProps) {
+  const heading = useTabHeading("OFFERS");
   const isFramed =
     useKameleoonFeatureFlag(FEATURE_KEYS.HOTEL_DETAIL_CALENDAR_DISPLAY_IMPROVEMENT).value === "on";
   return (
     <CalendarPicker
       variant="full"
+      heading={heading}
       isFramed={isFramed}
       currentDate={checkinDate}
       availableDates={openDates}

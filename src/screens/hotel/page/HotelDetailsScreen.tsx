@@ -34,6 +34,7 @@ import { useCurrentPosition } from "../sections/location/useCurrentPosition";
 import { useReviews } from "../sections/reviews/useReviews";
 import { useHotelStoreHandle } from "../store/HotelStoreProvider";
 import { PageMenu, PinnedMenu } from "../tabs/PageMenu";
+import { useTurnToHeading } from "../tabs/SectionHeadings";
 import { getSectionOffset, type Section } from "../tabs/sections";
 import { GiftCardBlock } from "./GiftCardBlock";
 import { PageBlock } from "./PageBlock";
@@ -68,6 +69,7 @@ export function HotelDetailsScreen({
   const isInSortingTest = useKameleoonFeatureFlag(FEATURE_KEYS.IMAGE_SORTING_TAGS).value === "on";
   const store = useHotelStoreHandle();
   const { scrollRef, ...scroll } = usePageScroll();
+  const turnToHeading = useTurnToHeading();
   const map = useDisclosure();
 
   const photos = getHotelPhotos(hotel, isInSortingTest);
@@ -93,15 +95,18 @@ export function HotelDetailsScreen({
     if (!hasPhotos) onContentReady();
   }, [hasPhotos, onContentReady]);
 
+  const leadTo = (section: Section, getOffset: (top: number) => number) =>
+    scroll.goToSection(section, getOffset, () => turnToHeading(section));
+
   function goToSection(section: Section) {
     logHotelPageStickyMenu();
-    scroll.goToSection(section, (top) => getSectionOffset(section, top, topInset));
+    leadTo(section, (top) => getSectionOffset(section, top, topInset));
   }
 
   function goToReviews() {
     logHotelPageReviewAnchor();
     if (!isRedesigned) return goToSection("REVIEWS");
-    scroll.goToSection("REVIEWS", (top) => top - topInset - STICKY_HEADER_CONTENT_HEIGHT);
+    leadTo("REVIEWS", (top) => top - topInset - STICKY_HEADER_CONTENT_HEIGHT);
   }
 
   const header = {

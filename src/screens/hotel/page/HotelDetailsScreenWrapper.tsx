@@ -18,6 +18,7 @@ import { tellGeneralFailure } from "@/services/tellGeneralFailure";
 import type { HotelRouteParams } from "../hotelRouteParams";
 import { HotelStoreProvider, useHotelStore } from "../store/HotelStoreProvider";
 import { useHotelAPI } from "../store/useHotelAPI";
+import { SectionHeadings } from "../tabs/SectionHeadings";
 import { HotelDetailsScreen } from "./HotelDetailsScreen";
 import { HotelDetailsSkeleton } from "./HotelDetailsSkeleton";
 import { useCheckinDate } from "./useCheckinDate";
@@ -27,7 +28,9 @@ export function HotelDetailsScreenWrapper() {
   const { slug } = useLocalSearchParams<HotelRouteParams>();
   return (
     <HotelStoreProvider key={slug}>
-      <HotelPage slug={slug} />
+      <SectionHeadings>
+        <HotelPage slug={slug} />
+      </SectionHeadings>
     </HotelStoreProvider>
   );
 }

@@ -72,7 +72,13 @@ export function PageSections({
       )}
       {equipments && equipments.length > 0 && (
         <PageBlock name="equipments" measure={measure}>
-          <HotelEquipments equipments={equipments} checkinDate={checkinDate} hasIconsList fromHotelDetail />
+          <HotelEquipments
+            tab="EQUIPMENTS"
+            equipments={equipments}
+            checkinDate={checkinDate}
+            hasIconsList
+            fromHotelDetail
+          />
         </PageBlock>
       )}
       {addons && addons.length > 0 && (

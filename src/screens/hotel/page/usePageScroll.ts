@@ -24,6 +24,7 @@ interface Goal {
   getOffset: (top: number) => number;
   /** Where the page is on its way to. */
   target: number;
+  onArrival?: () => void;
 }
 
 const NOT_KNOWN_YET = -1;
@@ -60,9 +61,11 @@ export function usePageScroll() {
     // At the end of the page nothing moves, so that no scrolling would tell of the arrival.
     const reachable = scrollEnd.get() > 0 ? Math.min(y, scrollEnd.get()) : y;
     const isThere = Math.abs(scrollY.get() - reachable) < 1;
+    const { onArrival } = goal.current!;
     goal.current = isThere ? null : { ...goal.current!, target: y };
     target.set(isThere ? null : y);
     scrollSmoothly(scrollRef.current, { y });
+    if (isThere) onArrival?.();
   }
 
   /** A jump that takes another one's place has begun by the next frame, but the script may hear of the end before. */
@@ -72,16 +75,19 @@ export function usePageScroll() {
     });
 
   /** It may be on its way to another place by then. */
-  function forgetGoal(reached: number) {
-    if (goal.current?.target === reached) goal.current = null;
+  function forgetGoal(reached: number, hasArrived: boolean) {
+    if (goal.current?.target !== reached) return;
+    const { onArrival } = goal.current;
+    goal.current = null;
+    if (hasArrived) onArrival?.();
   }
 
-  function endWay() {
+  function endWay(hasArrived: boolean) {
     "worklet";
     const reached = target.get();
     if (reached === null) return;
     target.set(null);
-    scheduleOnRN(forgetGoal, reached);
+    scheduleOnRN(forgetGoal, reached, hasArrived);
   }
 
   function follow({ contentOffset: { y }, contentSize, layoutMeasurement }: ScrollEvent) {
@@ -90,14 +96,14 @@ export function usePageScroll() {
     scrollY.set(y);
     scrollEnd.set(end);
     const aim = target.get();
-    if (aim !== null && Math.abs(y - Math.min(aim, end)) < 1) endWay();
+    if (aim !== null && Math.abs(y - Math.min(aim, end)) < 1) endWay(true);
   }
 
   const onScroll = useAnimatedScrollHandler({
     onBeginDrag: () => {
       wanted.set(null);
       isGliding.set(false);
-      endWay();
+      endWay(false);
     },
     onScroll: follow,
     onMomentumBegin: () => {
@@ -150,9 +156,9 @@ export function usePageScroll() {
      * Leads to a section, also to one that is still to be drawn or that moves meanwhile, unless the guest scrolls. At
      * the end of the page, where several sections are in view, this one counts as the active one.
      */
-    goToSection(section: Section, getOffset: Goal["getOffset"]) {
+    goToSection(section: Section, getOffset: Goal["getOffset"], onArrival?: () => void) {
       wanted.set(section);
-      goal.current = { section, getOffset, target: NOT_KNOWN_YET };
+      goal.current = { section, getOffset, target: NOT_KNOWN_YET, onArrival };
       target.set(NOT_KNOWN_YET);
       headForGoal();
     },

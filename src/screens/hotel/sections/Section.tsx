@@ -3,12 +3,17 @@ import { StyleSheet, View } from "react-native";
 
 import { DSText } from "@/design-system/text/DSText";
 
+import { useTabHeading } from "../tabs/SectionHeadings";
+import type { Section as Tab } from "../tabs/sections";
+
 /** Room at both sides of the page. */
 export const SIDE_SPACE = 20;
 /** Between a section and the next. */
 export const SECTION_SPACING = 40;
 
 interface SectionProps {
+  /** That leads here. */
+  tab?: Tab;
   title?: string;
   /** A line under the title. */
   subtitle?: string;
@@ -16,11 +21,12 @@ interface SectionProps {
 }
 
 /** One section of the hotel page, under its title. */
-export function Section({ title, subtitle, children }: SectionProps) {
+export function Section({ tab, title, subtitle, children }: SectionProps) {
+  const heading = useTabHeading(tab);
   return (
     <View style={styles.section}>
       {!!title && (
-        <DSText typo="title3" role="heading">
+        <DSText {...heading} typo="title3" role="heading">
           {title}
         </DSText>
       )}

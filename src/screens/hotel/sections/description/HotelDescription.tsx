@@ -32,7 +32,7 @@ export function HotelDescription({ description, chain, group }: HotelDescription
   }
 
   return (
-    <Section title={formatMessage({ id: "hotel.description.hotel.title" })}>
+    <Section tab="DESCRIPTION" title={formatMessage({ id: "hotel.description.hotel.title" })}>
       <ChainBadge chain={chain} group={group} />
       <CutText
         text={readableText(description)}

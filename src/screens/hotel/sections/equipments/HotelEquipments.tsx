@@ -9,11 +9,15 @@ import { colors } from "@/design-system/theme/tokens";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 
+import { useTabHeading } from "../../tabs/SectionHeadings";
+import type { Section } from "../../tabs/sections";
 import { SECTION_SPACING, SIDE_SPACE } from "../Section";
 import { EquipmentsModal } from "./EquipmentsModal";
 import { HotelEquipmentRow, type EquipmentIcons } from "./HotelEquipmentRow";
 
 interface HotelEquipmentsProps extends EquipmentIcons {
+  /** That leads here. */
+  tab?: Section;
   equipments: readonly EquipmentDTO[] | null | undefined;
   /** How many rows. */
   displayedElements?: number;
@@ -27,6 +31,7 @@ const { container, moreInformationBtn } = testIds.hotelView.equipment;
 
 /** Equipment in two columns: a hotel's, with a way to all of it, or what belongs to an offer. */
 export function HotelEquipments({
+  tab,
   equipments,
   displayedElements = 6,
   displayTitle = true,
@@ -36,6 +41,7 @@ export function HotelEquipments({
 }: HotelEquipmentsProps) {
   const { formatMessage } = useIntl();
   const modal = useDisclosure();
+  const heading = useTabHeading(tab);
   const all = equipments ?? [];
 
   function openAll() {
@@ -46,7 +52,7 @@ export function HotelEquipments({
   return (
     <View testID={container} style={[styles.block, withHorizontalPadding && styles.padded]}>
       {displayTitle && (
-        <DSText typo="title3" role="heading" style={styles.title}>
+        <DSText {...heading} typo="title3" role="heading" style={styles.title}>
           {formatMessage({ id: "common.equipments" })}
         </DSText>
       )}

@@ -14,7 +14,7 @@ export function HotelFAQ({ areAllTaxesIncluded = false, ...facts }: HotelFAQProp
   const { formatMessage } = useIntl();
   const { sortedItems } = useFAQ(facts);
   return (
-    <Section title={formatMessage({ id: "hotel.frequentlyAskedQuestions.title" })}>
+    <Section tab="FAQ" title={formatMessage({ id: "hotel.frequentlyAskedQuestions.title" })}>
       <Accordion
         items={sortedItems.map((topic) => ({
           title: topic.question,

@@ -31,6 +31,7 @@ export function HotelLocationSection({
   const { formatMessage } = useIntl();
   return (
     <Section
+      tab="LOCATION"
       title={formatMessage({ id: "hotel.location.title" })}
       subtitle={[hotelName, address].filter(Boolean).join(", ")}
     >

@@ -36,7 +36,7 @@ export function HotelDetailsReviews({
   const allReviews = useDisclosure();
   const terms = useDisclosure();
   return (
-    <Section title={formatMessage({ id: "hotel.reviews.title" })}>
+    <Section tab="REVIEWS" title={formatMessage({ id: "hotel.reviews.title" })}>
       {!!globalAverageRating && (
         <DSText typo="headline" style={styles.score}>{`${globalAverageRating}/5`}</DSText>
       )}
