@@ -165,7 +165,8 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
       const { bookingUuid } = order;
       approved.set(bookingUuid, send);
       if (!isOpen(bookingUuid)) openOrders.keep(order, { isUnanswered: false });
-      openOrders.noteBank(bookingUuid);
+      // Its bank may just have told the server, too.
+      openOrders.change(bookingUuid, { awaitedSince: Date.now() });
       const last = await whenIdle(bookingUuid);
       // The step that ran may have sent it already.
       if (last && approved.get(bookingUuid) !== send) return last;

@@ -13,6 +13,7 @@ const ORDER = { bookingUuid: "b", offerType: ParentOfferType.ZELMOR };
 const PAID: AdyenCheckoutResult = { status: "received" };
 const REFUSED: AdyenCheckoutResult = { status: "refused" };
 const REDIRECT: AdyenCheckoutResult = { action: { type: "redirect" } };
+const CHECK: AdyenCheckoutResult = { action: { type: "threeDS2" } };
 const QR: AdyenCheckoutResult = { action: { type: "qrCode" } };
 const LOST = Object.assign(new Error("Network Error"), { isAxiosError: true });
 const coded = (code: string, status = 409) =>
@@ -193,6 +194,25 @@ test.each([
   await it.pass(20_000);
   expect([it.look().isBooked, open.mock.calls.length]).toEqual(isPaid ? [true, 0] : [false, 1]);
 });
+
+/** Nothing is paid by it before the server has heard its result. Android tells of a return when the form closes. */
+test.each(["is refused", "is given up"])(
+  "who %s in the card form's own check tries another card at once",
+  async (way) => {
+    const it = start({ submit: [CHECK], details: [REFUSED] });
+    await it.payment.start("scheme", it.submitAtOnce);
+    await it.pass(2500);
+    if (way === "is refused") void it.payment.onAdditionalDetails({}, it.sheet);
+    else void it.payment.onError({ errorCode: CANCELED, message: "" }, it.sheet);
+    await it.pass(2500);
+    comeBack(it);
+    await it.pass(2500);
+    const open = jest.fn(async () => it.sheet);
+    void it.payment.start("scheme", open);
+    await it.pass(500);
+    expect(open).toHaveBeenCalledTimes(1);
+  },
+);
 
 test("who has paid, and closes the bank's page, is led on without another press", async () => {
   const it = start({ submit: [REDIRECT] });

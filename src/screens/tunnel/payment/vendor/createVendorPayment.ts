@@ -34,6 +34,9 @@ const COVERED_AFTER = 2000;
 /** These go on while the guest is away from the bank. */
 const IN_APP_ACTIONS: readonly string[] = ["qrCode", "await"];
 
+/** All but the card form's own check of its guest: only when the server has heard the result of that can anything be paid. */
+const mayPayWithoutUs = (action: string | null): boolean => !!action && !action.startsWith("threeDS2");
+
 /** Refusals that need more than a line of text, by call. */
 const ALERT_CODES = { onSubmit: ["18001", "18003"], onAdditionalDetails: ["16001", "16002"] };
 
@@ -165,8 +168,8 @@ export function createVendorPayment({
     try {
       await sheet.handle(action);
       isLaunched = true;
-      payments.noteBank(order);
       lastAction = action.type;
+      if (mayPayWithoutUs(lastAction)) payments.noteBank(order);
       return "closed";
     } catch (error) {
       const step = `${call}.handleAction`;
@@ -249,9 +252,10 @@ export function createVendorPayment({
       if (isHidden) return;
       touch();
       // Who was in the bank's app and back counts as returned, but may have gone on paying on its page.
-      if (lastAction) payments.noteBank(order);
+      const isAtBank = mayPayWithoutUs(lastAction);
+      if (isAtBank) payments.noteBank(order);
       if (error.errorCode === CANCELED) {
-        if (lastAction) void payments.awaitBooking(order);
+        if (isAtBank) void payments.awaitBooking(order);
         if (getPending()) report.exit("redirect.canceled", chosen, { redirectLaunched: isLaunched });
         reset();
         hide(sheet, false);
