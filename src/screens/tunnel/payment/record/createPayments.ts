@@ -111,6 +111,7 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
     getInitialState: store.getInitialState,
     getPayment,
     follow,
+    readSettled: attempts.readSettled,
     /** A request for it is under way. */
     isSentOff: attempts.isRunning,
 

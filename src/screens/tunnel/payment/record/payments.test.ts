@@ -322,6 +322,27 @@ test("who waits in the checkout after a lost answer is led on once the booking s
   jest.useRealTimers();
 });
 
+/** Its first payment got no answer. */
+test.each([
+  ["has been booked in another checkout since", "confirmed", undefined],
+  ["has been booked in another checkout since, and seen", "seen", undefined],
+  ["is just being paid at a bank", "", 8000],
+  ["has been paid in another checkout, whose booking is to come", "paid", undefined],
+])("nobody is told that a stay failed that %s", async (_, marking, bookedAfter) => {
+  jest.useFakeTimers();
+  const { markings } = leaveBank(`last ${marking}`);
+  openOrders.change("earlier", { isUnanswered: true, endedAt: Date.now() - 60_000, atBankSince: undefined });
+  const last = openOrders.find(`last ${marking}`)!;
+  if (marking === "seen") payments.close(last);
+  else if (marking === "paid") openOrders.change(last.bookingUuid, { isPaid: true });
+  else if (marking) markings[last.bookingUuid] = marking;
+  if (bookedAfter) setTimeout(() => (markings[last.bookingUuid] = "confirmed"), bookedAfter);
+  void lookUpOrders({ isBack: true });
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(listAlerts().filter((title) => title === FAILED)).toEqual([]);
+  jest.useRealTimers();
+});
+
 const comeBack = (result: string) => vendorReturns.keep(`zelmor://adyen?redirectResult=${result}`);
 const toDetails = (redirectResult: string) => ({ details: { redirectResult } });
 

@@ -11,7 +11,15 @@ import type { Lapse } from "../../checkout/lapse";
 import { arrive } from "../../confirmation/arrive";
 import { createPayments, type PaymentState } from "./createPayments";
 import { findReturn, findUnsent } from "./findUnsent";
-import { isOwn, isStale, mayBeAtWork, mayBeOwn, mayBePaidAtBank, openOrders } from "./openOrders";
+import {
+  isBookingToCome,
+  isOwn,
+  isStale,
+  mayBeAtWork,
+  mayBeOwn,
+  mayBePaidAtBank,
+  openOrders,
+} from "./openOrders";
 import type { Known, Order, Outcome, Refused } from "./outcome";
 import { getAnswer, isRefusal, PaymentRefusal } from "./PaymentRefusal";
 import { findCheckoutOf, findScreenOf, isInSight, type TellingScreen } from "./screensInSight";
@@ -107,6 +115,22 @@ function tellRefused(refused: Refused): void {
   tellNotBooked(order, failure);
 }
 
+/** Whoever left before the answer, or has just paid, may take it for booked, and who has read that it stands does so. */
+const isTakenForBooked = ({ isUnanswered, isPaid, isTold }: OpenOrder): boolean =>
+  isUnanswered === true || isPaid === true || isTold === true;
+
+const isUnbooked = ({ standing }: Known): boolean => standing === "unpaid" || standing === "over";
+
+/** By another order, or nobody can tell yet: then its guest hears of that one. */
+async function mayStayBeBooked(order: OpenOrder): Promise<boolean> {
+  try {
+    const others = await Promise.all(openOrders.listOthersOfStay(order).map(payments.readSettled));
+    return !others.every(isUnbooked) || openOrders.listOthersOfStay(order).some(isBookingToCome);
+  } catch {
+    return true;
+  }
+}
+
 async function lookUp(order: OpenOrder): Promise<void> {
   const { bookingUuid } = order;
   // What its guest has brought from the bank, or sends again, is left to the form.
@@ -115,6 +139,8 @@ async function lookUp(order: OpenOrder): Promise<void> {
   if (isBusy(bookingUuid)) return;
   const known = await payments.follow(order);
   if (known.standing === "refused") return tellRefused(known);
+  const isNews = isUnbooked(known) && isTakenForBooked(order) && !findCheckoutOf(order);
+  if (isNews && (await mayStayBeBooked(order))) return;
   // It may have been told, shown or begun anew meanwhile.
   const open = openOrders.find(bookingUuid);
   if (open && !isBusy(bookingUuid)) await tell(open, known);
@@ -138,6 +164,8 @@ async function tell(order: OpenOrder, known: Known): Promise<void> {
   const { standing } = known;
   const booking = "booking" in known ? known.booking : undefined;
   const checkout = findCheckoutOf(order);
+  /** Its guest has seen another booking of the stay, and never heard of this one. */
+  const isNeedless = order.isReplaced && !order.isTold;
   if (standing === "booked" || standing === "awaitsCode") heldOffers.release(order.bookingUuid);
   if (standing === "booked" && booking) {
     if (checkout && leaveToCheckout(checkout, order)) return;
@@ -156,20 +184,20 @@ async function tell(order: OpenOrder, known: Known): Promise<void> {
   } else if (standing === "over") {
     payments.forget(order.bookingUuid);
     // What was cancelled had been booked.
-    if (!checkout && booking && hasComeToNothing(booking)) tellOver(order, !!(await findReturn(order)));
+    if (!checkout && !isNeedless && booking && hasComeToNothing(booking))
+      tellOver(order, !!(await findReturn(order)));
   } else if (standing === "unpaid" && !mayBeAtWork(order)) {
     const isOver = isStale(order);
     if (isOver) payments.forget(order.bookingUuid);
     else if (order.isUnanswered) openOrders.change(order.bookingUuid, { isUnanswered: false });
-    if (checkout) return;
+    if (checkout || isNeedless) return;
     if (isOver) tellOver(order);
     else if (order.isUnanswered && !order.isTold) tellNotBooked(order);
   }
 }
 
-/** Whoever left before the answer, or has just paid, may take it for booked, and who has read that it stands does so. */
 function tellOver(order: OpenOrder, isBack = false): void {
-  if (isBack || order.isUnanswered || order.isPaid || order.isTold) tellNotBooked(order);
+  if (isBack || isTakenForBooked(order)) tellNotBooked(order);
 }
 
 const IDLE: PaymentState = { isPaying: false };
