@@ -10,9 +10,10 @@ export async function findApprovedCard(
   { bookingUuid, hotelStripePublishableKey }: TunnelBookingDTO,
   clientSecret: string,
 ): Promise<Send | undefined> {
-  const payment = await cardVendor.of(hotelStripePublishableKey).readPayment(clientSecret);
+  const vendor = cardVendor.of(hotelStripePublishableKey);
+  const payment = await vendor.readPayment(clientSecret);
   if (payment.kind !== "approved") return undefined;
   const { paymentIntentId } = payment;
   const checkout = cardCheckout(bookingUuid, "Error while finishing an earlier payment");
-  return () => sendApproved(checkout, { paymentIntentId });
+  return () => sendApproved(vendor, clientSecret, checkout, { paymentIntentId });
 }

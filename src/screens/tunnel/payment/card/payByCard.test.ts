@@ -1,7 +1,10 @@
+import { ParentOfferType } from "@/api/schemas/enums";
 import type { StripeCheckoutResult } from "@/api/schemas/payments";
 import type { Approval, PaymentState } from "@/platform/card-payments";
+import { useOpenOrdersStore } from "@/stores/useOpenOrdersStore";
 
 import { getFailureText } from "../failureText";
+import { createPayments } from "../record/createPayments";
 import type { AttemptEnd } from "../record/outcome";
 import { FinalRefusal, PaymentRefusal } from "../record/PaymentRefusal";
 import { payByCard, payWithWallet } from "./payByCard";
@@ -117,4 +120,33 @@ test.each<[string, StripeCheckoutResult[], RegExp]>([
   next.push(...answers);
   const failure: unknown = await payByCard(vendor, checkout, attempt).catch((error: unknown) => error);
   expect(getFailureText(failure)).toMatch(text);
+});
+
+/** The server then says no to a payment that it has taken. */
+test.each<[string, PaymentState, number | undefined, string]>([
+  ["has told the server of it first", THROUGH, 5000, "booked"],
+  ["holds it, though the server never takes it", THROUGH, undefined, "failed"],
+  ["has lost it, since the card was declined in the end", { kind: "needsCard" }, undefined, "failed"],
+])("a refusal of an approved card whose vendor %s", async (_, found, bookedAfter, kind) => {
+  jest.useFakeTimers();
+  useOpenOrdersStore.setState({ payments: [] });
+  const { vendor, checkout, answers } = start(APPROVED, found);
+  answers.push(CHECK, { ...PAID, error: "This payment has already succeeded." });
+  let marking = "customer-payment-requested";
+  const payments = createPayments({
+    readBooking: async () => ({ marking, checkinDate: "", hotel: {} }) as never,
+    findUnsent: async () => undefined,
+    watchHours: () => () => undefined,
+    onEnd: () => undefined,
+  });
+  if (bookedAfter) setTimeout(() => (marking = "confirmed"), bookedAfter);
+  const end = jest.fn();
+  const order = { bookingUuid: "b", offerType: ParentOfferType.ZELMOR };
+  void payments.pay(order, (attempt) => payByCard(vendor, checkout, attempt)).then(end);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(end).toHaveBeenCalledTimes(found === THROUGH ? 0 : 1);
+  await jest.advanceTimersByTimeAsync(25_000);
+  expect(end.mock.calls).toMatchObject([[{ kind }]]);
+  expect(payments.isOpen("b")).toBe(kind === "booked");
+  jest.useRealTimers();
 });

@@ -28,11 +28,27 @@ async function send(checkout: Checkout, data: PaymentIds): Promise<StripeCheckou
   return result;
 }
 
-/** What the guest has approved. A further check of it would never end. */
-export async function sendApproved(checkout: Checkout, data: PaymentIds): Promise<"paid"> {
-  const { requiresAction } = await send(checkout, data);
-  if (requiresAction) throw new FinalRefusal();
-  return "paid";
+/**
+ * What the guest has approved. A further check of it would never end. The vendor may have told the server first, which then
+ * says no to hearing it twice: as long as the vendor holds the payment, it may still be booked.
+ */
+export async function sendApproved(
+  { readPayment }: Pick<Vendor, "readPayment">,
+  clientSecret: string,
+  checkout: Checkout,
+  data: PaymentIds,
+): Promise<"paid"> {
+  try {
+    const { requiresAction } = await send(checkout, data);
+    if (requiresAction) throw new FinalRefusal();
+    return "paid";
+  } catch (error) {
+    if (error instanceof FinalRefusal) {
+      const payment = await readPayment(clientSecret).catch(() => undefined);
+      error.isDoubtful = !payment || payment.kind === "approved";
+    }
+    throw error;
+  }
 }
 
 /** What it means that the vendor holds no approval. */
@@ -82,7 +98,7 @@ export async function payByCard(
   return finish(async () => {
     const clientSecret = paymentGatewayClientSecret;
     const paymentIntentId = await getApprovedId(vendor, approval, clientSecret, REFUSED_BY_BANK);
-    return sendApproved(checkout, { paymentMethodId, paymentIntentId });
+    return sendApproved(vendor, clientSecret, checkout, { paymentMethodId, paymentIntentId });
   });
 }
 
@@ -96,6 +112,6 @@ export async function payWithWallet(
   if (approval.kind === "closed") return "closed";
   return finish(async () => {
     const paymentIntentId = await getApprovedId(vendor, approval, clientSecret, REFUSED_BY_WALLET);
-    return sendApproved(checkout, { paymentIntentId });
+    return sendApproved(vendor, clientSecret, checkout, { paymentIntentId });
   });
 }

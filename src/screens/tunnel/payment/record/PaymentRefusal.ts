@@ -4,7 +4,7 @@ import { isSureRefusal } from "@/errors/getFailureKind";
 export class PaymentRefusal extends Error {
   /** The guest reads of it in another place than the form. */
   isToldElsewhere = false;
-  /** Said by a server in trouble, which may book all the same. */
+  /** Said by a server that may book all the same: it is in trouble, or its vendor has told it first. */
   isDoubtful = false;
   /** The server's answer, where it says more than the reason. */
   answer?: unknown;
