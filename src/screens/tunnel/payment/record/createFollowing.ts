@@ -25,7 +25,8 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
     const found = await Promise.all(others.map(attempts.readSettled));
     return (
       found.some(({ standing }) => standing !== "unpaid" && standing !== "over") ||
-      openOrders.listRivals(order).some(isBookingToCome)
+      openOrders.listRivals(order).some(isBookingToCome) ||
+      openOrders.find(order.bookingUuid)?.isReplaced === true
     );
   }
 

@@ -709,6 +709,20 @@ test("of an order that was booked and cancelled since, the server hears nothing 
   expect(send).toHaveBeenCalledTimes(1);
 });
 
+test("nobody who has cancelled a stay pays for it by what a bank has approved for another order of it", async () => {
+  const { markings, approved, payments } = start();
+  await payments.pay(ORDER, async () => "closed");
+  await payments.pay(EARLIER, paid);
+  approved.new = jest.fn(paid);
+  markings.earlier = "cancelled";
+  await Promise.all([
+    payments.follow(EARLIER).then(() => payments.forget(EARLIER.bookingUuid)),
+    payments.follow(ORDER),
+  ]);
+  await payments.follow(ORDER);
+  expect(approved.new).not.toHaveBeenCalled();
+});
+
 test("an order with nothing to pay that is confirmed, though its booking doesn't say so yet, is the only one", async () => {
   jest.useFakeTimers();
   const { markings, payments } = start();

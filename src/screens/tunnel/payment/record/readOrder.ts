@@ -1,7 +1,7 @@
 /** What the server says of an order that was sent off. */
 import { isHttpFailure } from "@/api/clients";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { getStanding } from "@/constants/bookingMarkings";
+import { getStanding, isBookingCancelled } from "@/constants/bookingMarkings";
 import { isSureRefusal } from "@/errors/getFailureKind";
 import { pickErrorEnvelope } from "@/errors/httpFailures";
 import { readOn, readOutcome } from "@/queries/readOutcome";
@@ -54,6 +54,9 @@ export const createLook =
     // Without it, the order would hold up every other stay, also after its guest has heard of it.
     if (open && !open.stay && found.booking) openOrders.change(bookingUuid, { stay: toStay(found.booking) });
     const isCodeNext = awaitsCode(open, found.booking);
+    // It was booked, and cancelled since: what a bank has approved for others of the stay is wanted no more either.
+    if (open?.isPaid && found.booking && isBookingCancelled(found.booking))
+      openOrders.replaceOthers(bookingUuid);
     if (!isCodeNext && found.standing !== "booked") return found;
     openOrders.replaceOthers(bookingUuid);
     // That was the answer to its payment.
