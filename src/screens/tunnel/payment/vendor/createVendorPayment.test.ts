@@ -233,6 +233,22 @@ test("the card form, under which Android counts the app as left, is no bank's pa
   expect(it.sheet.clearAway).not.toHaveBeenCalled();
 });
 
+/** Else the result of another order's bank would be taken for this one's. */
+test.each(["left the checkout", "closed the vendor's page"])(
+  "who has %s before the server names the bank never was there",
+  async (way) => {
+    const it = start({});
+    const leave = it.payment.enter();
+    it.checkout.mockImplementation(() => new Promise((resolve) => setTimeout(() => resolve(REDIRECT), 1000)));
+    await it.payment.start("ideal", it.submitAtOnce);
+    if (way.startsWith("left")) leave();
+    else void it.payment.onError({ errorCode: CANCELED, message: "" }, it.sheet);
+    await it.pass(2000);
+    expect(openOrders.find("b")?.atBankSince).toBeUndefined();
+    expect(it.look()).toEqual({ isBooked: false, text: undefined, waitsFor: undefined });
+  },
+);
+
 test("the vendor's page stays for who comes back by the bank's link, whose result only the vendor can read", async () => {
   const it = start({ submit: [REDIRECT] });
   await leaveForBank(it);

@@ -167,6 +167,11 @@ export function createVendorPayment({
   ): Promise<AttemptEnd> {
     try {
       await sheet.handle(action);
+      // From a page that is closed by now, nobody was led anywhere.
+      if (isHidden || isLeft) {
+        reset();
+        return "closed";
+      }
       isLaunched = true;
       lastAction = action.type;
       if (mayPayWithoutUs(lastAction)) payments.noteBank(order);
