@@ -195,7 +195,7 @@ journey(
 
     await openCheckout(it, OTHER_PAID);
     await payByCard(it);
-    await page.getByText("We can’t tell yet whether your payment went through").waitFor();
+    await page.getByText(`your payment for ${PAID.name} (16 June) went through`).waitFor();
     // Until the look-up that follows has failed, too.
     await page.waitForTimeout(1000);
     await switchesOff();

@@ -129,6 +129,7 @@ export const tunnelMessages = {
   "tunnel.payment.pci.modal.title": "Geben Sie Ihre Kartendaten ein",
   "tunnel.payment.byCard": "Kreditkarte",
   "tunnel.payment.unclear": "Wir wissen noch nicht, ob Ihre Zahlung erfolgreich war. Es wurde nichts weiter abgebucht. Prüfen Sie Ihre Verbindung und versuchen Sie es erneut.",
+  "tunnel.payment.unclear.otherStay": "Wir wissen noch nicht, ob Ihre Zahlung für {hotelName} ({day}) erfolgreich war. Es wurde nichts weiter abgebucht. Versuchen Sie es in ein paar Minuten erneut.",
   "tunnel.payment.earlier": "Wir prüfen, ob ein früherer Versuch erfolgreich war, damit Sie nicht doppelt zahlen oder buchen. Das kann eine halbe Minute dauern.",
   "tunnel.payment.impossible": "Diese Buchung kann hier nicht bezahlt werden.",
 

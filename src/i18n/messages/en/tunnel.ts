@@ -129,6 +129,7 @@ export const tunnelMessages = {
   "tunnel.payment.pci.modal.title": "Enter your card details",
   "tunnel.payment.byCard": "Credit card",
   "tunnel.payment.unclear": "We can’t tell yet whether your payment went through, so nothing more was charged. Check your connection and try again.",
+  "tunnel.payment.unclear.otherStay": "We can’t tell yet whether your payment for {hotelName} ({day}) went through, so nothing more was charged. Try again in a few minutes.",
   "tunnel.payment.earlier": "We’re checking whether an earlier attempt went through, so that you don’t pay or book twice. This can take half a minute.",
   "tunnel.payment.impossible": "This booking can’t be paid here.",
 

@@ -129,6 +129,7 @@ export const tunnelMessages = {
   "tunnel.payment.pci.modal.title": "Escribe los datos de tu tarjeta",
   "tunnel.payment.byCard": "Tarjeta de crédito",
   "tunnel.payment.unclear": "Todavía no sabemos si tu pago se ha realizado, así que no se ha cobrado nada más. Comprueba tu conexión e inténtalo de nuevo.",
+  "tunnel.payment.unclear.otherStay": "Todavía no sabemos si tu pago de {hotelName} ({day}) se ha realizado, así que no se ha cobrado nada más. Inténtalo de nuevo en unos minutos.",
   "tunnel.payment.earlier": "Estamos comprobando si un intento anterior se ha completado, para que no pagues ni reserves dos veces. Puede tardar medio minuto.",
   "tunnel.payment.impossible": "Esta reserva no se puede pagar aquí.",
 

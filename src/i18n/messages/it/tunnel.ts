@@ -129,6 +129,7 @@ export const tunnelMessages = {
   "tunnel.payment.pci.modal.title": "Inserisci i dati della carta",
   "tunnel.payment.byCard": "Carta di credito",
   "tunnel.payment.unclear": "Non sappiamo ancora se il pagamento è andato a buon fine, quindi non è stato addebitato altro. Controlla la connessione e riprova.",
+  "tunnel.payment.unclear.otherStay": "Non sappiamo ancora se il pagamento per {hotelName} ({day}) è andato a buon fine, quindi non è stato addebitato altro. Riprova tra qualche minuto.",
   "tunnel.payment.earlier": "Stiamo verificando se un tentativo precedente è andato a buon fine, per evitare che tu paghi o prenoti due volte. Può richiedere mezzo minuto.",
   "tunnel.payment.impossible": "Questa prenotazione non può essere pagata qui.",
 

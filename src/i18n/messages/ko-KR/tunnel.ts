@@ -129,6 +129,7 @@ export const tunnelMessages = {
   "tunnel.payment.pci.modal.title": "카드 정보 입력",
   "tunnel.payment.byCard": "신용카드",
   "tunnel.payment.unclear": "결제가 완료되었는지 아직 확인할 수 없어 추가로 청구된 금액은 없습니다. 연결 상태를 확인한 후 다시 시도해 주세요.",
+  "tunnel.payment.unclear.otherStay": "{hotelName}({day}) 결제가 완료되었는지 아직 확인할 수 없어 추가로 청구된 금액은 없습니다. 몇 분 후에 다시 시도해 주세요.",
   "tunnel.payment.earlier": "중복 결제나 중복 예약을 막기 위해 이전 시도가 완료되었는지 확인하고 있습니다. 30초 정도 걸릴 수 있습니다.",
   "tunnel.payment.impossible": "이 예약은 여기에서 결제할 수 없습니다",
 

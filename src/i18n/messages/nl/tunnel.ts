@@ -129,6 +129,7 @@ export const tunnelMessages = {
   "tunnel.payment.pci.modal.title": "Vul uw kaartgegevens in",
   "tunnel.payment.byCard": "Creditcard",
   "tunnel.payment.unclear": "We weten nog niet of uw betaling is gelukt. Er is verder niets afgeschreven. Controleer uw verbinding en probeer het opnieuw.",
+  "tunnel.payment.unclear.otherStay": "We weten nog niet of uw betaling voor {hotelName} ({day}) is gelukt. Er is verder niets afgeschreven. Probeer het over een paar minuten opnieuw.",
   "tunnel.payment.earlier": "We controleren of een eerdere poging is gelukt, zodat u niet dubbel betaalt of boekt. Dit kan een halve minuut duren.",
   "tunnel.payment.impossible": "U kunt deze reservering hier niet betalen.",
 

@@ -129,6 +129,7 @@ export const tunnelMessages = {
   "tunnel.payment.pci.modal.title": "Digite os dados do seu cartão",
   "tunnel.payment.byCard": "Cartão de crédito",
   "tunnel.payment.unclear": "Ainda não sabemos se o pagamento foi concluído, por isso nada mais foi cobrado. Verifique sua conexão e tente novamente.",
+  "tunnel.payment.unclear.otherStay": "Ainda não sabemos se o pagamento de {hotelName} ({day}) foi concluído, por isso nada mais foi cobrado. Tente novamente em alguns minutos.",
   "tunnel.payment.earlier": "Estamos verificando se uma tentativa anterior foi concluída, para que você não pague nem reserve duas vezes. Isso pode levar meio minuto.",
   "tunnel.payment.impossible": "Esta reserva não pode ser paga aqui.",
 

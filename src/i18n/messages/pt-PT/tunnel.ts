@@ -64,6 +64,7 @@ export const tunnelMessages = {
   "tunnel.payment.pci.modal.title": "Introduza os dados do seu cartão",
   "tunnel.total.changed.text": "Agora é de {total}. Ainda nada foi reservado.",
   "tunnel.payment.unclear": "Ainda não sabemos se o pagamento foi concluído, por isso nada mais foi cobrado. Verifique a sua ligação e tente novamente.",
+  "tunnel.payment.unclear.otherStay": "Ainda não sabemos se o pagamento de {hotelName} ({day}) foi concluído, por isso nada mais foi cobrado. Tente novamente dentro de alguns minutos.",
   "tunnel.payment.earlier": "Estamos a verificar se uma tentativa anterior foi concluída, para que não pague nem reserve duas vezes. Isto pode demorar meio minuto.",
 
   // SMS step

@@ -129,6 +129,7 @@ export const tunnelMessages = {
   "tunnel.payment.pci.modal.title": "Kart Bilgilerinizi Girin",
   "tunnel.payment.byCard": "Kredi Kartı",
   "tunnel.payment.unclear": "Ödemenizin tamamlanıp tamamlanmadığını henüz bilmiyoruz, bu nedenle başka bir tutar çekilmedi. Bağlantınızı kontrol edip tekrar deneyin.",
+  "tunnel.payment.unclear.otherStay": "{hotelName} ({day}) için ödemenizin tamamlanıp tamamlanmadığını henüz bilmiyoruz, bu nedenle başka bir tutar çekilmedi. Birkaç dakika sonra tekrar deneyin.",
   "tunnel.payment.earlier": "İki kez ödeme veya rezervasyon yapmamanız için önceki bir denemenin tamamlanıp tamamlanmadığını kontrol ediyoruz. Bu işlem yarım dakika sürebilir.",
   "tunnel.payment.impossible": "Bu rezervasyon buradan ödenemez.",
 

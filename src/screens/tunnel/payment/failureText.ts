@@ -13,12 +13,22 @@ const GENERAL = "error.payment.declined.processing_error";
 /** The server's reason where the catalogue knows it, else that the payment failed. */
 export function getFailureText(failure: unknown): string | undefined {
   if (failure === undefined) return undefined;
-  if (failure instanceof PaymentUnclear) return intlShape.formatMessage({ id: "tunnel.payment.unclear" });
+  if (failure instanceof PaymentUnclear) return getUnclearText(failure);
   if (failure instanceof PaymentRefusal && failure.isToldElsewhere) return undefined;
   const reason = failure instanceof PaymentRefusal ? failure.reason : getReason(failure);
   const answer = getAnswer(failure);
   const lost = isOfferLost(answer) ? getZelmorErrorCode(answer)?.message : undefined;
   return formatFirstKnown(intlShape, [reason ?? "", lost ?? "", GENERAL]);
+}
+
+/** Guests take a payment that isn't named for the one that they have just tried. */
+function getUnclearText({ otherStay }: PaymentUnclear): string {
+  const { formatDate, formatMessage } = intlShape;
+  if (!otherStay) return formatMessage({ id: "tunnel.payment.unclear" });
+  const { hotelName, checkinDate } = otherStay;
+  // A day, not a moment: the device's time zone mustn't move it.
+  const day = formatDate(checkinDate, { day: "numeric", month: "long", timeZone: "UTC" });
+  return formatMessage({ id: "tunnel.payment.unclear.otherStay" }, { hotelName, day });
 }
 
 function getReason(failure: unknown): string | undefined {

@@ -1,4 +1,5 @@
 import { isSureRefusal } from "@/errors/getFailureKind";
+import type { Stay } from "@/stores/useOpenOrdersStore";
 
 /** Vendor or server said no: nothing was paid. */
 export class PaymentRefusal extends Error {
@@ -25,7 +26,8 @@ export class FinalRefusal extends PaymentRefusal {}
 
 /** Nobody can tell whether the guest has paid, so nothing more may be charged. */
 export class PaymentUnclear extends Error {
-  constructor() {
+  /** @param otherStay the one that is meant, where the guest is paying for another */
+  constructor(readonly otherStay?: Stay) {
     super("Nobody can tell whether the booking stands");
     this.name = "PaymentUnclear";
   }

@@ -23,10 +23,14 @@ interface Step {
 }
 
 const lead = ({ open }: Earlier): Outcome => ({ kind: "booked", order: open });
-const fail = ({ known, isSame }: Earlier): Outcome => ({
+const fail = ({ known }: Earlier): Outcome => ({
   kind: "failed",
   failure: "failure" in known ? known.failure : new PaymentUnclear(),
-  mayStand: known.standing !== "refused" && isSame,
+  mayStand: known.standing !== "refused",
+});
+const failForOther = ({ open }: Earlier): Outcome => ({
+  kind: "failed",
+  failure: new PaymentUnclear(open.stay),
 });
 /** Its stay is paid by another order. */
 export const refuseSecond = (): Outcome => ({
@@ -59,7 +63,7 @@ const OBSTACLES: readonly Rule[] = [
   ["refused", "same stay", "always", fail],
   ["closed", "same stay", "always", close],
   ["closed", "other stay", "always", close],
-  ["unclear", "other stay", "for a while", fail],
+  ["unclear", "other stay", "for a while", failForOther],
   ["hidden", "same stay", "for a while", fail],
   ["authorized", "same stay", "always", refuseSecond],
 ];

@@ -149,7 +149,7 @@ test("a payment that has failed the day before keeps no approved one of its stay
 /** The guest is told of it; then the next press pays. */
 test.each<[string, string | Error, object | undefined]>([
   ["stands", "confirmed", HELD_UP],
-  ["can't be read", LOST, UNCLEAR],
+  ["can't be read", LOST, failed(expect.objectContaining({ otherStay: OTHER_STAY }))],
   ["is shown to nobody", answered(410), undefined],
   ["is authorized", "customer-payment-authorized", undefined],
   ["has a marking of a later server", "payment-captured", undefined],
