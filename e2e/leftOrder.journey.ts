@@ -305,7 +305,36 @@ journey("A checkout that was finished under another screen leads to its confirma
   await page.goBack();
   await reachConfirmation(page);
   await page.getByText(/^Reservation number ZE\d+$/).waitFor();
+  await page.goBack();
+  await page.waitForURL(`**/hotel/${FREE.slug}`);
 });
+
+journey(
+  "Back from a booking that was cancelled before its confirmation opened: where the guest was",
+  async (it) => {
+    const { page, address, received, switchOn } = it;
+    await openCheckout(it, FREE.slug);
+    await switchOn({ path: CONFIRM, effect: "slow", delay: SLOW, times: 1 });
+    await goOn(page);
+    await isSent(it, CONFIRM);
+    await leave(it);
+    await news(it).waitFor();
+    const [confirmed] = await received(CONFIRM);
+    // On another device.
+    await fetch(address + confirmed!.path.replace(/order\/(.+)\/confirm/, "bookings/$1/cancel"), {
+      method: "PUT",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify({ reasonCode: "OTHER", origin: 8 }),
+    });
+    await news(it).getByRole("button", { name: "View my reservation" }).click();
+    await page.getByText("Cancelled", { exact: true }).waitFor();
+    await page.goBack();
+    await page.waitForURL(`**/hotel/${FREE.slug}`);
+    // The page that only led on closes by itself, and nothing more.
+    await page.waitForTimeout(500);
+    assert.match(page.url(), /\/hotel\//);
+  },
+);
 
 journey("An order that nobody has paid isn't confirmed, and can be looked at again", async (it) => {
   const { page, open, address } = it;

@@ -2,6 +2,7 @@ import { Redirect, useFocusEffect, useRouter, type Href } from "expo-router";
 import { useCallback, useRef } from "react";
 
 import { closeScreen } from "@/services/navigation/closeScreen";
+import { leadOn } from "@/services/navigation/leadOn";
 
 import { useIsOverScreen } from "./useIsOverScreen";
 
@@ -22,7 +23,7 @@ function OverScreen({ bookingUuid }: { bookingUuid: string }) {
   const hasLedOn = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (hasLedOn.current) return closeScreen();
+      if (hasLedOn.current) return leadOn(closeScreen);
       hasLedOn.current = true;
       router.push(pageOf(bookingUuid));
     }, [bookingUuid, router]),

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 
 import { useIsScreenFocused } from "@/hooks";
+import { leadOn } from "@/services/navigation/leadOn";
 
 import { useCheckout, useCheckoutState } from "../../checkout/CheckoutProvider";
 import { watchHours } from "../../checkout/lapse";
@@ -40,6 +41,6 @@ export function useBookedOrder(): void {
     if (!booked || !isFocused) return;
     // Also when an earlier order has booked the stay.
     checkout.release();
-    openConfirmation(booked);
+    return leadOn(() => openConfirmation(booked));
   }, [checkout, booked, isFocused]);
 }
