@@ -71,25 +71,32 @@ journey("While nobody can tell whether a booking was cancelled, the guest can ch
   assert.equal((await received(path)).length, 1, "it had been cancelled the first time");
 });
 
-journey("A refused change says why, and one that was made is told wherever the guest is", async (it) => {
-  const { page, switchOn, switchesOff, expectErrors } = it;
-  expectErrors(/400/);
-  await openPaidThere(it);
-  for (const { path, send } of Object.values(CHANGES)) {
-    await switchOn({ path, effect: "refuse", code: "13004" });
-    await send(page);
-    await page.getByRole("heading", { name: /^A reservation is not possible for this date/ }).waitFor();
-    await button(page, "Continue").click();
-    await page.reload();
-  }
-  await switchesOff();
+journey(
+  "A refused change says why, also while it takes long, and one that was made is told wherever the guest is",
+  async (it) => {
+    const { page, switchOn, switchesOff, expectErrors } = it;
+    expectErrors(/400/);
+    await openPaidThere(it);
+    for (const { path, send } of Object.values(CHANGES)) {
+      await switchOn({ path, effect: "refuse", code: "13004", delay: 4500 });
+      await send(page);
+      const pressed = page.locator("[role=button][aria-busy=true]");
+      const place = await pressed.boundingBox();
+      await page.getByText("We’re checking whether this went through").waitFor();
+      assert.deepEqual(await pressed.boundingBox(), place, "nothing moves under the guest's finger");
+      await page.getByRole("heading", { name: /^A reservation is not possible for this date/ }).waitFor();
+      await button(page, "Continue").click();
+      await page.reload();
+    }
+    await switchesOff();
 
-  await switchOn({ path: CHANGES.date.path, effect: "slow" });
-  await CHANGES.date.send(page);
-  await sheetButton(page, "Close").click();
-  await button(page, "See the hotel").click();
-  await page.waitForURL(/\/hotel\//);
-  await page.getByRole("heading", { name: MOVED }).waitFor();
-  await button(page, "Continue").click();
-  assert.match(page.url(), /\/hotel\//);
-});
+    await switchOn({ path: CHANGES.date.path, effect: "slow" });
+    await CHANGES.date.send(page);
+    await sheetButton(page, "Close").click();
+    await button(page, "See the hotel").click();
+    await page.waitForURL(/\/hotel\//);
+    await page.getByRole("heading", { name: MOVED }).waitFor();
+    await button(page, "Continue").click();
+    assert.match(page.url(), /\/hotel\//);
+  },
+);

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { ChangeWait } from "@/components/ChangeWait";
 import { getCancellationLine } from "@/components/price-breakdown/cancellationLine";
 import { useClockAtHotel } from "@/components/price-breakdown/useClockAtHotel";
 import { DSButton } from "@/design-system/buttons/DSButton";
@@ -94,12 +95,15 @@ export function CancelForm({ booking, isCancelling, onSubmit, onCancel }: Cancel
           />
         ))}
       </View>
-      <DSInput
-        multipleLines
-        label="account.booking.details.form.cancel.textarea"
-        value={reasonMessage}
-        onChangeText={setReasonMessage}
-      />
+      <View>
+        <DSInput
+          multipleLines
+          label="account.booking.details.form.cancel.textarea"
+          value={reasonMessage}
+          onChangeText={setReasonMessage}
+        />
+        <ChangeWait isWaiting={isCancelling} style={styles.wait} />
+      </View>
       <View style={styles.buttons}>
         <DSButton
           testID={testIds.cancelForm.submitBtn}
@@ -118,5 +122,7 @@ const styles = StyleSheet.create({
   form: { gap: 24 },
   notice: { gap: 4 },
   centred: { textAlign: "center" },
+  // Over the field, which was sent: on small phones nothing else beside the button is in sight.
+  wait: { top: 0, bottom: 0, justifyContent: "flex-end" },
   buttons: { gap: 16 },
 });

@@ -45,6 +45,7 @@ export const accountMessages = {
   "reservation.replaced.in_list": "Die neue finden Sie unter Ihren Buchungen.",
   "reservation.replaced.in_email": "Die neue Buchung finden Sie in der E-Mail, die wir an {email} geschickt haben.",
   "reservation.replaced.show_list": "Meine Buchungen ansehen",
+  "reservation.checking": "Wir prüfen, ob das geklappt hat. Das kann eine halbe Minute dauern.",
   "reservation.unclear.changed": "Wir wissen noch nicht, ob Ihre Buchung geändert wurde",
   "reservation.unclear.cancelled": "Wir wissen noch nicht, ob Ihre Buchung storniert wurde",
   "reservation.unclear.text": "Prüfen Sie es gleich noch einmal. Falls es noch nicht geklappt hat, holen wir es dann nach.",

@@ -45,6 +45,7 @@ export const accountMessages = {
   "reservation.replaced.in_list": "You’ll find the new one among your reservations.",
   "reservation.replaced.in_email": "You’ll find the new reservation in the email that we sent to {email}.",
   "reservation.replaced.show_list": "View my reservations",
+  "reservation.checking": "We’re checking whether this went through. It can take half a minute.",
   "reservation.unclear.changed": "We can’t tell yet whether your reservation was changed",
   "reservation.unclear.cancelled": "We can’t tell yet whether your reservation was cancelled",
   "reservation.unclear.text": "Check again in a moment: if it hasn’t been done yet, we’ll do it then.",

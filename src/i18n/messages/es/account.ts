@@ -45,6 +45,7 @@ export const accountMessages = {
   "reservation.replaced.in_list": "Encontrarás la nueva entre tus reservas.",
   "reservation.replaced.in_email": "Encontrarás la nueva reserva en el email que hemos enviado a {email}.",
   "reservation.replaced.show_list": "Ver mis reservas",
+  "reservation.checking": "Estamos comprobando si se ha completado. Puede tardar medio minuto.",
   "reservation.unclear.changed": "Todavía no sabemos si tu reserva se ha cambiado",
   "reservation.unclear.cancelled": "Todavía no sabemos si tu reserva se ha cancelado",
   "reservation.unclear.text": "Vuelve a comprobarlo dentro de un momento: si aún no se ha hecho, lo haremos entonces.",

@@ -45,6 +45,7 @@ export const accountMessages = {
   "reservation.replaced.in_list": "Vous trouverez la nouvelle parmi vos réservations.",
   "reservation.replaced.in_email": "Vous trouverez la nouvelle réservation dans l'email que nous avons envoyé à {email}.",
   "reservation.replaced.show_list": "Voir mes réservations",
+  "reservation.checking": "Nous vérifions si votre demande a abouti. Cela peut prendre une demi-minute.",
   "reservation.unclear.changed": "Nous ne savons pas encore si votre réservation a été modifiée",
   "reservation.unclear.cancelled": "Nous ne savons pas encore si votre réservation a été annulée",
   "reservation.unclear.text": "Vérifiez à nouveau dans un instant : si ce n'est pas encore fait, nous le ferons à ce moment-là.",

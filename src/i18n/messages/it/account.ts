@@ -45,6 +45,7 @@ export const accountMessages = {
   "reservation.replaced.in_list": "Trovi quella nuova tra le tue prenotazioni.",
   "reservation.replaced.in_email": "Trovi la nuova prenotazione nell'email che abbiamo inviato a {email}.",
   "reservation.replaced.show_list": "Vedi le mie prenotazioni",
+  "reservation.checking": "Stiamo verificando se l'operazione è andata a buon fine. Può richiedere mezzo minuto.",
   "reservation.unclear.changed": "Non sappiamo ancora se la tua prenotazione è stata modificata",
   "reservation.unclear.cancelled": "Non sappiamo ancora se la tua prenotazione è stata cancellata",
   "reservation.unclear.text": "Ricontrolla tra poco: se non è ancora stato fatto, lo faremo in quel momento.",

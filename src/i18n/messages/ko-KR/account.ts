@@ -45,6 +45,7 @@ export const accountMessages = {
   "reservation.replaced.in_list": "새 예약은 예약 목록에서 확인하실 수 있습니다",
   "reservation.replaced.in_email": "새 예약은 {email} 주소로 보내 드린 메일에서 확인하실 수 있습니다",
   "reservation.replaced.show_list": "예약 목록 보기",
+  "reservation.checking": "처리가 완료되었는지 확인하고 있습니다. 30초 정도 걸릴 수 있습니다.",
   "reservation.unclear.changed": "예약이 변경되었는지 아직 확인할 수 없습니다",
   "reservation.unclear.cancelled": "예약이 취소되었는지 아직 확인할 수 없습니다",
   "reservation.unclear.text": "잠시 후 다시 확인해 주세요. 아직 처리되지 않았다면 그때 처리해 드리겠습니다.",

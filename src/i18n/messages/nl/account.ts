@@ -45,6 +45,7 @@ export const accountMessages = {
   "reservation.replaced.in_list": "U vindt de nieuwe bij uw reserveringen.",
   "reservation.replaced.in_email": "U vindt de nieuwe reservering in de e-mail die we naar {email} hebben gestuurd.",
   "reservation.replaced.show_list": "Mijn reserveringen bekijken",
+  "reservation.checking": "We controleren of het is gelukt. Dit kan een halve minuut duren.",
   "reservation.unclear.changed": "We weten nog niet of uw reservering is gewijzigd",
   "reservation.unclear.cancelled": "We weten nog niet of uw reservering is geannuleerd",
   "reservation.unclear.text": "Controleer het zo meteen opnieuw. Is het nog niet gebeurd, dan doen we het alsnog.",

@@ -45,6 +45,7 @@ export const accountMessages = {
   "reservation.replaced.in_list": "Você encontra a nova entre as suas reservas.",
   "reservation.replaced.in_email": "Você encontra a nova reserva no email que enviamos para {email}.",
   "reservation.replaced.show_list": "Ver minhas reservas",
+  "reservation.checking": "Estamos verificando se tudo foi concluído. Isso pode levar meio minuto.",
   "reservation.unclear.changed": "Ainda não sabemos se a sua reserva foi alterada",
   "reservation.unclear.cancelled": "Ainda não sabemos se a sua reserva foi cancelada",
   "reservation.unclear.text": "Verifique novamente em instantes: se ainda não tiver sido feito, faremos isso na hora.",

@@ -23,6 +23,7 @@ export const accountMessages = {
   "reservation.replaced.in_list": "Encontra a nova entre as suas reservas.",
   "reservation.replaced.in_email": "Encontra a nova reserva no email que enviámos para {email}.",
   "reservation.replaced.show_list": "Ver as minhas reservas",
+  "reservation.checking": "Estamos a verificar se tudo foi concluído. Isto pode demorar meio minuto.",
   "reservation.unclear.text": "Volte a verificar daqui a pouco: se ainda não tiver sido feito, tratamos disso nessa altura.",
 
   // Cancellation

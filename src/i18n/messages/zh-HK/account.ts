@@ -45,6 +45,7 @@ export const accountMessages = {
   "reservation.replaced.in_list": "您可以在「我的預訂」中找到新的預訂。",
   "reservation.replaced.in_email": "您可以在我們傳送至 {email} 的電郵中找到新的預訂。",
   "reservation.replaced.show_list": "查看我的所有預訂",
+  "reservation.checking": "我們正在確認是否已成功。這可能需時半分鐘。",
   "reservation.unclear.changed": "我們尚未能確認您的預訂是否已更改",
   "reservation.unclear.cancelled": "我們尚未能確認您的預訂是否已取消",
   "reservation.unclear.text": "請稍後再次查看。如尚未完成，我們會即時為您辦理。",

@@ -45,6 +45,7 @@ export const accountMessages = {
   "reservation.replaced.in_list": "您可以在“我的预订”中找到新的预订。",
   "reservation.replaced.in_email": "您可以在我们发送至 {email} 的电邮中找到新的预订。",
   "reservation.replaced.show_list": "查看我的所有预订",
+  "reservation.checking": "我们正在确认是否已成功。这可能需要半分钟。",
   "reservation.unclear.changed": "我们尚无法确认您的预订是否已更改",
   "reservation.unclear.cancelled": "我们尚无法确认您的预订是否已取消",
   "reservation.unclear.text": "请稍后再次查看。如果尚未完成，我们会立即为您办理。",

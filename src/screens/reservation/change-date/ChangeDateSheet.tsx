@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useSteadyFeatures } from "@/analytics/experiments/useSteadyFeatures";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
+import { ChangeWait } from "@/components/ChangeWait";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { MonthCalendarList } from "@/design-system/calendars/MonthCalendarList";
 import { DotLoader } from "@/design-system/display/DotLoader";
@@ -74,6 +75,7 @@ export function ChangeDateSheet({ isVisible, booking, offerType, onClose }: Chan
             </View>
           )}
           <View style={styles.footer}>
+            <ChangeWait isWaiting={isMoving} style={styles.wait} />
             <DSButton
               label={`${validate} ${getDifferenceText(difference)}`.trim()}
               isDisabled={!availability || isMoving}
@@ -108,4 +110,6 @@ const styles = StyleSheet.create({
   button: { flex: 1, width: "auto" },
   loader: { flex: 1, alignItems: "center", justifyContent: "center" },
   footer: { paddingHorizontal: 20, paddingVertical: 12 },
+  // Over the days, of which none can be chosen meanwhile.
+  wait: { bottom: "100%", paddingHorizontal: 20, paddingTop: 12 },
 });

@@ -6,6 +6,7 @@ import type { AddonDTO } from "@/api/schemas/addons";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import { getAddonQuantities, getMostUnits } from "@/components/addons/addonQuantities";
+import { ChangeWait } from "@/components/ChangeWait";
 import { Breakdown } from "@/components/price-breakdown/Breakdown";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { FooterFade } from "@/design-system/display/FooterFade";
@@ -91,6 +92,7 @@ export function ExtrasSheet({ isVisible, booking, offerType, addons, onClose }: 
         />
       </View>
       <LoadingOverlay isLoading={isSaving} />
+      <ChangeWait isWaiting={isSaving} style={styles.wait} />
       <ChoiceSheet
         isVisible={isPicking}
         isLabelShown
@@ -124,4 +126,6 @@ function tellSaved(): void {
 const styles = StyleSheet.create({
   list: { gap: 16, paddingHorizontal: 20, paddingBottom: 32 },
   footer: { paddingHorizontal: 20, paddingVertical: 12, backgroundColor: colors.pureCloud },
+  // Below the waiting sign.
+  wait: { top: "50%", marginTop: 24, paddingHorizontal: 20, zIndex: 1 },
 });

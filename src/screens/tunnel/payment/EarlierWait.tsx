@@ -1,15 +1,10 @@
-import { useEffect, useEffectEvent, useState } from "react";
-
+import { LongWait } from "@/components/LongWait";
 import { SpokenText } from "@/design-system/speech/SpokenText";
 import { useIntl } from "@/i18n/intl";
 
 import { mayBeAtWork, openOrders } from "./record/openOrders";
 import type { Order } from "./record/outcome";
 import { payments, usePayment } from "./record/payments";
-
-const PERIOD = 1000;
-/** Most earlier orders are accounted for by then. */
-const PERIODS_IN_SILENCE = 3;
 
 interface EarlierWaitProps {
   order: Order;
@@ -20,7 +15,13 @@ interface EarlierWaitProps {
 /** Why a press leads nowhere yet: an earlier order may still go through, and is waited for. */
 export function EarlierWait(props: EarlierWaitProps) {
   const { isPaying } = usePayment(props.order.bookingUuid);
-  return isPaying ? <Wait {...props} /> : null;
+  return (
+    isPaying && (
+      <LongWait isMeant={() => isHeldUp(props)}>
+        <Reason />
+      </LongWait>
+    )
+  );
 }
 
 /** A request of its own may take as long, and says nothing of an earlier one, unless its bank has been heard of before. */
@@ -29,17 +30,6 @@ function isHeldUp({ order, isFree }: EarlierWaitProps): boolean {
   const isOwnRequest =
     payments.isSentOff(bookingUuid) && openOrders.find(bookingUuid)?.awaitedSince === undefined;
   return !isOwnRequest && openOrders.listBefore(order, { isFree }).some(mayBeAtWork);
-}
-
-function Wait(props: EarlierWaitProps) {
-  const [isLong, setLong] = useState(false);
-  const look = useEffectEvent((periods: number) => setLong(periods >= PERIODS_IN_SILENCE && isHeldUp(props)));
-  useEffect(() => {
-    let periods = 0;
-    const timer = setInterval(() => look(++periods), PERIOD);
-    return () => clearInterval(timer);
-  }, []);
-  return isLong ? <Reason /> : null;
 }
 
 function Reason() {
