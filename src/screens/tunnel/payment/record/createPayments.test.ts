@@ -108,6 +108,11 @@ test.each<[string, string | Error, Expected]>([
   ["is cancelled", "cancelled", { charged: 1, booked: "new" }],
   ["is gone", answered(404, { detail: "Not found" }), { charged: 1, booked: "new" }],
   ["isn't known to a gateway", answered(404, "<html>"), { charged: 0, failure: PaymentUnclear }],
+  [
+    "isn't known to a gateway that has a message",
+    answered(404, { message: "no Route matched with those values" }),
+    { charged: 0, failure: PaymentUnclear },
+  ],
   ["has a marking of a later server", "payment-captured", { charged: 0, failure: PaymentUnclear }],
 ])("an earlier payment whose booking %s", async (_, marking, expected) => {
   const { markings, launch, listKept } = start([EARLIER]);

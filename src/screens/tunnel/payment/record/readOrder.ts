@@ -3,7 +3,7 @@ import { isHttpFailure } from "@/api/clients";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { getStanding, isBookingCancelled } from "@/constants/bookingMarkings";
 import { isSureRefusal } from "@/errors/getFailureKind";
-import { pickErrorEnvelope } from "@/errors/httpFailures";
+import { getErrorDetail, getFirstBusinessError } from "@/errors/httpFailures";
 import { readOn, readOutcome } from "@/queries/readOutcome";
 
 import { awaitsCode } from "./awaitsCode";
@@ -29,9 +29,11 @@ export async function inTime<Value>(answer: Promise<Value>): Promise<Value> {
   }
 }
 
-/** By the API's own word: a gateway that doesn't find its way says 404, too. */
+/** By the API's own word: a gateway that doesn't find its way says 404, too, and some add a message to it. */
 const isGone = (error: unknown) =>
-  isHttpFailure(error) && error.response?.status === 404 && !!pickErrorEnvelope(error.response.data);
+  isHttpFailure(error) &&
+  error.response?.status === 404 &&
+  (!!getErrorDetail(error) || !!getFirstBusinessError(error.response.data));
 
 async function readOrder(read: () => Promise<TunnelBookingDTO>, readings: number): Promise<Found> {
   try {
