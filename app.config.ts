@@ -105,6 +105,8 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
       ios: {
         // Firebase's kits are part of every build, with or without its services files, and need frameworks.
         useFrameworks: "static",
+        // Built with Xcode 27, an app without scenes ends as it starts.
+        enableSceneSupport: true,
         // These read React's headers, which no framework can. Expo finds the other such pods by itself.
         forceStaticLinking: ["RNFBApp", "RNFBAnalytics", "RNFBRemoteConfig", "react-native-appsflyer"],
       },
@@ -188,6 +190,8 @@ const config: ExpoConfig = {
       // the list replaces the one that the app's own scheme would give.
       CFBundleURLTypes: [{ CFBundleURLSchemes: [SCHEME, bundleIdentifier, "adyencheckout"] }],
       LSApplicationQueriesSchemes: ASKED_SCHEMES,
+      // Each screen says itself how clock and battery are drawn: from iOS 27 on nobody else can.
+      UIViewControllerBasedStatusBarAppearance: true,
     },
     associatedDomains: [...linkHosts, ...attributionLinkHosts].map((host) => `applinks:${host}`),
     ...(hasFirebase && { googleServicesFile: googleServices.ios }),

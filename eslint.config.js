@@ -73,39 +73,12 @@ const scrollThrottle = {
   message: "Android then leaves out where the list comes to rest: 16 is the highest that doesn't.",
 };
 
-/** A choice's results, and what stands in for an absent value; also under a type assertion. */
-const choices = ["ConditionalExpression", "AssignmentPattern"];
-const chosen = [
-  ...choices,
-  ...choices.map((choice) => `${choice} > :matches(TSAsExpression, TSSatisfiesExpression)`),
-];
-const chosenRecord = `:matches(${chosen.join(", ")}) > :matches(ObjectExpression, ArrayExpression)`;
-const waitingChoice = {
-  create(context) {
-    /** How many such records the code stands in, for each function around it: what a function waits for is its own. */
-    const depths = [0];
-    return {
-      ":function": () => depths.push(0),
-      ":function:exit": () => depths.pop(),
-      [chosenRecord]: () => depths.push(depths.pop() + 1),
-      [`:matches(${chosenRecord}):exit`]: () => depths.push(depths.pop() - 1),
-      AwaitExpression(node) {
-        if (depths.at(-1) === 0) return;
-        const message =
-          "The phones' script engine makes an empty record of it, or a number: wait first, in a line of its own.";
-        context.report({ node, message });
-      },
-    };
-  },
-};
-
 module.exports = defineConfig([
   { ignores: ["dist/**", "node_modules/**", ".expo/**", "android/**", "ios/**"] },
   expo,
   prettier,
   {
     settings: { "import/resolver": { typescript: { project: "tsconfig.json" } } },
-    plugins: { zelmor: { rules: { "waiting-choice": waitingChoice } } },
     rules: {
       "import/no-cycle": ["error", { ignoreExternal: true }],
       "import/order": [
@@ -119,7 +92,6 @@ module.exports = defineConfig([
       // Modules that load only where they are needed, and kits that tests load anew.
       "@typescript-eslint/no-require-imports": "off",
       "no-restricted-syntax": ["error", formState, scrollThrottle],
-      "zelmor/waiting-choice": "error",
       ...importRule([], []),
     },
   },

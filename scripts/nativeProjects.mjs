@@ -31,6 +31,8 @@ const EXPECTED = {
   "android/app/build.gradle": [`versionCode ${BUILD_NUMBER}\n`],
   "ios/Zelmor/Info.plist": [
     `<string>${BUILD_NUMBER}</string>`,
+    // Without it an app that was built with Xcode 27 ends as it starts.
+    "<key>UIApplicationSceneManifest</key>",
     "<key>LSApplicationQueriesSchemes</key>\n    <array>\n      <string>tel</string>",
     // Without them the app ends where a guest saves a payment code or takes a photo for a web page.
     ...["PhotoLibraryAdd", "Camera", "Microphone"].map((what) => `<key>NS${what}UsageDescription</key>`),

@@ -5,7 +5,7 @@ import "./links/browserAddress";
 
 import { Stack } from "expo-router";
 import { StatusBar } from "expo-status-bar";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 
 import { AppWindowContainer } from "@/design-system/window/AppWindow";
 import { crashReporter } from "@/platform/crash-reporter";
@@ -60,7 +60,8 @@ function RootLayoutContent() {
 
   return (
     <View style={styles.page}>
-      <StatusBar style="dark" />
+      {/* An iPhone's screens say it themselves. */}
+      {Platform.OS === "android" && <StatusBar style="dark" />}
       {isReady && !showMandatoryVersionModal && <RootStack isShown={isRouteShown} />}
       <NetworkInfo />
       <ConsentNotice />

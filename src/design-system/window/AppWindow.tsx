@@ -45,7 +45,7 @@ export function useAppWindowWidth(): number {
   return useWindowDimensions().width - insets.left - insets.right;
 }
 
-/** Up to Android 14 the system leaves its navigation bar out of the window's height, though the app is drawn under it. */
+/** Until the app's window is there, Android up to 14 leaves its navigation bar out of the height, though the app is drawn under it. */
 export function useAppWindowHeight(): number {
   const frame = use(SafeAreaFrameContext);
   const { height } = useWindowDimensions();

@@ -39,14 +39,7 @@ export function cartActivityLayout(cart: CartActivityProps): LiveActivityLayout 
 
   return {
     banner: (
-      <VStack
-        spacing={12}
-        modifiers={[
-          padding({ all: 16 }),
-          kit.activityBackgroundTint(colors.card),
-          kit.widgetURL(cart.deepLink),
-        ]}
-      >
+      <VStack spacing={12} modifiers={[padding({ all: 16 }), kit.activityBackgroundTint(colors.card)]}>
         <HStack spacing={12}>
           <ZStack>
             {/* The ring brings a countdown of its own, which can't be styled. */}

@@ -1,4 +1,5 @@
 import * as Location from "expo-location";
+import { NativeModules } from "react-native";
 
 import { position } from "./index.native";
 
@@ -7,15 +8,18 @@ jest.mock("expo-location", () => ({
   requestForegroundPermissionsAsync: jest.fn(),
 }));
 
-/** What Android and iPhones say of each guest, see the kit's PermissionsService and EXPermissionsService. */
-test.each([
-  ["was never asked", { status: "undetermined", canAskAgain: true }, false],
-  ["has refused once", { status: "denied", canAskAgain: true }, true],
-  ["has refused for good, or allowed it only that time", { status: "denied", canAskAgain: false }, false],
-  ["shares their position", { status: "granted", canAskAgain: true }, false],
-])("knows who would say their last no: a guest who %s", async (_case, permission, expected) => {
-  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValue(permission as never);
-  await expect(position.isNextRefusalFinal()).resolves.toBe(expected);
+test("knows who would say their last no: Android's word counts, and iPhones have none", async () => {
+  // To the location kit, who allowed it only that time looks like this as well.
+  const refusal = { status: "denied", canAskAgain: true };
+  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValue(refusal as never);
+  await expect(position.isNextRefusalFinal()).resolves.toBe(false);
+  const shouldShowRequestPermissionRationale = jest.fn();
+  NativeModules.PermissionsAndroid = { shouldShowRequestPermissionRationale };
+  for (const wantsReason of [true, false]) {
+    shouldShowRequestPermissionRationale.mockResolvedValue(wantsReason);
+    await expect(position.isNextRefusalFinal()).resolves.toBe(wantsReason);
+  }
+  delete NativeModules.PermissionsAndroid;
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import * as Location from "expo-location";
+import { NativeModules } from "react-native";
 
 import type { DevicePosition, Position } from "./types";
 
@@ -11,12 +12,12 @@ const getPermission = async () => (await Location.getForegroundPermissionsAsync(
 
 export const position: Position = {
   getPermission,
-  async isNextRefusalFinal() {
-    // Android alone says so. A permission that was given for one time, and has run out, counts as refused there, but
-    // not as one to be asked for again, though it can be.
-    const { status, canAskAgain } = await Location.getForegroundPermissionsAsync();
-    return status === "denied" && canAskAgain;
-  },
+  // Android alone knows: it wants a reason shown after the first refusal. The location kit also counts a permission that
+  // was given for one time, and has run out, as refused once.
+  isNextRefusalFinal: async () =>
+    NativeModules.PermissionsAndroid?.shouldShowRequestPermissionRationale(
+      "android.permission.ACCESS_COARSE_LOCATION",
+    ) ?? false,
   async requestPermission() {
     // Android would ask guests who share only the area for the exact place, again and again.
     const permission = await getPermission();

@@ -3,7 +3,6 @@ import { Stack } from "expo-router";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
 import { fonts } from "@/design-system/theme/tokens";
-import { CardStatusBar } from "@/design-system/window/CardStatusBar";
 import { useIntl } from "@/i18n/intl";
 import { screenInStack } from "@/screens/ScreenBoundary";
 import { ToTabs } from "@/screens/ToTabs";
@@ -18,15 +17,12 @@ const headerBackTitleStyle = { fontFamily };
 export function DebugLayout() {
   if (!settings.hasDebugMenu) return <ToTabs />;
   return (
-    <>
-      <CardStatusBar />
-      <Stack screenLayout={screenInStack} screenOptions={{ headerTitleStyle, headerBackTitleStyle }}>
-        <Stack.Screen name="index" options={{ title: "Debug", headerRight: CloseButton }} />
-        <Stack.Screen name="environment" options={{ title: "Environment" }} />
-        <Stack.Screen name="remoteConfig" options={{ title: "Remote Config" }} />
-        <Stack.Screen name="abTesting" options={{ title: "AB Testing" }} />
-      </Stack>
-    </>
+    <Stack screenLayout={screenInStack} screenOptions={{ headerTitleStyle, headerBackTitleStyle }}>
+      <Stack.Screen name="index" options={{ title: "Debug", headerRight: CloseButton }} />
+      <Stack.Screen name="environment" options={{ title: "Environment" }} />
+      <Stack.Screen name="remoteConfig" options={{ title: "Remote Config" }} />
+      <Stack.Screen name="abTesting" options={{ title: "AB Testing" }} />
+    </Stack>
   );
 }
 

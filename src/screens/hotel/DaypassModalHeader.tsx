@@ -3,7 +3,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Pressable } from "@/design-system/buttons/Pressable";
 import { DSIcon } from "@/design-system/icons/DSIcon";
-import { CardStatusBar } from "@/design-system/window/CardStatusBar";
 import { useIntl } from "@/i18n/intl";
 
 export function DaypassModalHeader({ onClose }: { onClose: () => void }) {
@@ -13,7 +12,6 @@ export function DaypassModalHeader({ onClose }: { onClose: () => void }) {
   const { formatMessage } = useIntl();
   return (
     <View style={[styles.bar, { paddingTop: statusBar + 10 }]}>
-      <CardStatusBar />
       <Pressable
         role="button"
         aria-label={formatMessage({ id: "common.close" })}

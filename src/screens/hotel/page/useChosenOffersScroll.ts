@@ -40,7 +40,6 @@ export function useChosenOffersScroll(
     const isFirstSlot = choice && !choice.experience && findChosenSlot(slots, choice) === 0;
     if (isFirstSlot) goToSection("OFFERS", (top) => getSectionOffset("OFFERS", top, topInset));
     else
-      // Android leaves the status bar out of both.
       page.current?.measureInWindow((_pageX, pageY) =>
         view.current?.measureInWindow((_x, y) => {
           const depth = scrollY.get() + y - pageY - offersTop;
