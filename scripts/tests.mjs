@@ -3,9 +3,9 @@ import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, symli
 import os from "node:os";
 import path from "node:path";
 
-import { findBrowser } from "./browser.mjs";
 import { BUILD_NUMBER, checkNativeProjects } from "./nativeProjects.mjs";
 import { buildBrowserApp, root, run, startAndroid, StepFailed, withPhoneBundles } from "./steps.mjs";
+import { walk, walkAgain } from "./walk.mjs";
 
 const NONE = { passed: 0, failed: 0 };
 
@@ -105,49 +105,22 @@ export async function journeys(names = []) {
       (file) =>
         file.endsWith(".journey.ts") && (names.length === 0 || names.some((name) => file.includes(name))),
     )
-    .map((file) => path.join("e2e", file));
+    .map((file) => path.join(root, "e2e", file));
   if (files.length === 0) throw new StepFailed(`No journey is named ${names.join(" or ")}.`);
   return part("Journeys", async () => {
-    const { passed, failures } = await walk(files);
-    if (failures.length === 0) return { count: { passed, failed: 0 }, note: `${passed} passed` };
+    const first = await walk(files);
+    const { failures } = first;
     // A machine that stood still for a while fails one or two; what is broken fails again.
-    const names = failures.map(nameOf);
-    const again = failures.length <= MOST_AGAIN ? await walk(files, names) : { failures };
-    if (again.failures.length > 0 || again.passed < names.length) throw new StepFailed(failures.join("\n"));
-    const total = passed + again.passed;
-    return {
-      count: { passed: total, failed: 0 },
-      note: `${total} passed, only at the second try: ${names.join("; ")}`,
-    };
+    const again = failures.length <= MOST_AGAIN ? await walkAgain(failures) : first;
+    const passed = new Set([...first.passed, ...again.passed]);
+    const isOver = ({ name }) => !name || passed.has(name);
+    if (again.failures.length > 0 || !failures.every(isOver)) {
+      throw new StepFailed(failures.map(({ message }) => message).join("\n"));
+    }
+    const names = failures.map(({ file, name }) => name ?? path.basename(file)).join("; ");
+    const note = `${passed.size} passed${names && `, only at the second try: ${names}`}`;
+    return { count: { passed: passed.size, failed: 0 }, note };
   });
 }
 
 const MOST_AGAIN = 3;
-
-/** Walks through all journeys of the files, or those with the names; of what failed it keeps the messages. */
-async function walk(files, names = []) {
-  const output = await run(
-    process.execPath,
-    [
-      "--import",
-      "tsx",
-      "--test",
-      "--test-reporter=tap",
-      `--test-concurrency=${Math.min(4, os.cpus().length)}`,
-      ...names.map((name) => `--test-name-pattern=^${name.replace(/[^\w\s]/g, "\\$&")}$`),
-      ...files,
-    ],
-    { extraEnv: { ZELMOR_BROWSER: findBrowser() } },
-  ).catch((error) => {
-    if (!(error instanceof StepFailed)) throw error;
-    return error.message;
-  });
-  const passed = Number(/^# pass (\d+)/m.exec(output)?.[1] ?? 0);
-  const failures = output.split(/^\s*(?=(?:not )?ok \d+)/m).filter((block) => block.startsWith("not ok"));
-  // The runner itself has failed.
-  if (failures.length === 0 && !/^# fail 0$/m.test(output)) throw new StepFailed(output);
-  return { passed, failures };
-}
-
-/** As the runner writes it: "not ok 70 - Tabs lead through the page". */
-const nameOf = (failure) => /^not ok \d+ - (.*)$/m.exec(failure)[1].replace(/\\(.)/g, "$1");
