@@ -1,8 +1,6 @@
-import type { RequestDescriptor } from "@/api/clients";
 import { confirmBookingRequest } from "@/api/orders/confirmBooking";
 import { createCustomerOrderRequest } from "@/api/orders/createCustomerOrder";
 import { updateBookingDetailRequest } from "@/api/orders/updateBookingDetail";
-import { serializeQuery } from "@/api/query";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import type { LoginUserOutput } from "@/api/schemas/users";
 import { loginUserRequest } from "@/api/users/loginUser";
@@ -10,6 +8,7 @@ import { loginUserRequest } from "@/api/users/loginUser";
 import { SEED_PASSWORD } from "../backend/seed";
 import type { SomeOffer } from "../backend/testing/someOffer";
 import type { Journey } from "./journey";
+import { senderOf } from "./senderOf";
 
 interface Wishes {
   quantity?: number;
@@ -20,20 +19,11 @@ interface Wishes {
 
 /** A confirmed booking of noor's, made with the app's own requests: for journeys that begin after the checkout. */
 export async function bookStay(
-  { address }: Pick<Journey, "address">,
+  it: Pick<Journey, "address">,
   { ratePlanId, ratePlanPolicyUuid, checkinDate }: Omit<SomeOffer, "hotel">,
   { quantity = 1, addons = {}, arrivalTime }: Wishes = {},
 ): Promise<TunnelBookingDTO> {
-  const send = async <Body>({ method, url, params, data, headers }: RequestDescriptor): Promise<Body> => {
-    const answer = await fetch(`${address}/website${url}?${serializeQuery(params ?? {})}`, {
-      method: method.toUpperCase(),
-      headers: { "Content-Type": "application/json", "X-Zelmor-Currency": "EUR", ...headers },
-      body: JSON.stringify(data),
-    });
-    if (!answer.ok) throw new Error(`${method} ${url}: ${answer.status} ${await answer.text()}`);
-    return (await answer.json()) as Body;
-  };
-
+  const send = senderOf(it);
   const login = { username: "noor@zelmor.example", password: SEED_PASSWORD };
   const { apiToken, customer } = await send<LoginUserOutput>(loginUserRequest({ data: login }));
   const { bookingUuid } = await send<TunnelBookingDTO>(

@@ -4,7 +4,7 @@ import type { Page } from "playwright-core";
 
 import { SEED_PASSWORD } from "../backend/seed";
 import { journey, type Journey } from "./journey";
-import { logIn } from "./logIn";
+import { signIn } from "./signIn";
 
 const ROOMS = "pomelo-inn-bercy-paris";
 const OTHER_ROOMS = "rumorelle-opera-paris";
@@ -22,12 +22,6 @@ const errorView = (page: Page) => page.getByRole("heading", { name: "You cannot 
 async function reserve({ page, open }: Journey, slug = ROOMS) {
   await open(`/hotel/${slug}`);
   await inSight(page, RESERVE).first().click();
-}
-
-async function signIn({ page, open }: Journey, email = "camille@zelmor.example") {
-  await open("/profile/login");
-  await logIn(page, email);
-  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
 }
 
 /** The button of the step that follows the identification. */
@@ -51,7 +45,7 @@ async function fillIn(page: Page, form = page.locator("body")) {
 
 journey("A signed-in guest gets one order, with its price line by line", async (it) => {
   const { page } = it;
-  await signIn(it);
+  await signIn(it, "camille@zelmor.example");
   await reserve(it);
   await hasOneOrder(it);
   await checkout(page).getByRole("button", { expanded: false }).first().click();
@@ -140,7 +134,7 @@ journey(
         (detail) => void dispatchEvent(new CustomEvent("app-link", { detail })),
         `zelmor://hotels/${OTHER_ROOMS}`,
       );
-    await signIn(it);
+    await signIn(it, "camille@zelmor.example");
     await reserve(it);
     await hasOneOrder(it);
 
@@ -169,7 +163,7 @@ journey(
 journey("An order that got no answer is asked for again from where the guest stands", async (it) => {
   const { page, switchOn, expectErrors } = it;
   expectErrors(/order/);
-  await signIn(it);
+  await signIn(it, "camille@zelmor.example");
   await switchOn({ path: "/order", effect: "lost", times: 1 });
   await reserve(it);
   await page.getByRole("alert").getByText("Unable to connect to the Internet.").waitFor();

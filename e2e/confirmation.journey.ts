@@ -4,10 +4,10 @@ import { someOffer } from "../backend/testing/someOffer";
 import { bookStay } from "./bookStay";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
-import { logIn } from "./logIn";
 import { pressTwice } from "./pressTwice";
 import { expectOnePurchase, listPurchases } from "./purchases";
 import { requestStay } from "./requestStay";
+import { signIn } from "./signIn";
 
 /** Nothing to pay online. */
 const HOTEL = "le-clos-ondaval-paris";
@@ -23,10 +23,9 @@ const title = ({ page }: Journey) =>
 const number = ({ page }: Journey) => page.getByText(/^Reservation number ZE\d+$/);
 
 /** From the hotel's page to the last press. */
-async function prepare({ page, open }: Journey) {
-  await open("/profile/login");
-  await logIn(page, "noor@zelmor.example");
-  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+async function prepare(it: Journey) {
+  const { page, open } = it;
+  await signIn(it, "noor@zelmor.example");
   await open(`/hotel/${HOTEL}`);
   await page.getByTestId(RESERVE).first().click();
   await page.getByTestId(TERMS).click();

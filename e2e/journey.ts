@@ -96,8 +96,13 @@ let browser: Promise<Browser> | undefined;
 function launchBrowser(): Promise<Browser> {
   browser ??= chromium.launch({
     executablePath: findBrowser(),
-    // The map needs WebGL, which a machine without a graphics card draws in software.
-    args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader", "--disable-background-networking"],
+    // The map needs WebGL, which a machine without a graphics card draws in software; the pages themselves cost less without.
+    args: [
+      "--use-angle=swiftshader",
+      "--enable-unsafe-swiftshader",
+      "--disable-gpu-compositing",
+      "--disable-background-networking",
+    ],
   });
   return browser;
 }

@@ -3,23 +3,18 @@ import assert from "node:assert/strict";
 import type { FrameLocator, Page } from "playwright-core";
 
 import type { Charge } from "../backend/orders/charges";
-import { SEED_PASSWORD } from "../backend/seed";
 
 import { eventually } from "./eventually";
 import type { Journey } from "./journey";
-import { logIn } from "./logIn";
+import { signIn } from "./signIn";
 
 export const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BOOKED_BTN";
 
 /** A signed-in guest chooses the first offer of a hotel. */
-export async function reserve({ page, open, address }: Journey, hotel: string): Promise<void> {
-  if (!page.url().startsWith(address)) {
-    await open("/profile/login");
-    await logIn(page, "noor@zelmor.example", SEED_PASSWORD);
-    await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
-  }
-  await page.goto(`${address}/hotel/${hotel}`);
-  await page.getByTestId(RESERVE).first().click();
+export async function reserve(it: Journey, hotel: string): Promise<void> {
+  if (!it.page.url().startsWith(it.address)) await signIn(it, "noor@zelmor.example");
+  await it.open(`/hotel/${hotel}`);
+  await it.page.getByTestId(RESERVE).first().click();
 }
 
 /** … and comes to the customisation step. */

@@ -4,8 +4,8 @@ import type { Page } from "playwright-core";
 
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
-import { logIn } from "./logIn";
 import { pressTwice, pressUntilOpen } from "./pressTwice";
+import { signIn } from "./signIn";
 
 /** Nothing to pay online; a sliding stay, whose arrival must be known. */
 const PLAIN = "le-clos-ondaval-paris";
@@ -20,9 +20,7 @@ const ARRIVAL = "PAYMENT_TUNNEL_PERSONNALISATION_TIME_ARRIVAL_DROPDOWN";
 
 async function openWishes(it: Journey, slug: string, account = "noor@zelmor.example") {
   const { page, open } = it;
-  await open("/profile/login");
-  await logIn(page, account);
-  await page.getByTestId("PROFILE_LOGOUT_LINK").waitFor();
+  await signIn(it, account);
   await open(`/hotel/${slug}`);
   await page.getByTestId(RESERVE).first().click();
   await page.getByTestId(CONTINUE).waitFor();

@@ -4,7 +4,8 @@ import { updateUser } from "@/api/users/updateUser";
 import { updateUserNewsletterOptin } from "@/api/users/updateUserNewsletterOptin";
 import { getFailureKind } from "@/errors/getFailureKind";
 
-import { login, toAuthData } from "./login";
+import { login } from "./login";
+import { toAuthData } from "./toAuthData";
 import { tryPassword } from "./tryPassword";
 
 type NewAccount = Parameters<typeof registerUser>[0]["data"];

@@ -15,6 +15,7 @@ import { ensureBrazeInitialized } from "@/vendors/engagement/braze";
 
 import { forgetAccount } from "./logout";
 import { setUserForLib } from "./setUserForLib";
+import { toAuthData } from "./toAuthData";
 import { vendorStep } from "./vendorStep";
 
 interface Credentials {
@@ -51,24 +52,6 @@ export async function login(credentials: Credentials, skipLoginGoal = false): Pr
     captureSentryError(error, "Error logging in");
     throw error;
   }
-}
-
-export function toAuthData({ apiToken, customer, dataLayer }: LoginUserOutput): AuthData {
-  if (!apiToken || !customer?.accountId) throw new Error("The answer to the sign-in names no session");
-  return {
-    tokenBase64: btoa(`${apiToken}:${customer.accountId}`),
-    rawToken: apiToken,
-    user: {
-      uuid: customer.accountId,
-      id: customer.id,
-      email: customer.email,
-      firstName: customer.firstName,
-      lastName: customer.lastName,
-      phoneNumber: customer.internationalPhoneNumberE164Format,
-      newsletterSubscription: customer.newsletterSubscription?.subscribedToNewsletter,
-    },
-    dataLayer,
-  };
 }
 
 function storeSession(data: AuthData): void {
