@@ -78,7 +78,7 @@ module.exports = defineConfig([
   expo,
   prettier,
   {
-    settings: { "import/resolver": { typescript: { project: "tsconfig.json" } } },
+    settings: { "import/resolver": { typescript: { project: "tsconfig.browser.json" } } },
     rules: {
       "import/no-cycle": ["error", { ignoreExternal: true }],
       "import/order": [
