@@ -2,8 +2,8 @@ const { defineConfig } = require("eslint/config");
 const expo = require("eslint-config-expo/flat");
 const prettier = require("eslint-config-prettier/flat");
 
-/** The rooms of src, lowest first: each looks only into those before it. See docs/architecture.md. */
-const ROOMS = [
+/** The layers of src, lowest first: each looks only into those before it. See docs/architecture.md. */
+const LAYERS = [
   "platform",
   "api",
   "i18n",
@@ -24,9 +24,9 @@ const ROOMS = [
 /** These have nothing to draw. */
 const WITHOUT_LOOKS = ["markets", "errors", "stores", "vendors", "analytics"];
 
-function roomsAbove(room) {
-  const above = ROOMS.slice(ROOMS.indexOf(room) + 1);
-  return WITHOUT_LOOKS.includes(room) ? [...above, "design-system"] : above;
+function layersAbove(layer) {
+  const above = LAYERS.slice(LAYERS.indexOf(layer) + 1);
+  return WITHOUT_LOOKS.includes(layer) ? [...above, "design-system"] : above;
 }
 
 const BARRELS = ["@/hooks", "@/queries", "@/hooks/index", "@/queries/index"];
@@ -78,7 +78,7 @@ module.exports = defineConfig([
   expo,
   prettier,
   {
-    settings: { "import/resolver": { typescript: { project: "tsconfig.json" } } },
+    settings: { "import/resolver": { typescript: { project: "tsconfig.browser.json" } } },
     rules: {
       "import/no-cycle": ["error", { ignoreExternal: true }],
       "import/order": [
@@ -101,17 +101,17 @@ module.exports = defineConfig([
   },
   { files: ["scripts/**"], languageOptions: { globals: { Buffer: "readonly", process: "readonly" } } },
   { files: ["src/**"], ignores: ["src/screens/**"], rules: importRule([], barrelPaths) },
-  // Screens alone may import from a barrel, and start-up, above them, looks into every room.
-  ...ROOMS.filter((room) => room !== "start-up").map((room) => ({
-    files: [`src/${room}/**`],
+  // Screens alone may import from a barrel, and start-up, above them, looks into every layer.
+  ...LAYERS.filter((layer) => layer !== "start-up").map((layer) => ({
+    files: [`src/${layer}/**`],
     rules: importRule(
       [
         {
-          group: roomsAbove(room).map((other) => `@/${other}/**`),
-          message: `${room} stands below these rooms.`,
+          group: layersAbove(layer).map((other) => `@/${other}/**`),
+          message: `${layer} stands below these layers.`,
         },
       ],
-      room === "screens" ? [phoneTests] : [phoneTests, ...barrelPaths],
+      layer === "screens" ? [phoneTests] : [phoneTests, ...barrelPaths],
     ),
   })),
 ]);

@@ -26,7 +26,7 @@ async function part(name, work) {
 /** Each takes one core, so they run side by side. Types twice: as the phones find their files, and as the browser does. */
 const READINGS = [
   ["tsc", "--noEmit", "-p", "tsconfig.phone.json"],
-  ["tsc", "--noEmit", "-p", "tsconfig.json"],
+  ["tsc", "--noEmit", "-p", "tsconfig.browser.json"],
   ["eslint", ".", "--max-warnings", "0", "--cache", "--cache-location", "node_modules/.cache/eslint/"],
   ["prettier", "--check", "--log-level", "warn", "."],
 ];

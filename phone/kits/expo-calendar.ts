@@ -1,4 +1,4 @@
-const permission = async () => ({ granted: true, canAskAgain: true });
+import { permission } from "../permission";
 
 export { permission as getCalendarPermissions, permission as requestCalendarPermissions };
 export const getCalendars = async () => [];

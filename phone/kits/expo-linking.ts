@@ -9,3 +9,5 @@ export const createURL = (path: string) => `zelmor://${path}`;
 export const openURL = (url: string) => Linking.openURL(url);
 export const addEventListener: typeof Linking.addEventListener = (type, listener) =>
   Linking.addEventListener(type, listener);
+
+({ getLinkingURL, clearInitialURL, createURL }) satisfies Partial<typeof import("expo-linking")>;

@@ -1,4 +1,4 @@
-const permission = async () => ({ granted: true, canAskAgain: true });
+import { permission } from "../permission";
 
 export { permission as getPermissionsAsync, permission as requestPermissionsAsync };
 export const getDevicePushTokenAsync = async () => ({ type: "ios", data: "token" });

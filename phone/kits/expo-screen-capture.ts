@@ -1,1 +1,3 @@
 export const addScreenshotListener = () => ({ remove() {} });
+
+({ addScreenshotListener }) satisfies Partial<typeof import("expo-screen-capture")>;

@@ -4,6 +4,6 @@ export default {
   logEvent: async () => "sent",
   setCustomerUserId: jest.fn(),
   anonymizeUser: jest.fn(),
-  getAppsFlyerUID: (callback: (error: null, id: string) => void) => callback(null, "device"),
+  getAppsFlyerUID: (callback) => callback(null!, "device"),
   sendPushNotificationData: jest.fn(),
-};
+} satisfies Partial<typeof import("react-native-appsflyer").default>;

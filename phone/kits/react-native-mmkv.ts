@@ -4,5 +4,5 @@ export function createMMKV() {
     getString: (key: string) => values.get(key),
     set: (key: string, value: string) => void values.set(key, value),
     remove: (key: string) => values.delete(key),
-  };
+  } satisfies Partial<import("react-native-mmkv").MMKV>;
 }

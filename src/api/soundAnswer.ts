@@ -40,6 +40,9 @@ const NEEDED = new Map([
   ["ratePlanPolicies", ["cancellationPolicy"]],
 ]);
 
+/** What guests come for. Where no entry is known by its id, the API has changed: that must not read as "nothing there". */
+const SOUGHT = ["hotels", "bookings"];
+
 /** Read by position, a day of the week each: an empty entry keeps its place. */
 const WEEKS = ["openingInformation"];
 
@@ -58,7 +61,7 @@ export function soundAnswer(value: unknown, name = ""): unknown {
   if (typeof value !== "object" || value === null) return value;
   if (Array.isArray(value)) {
     if (WEEKS.includes(name)) return value.map((day) => soundAnswer(day) ?? {});
-    return isEmptyRecord(value, name) ? null : soundList(value, NEEDED.get(name));
+    return isEmptyRecord(value, name) ? null : soundList(value, name);
   }
   const record = value as Fields;
   let isWhole = name === "position" ? isPlace : undefined;
@@ -71,9 +74,12 @@ export function soundAnswer(value: unknown, name = ""): unknown {
   return !isWhole || isWhole(record) ? record : null;
 }
 
-function soundList(list: unknown[], needed: string[] | undefined): unknown[] {
+function soundList(list: unknown[], name: string): unknown[] {
   const entries = list.map((entry) => soundAnswer(entry)).filter((entry) => entry !== null);
-  return needed
-    ? entries.filter((entry) => needed.some((member) => isGiven((entry as Fields)[member])))
-    : entries;
+  const needed = NEEDED.get(name);
+  if (!needed) return entries;
+  const known = entries.filter((entry) => needed.some((member) => isGiven((entry as Fields)[member])));
+  if (known.length === 0 && list.some(isGiven) && SOUGHT.includes(name))
+    throw new Error(`No known entry in the list of ${name}`);
+  return known;
 }

@@ -1,8 +1,8 @@
 const send = () => ({ promise: Promise.resolve() });
 
 export class Identify {
-  set() {}
-  unset() {}
+  set = () => this;
+  unset = () => this;
 }
 export { send as add, send as identify, send as init, send as track };
 export const setUserId = () => {};

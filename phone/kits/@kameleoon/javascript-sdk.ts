@@ -1,8 +1,8 @@
 /** Has every feature off, and knows guests only by what it is told, as before their consent. */
-export class KameleoonClient {
+export class KameleoonClient implements Partial<import("@kameleoon/javascript-sdk").KameleoonClient> {
   initialize = async () => true;
   getVisitorCode = (known = Math.random().toString(36)) => known;
-  getVariation = () => ({ key: "off", experimentId: null });
+  getVariation = () => ({ key: "off", id: null, experimentId: null, variables: new Map() });
   getVariations = () => new Map();
   addData() {}
   flush() {}
