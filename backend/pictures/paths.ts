@@ -58,10 +58,14 @@ const BY_WORD: [word: RegExp, scene: string][] = [
   [/\bspa\b|massage|sauna|hammam|jacuzzi/, "spa"],
   [/yoga/, "gym"],
   [/bath/, "bathroom"],
-  [/breakfast|snack|tea|coffee/, "breakfast"],
+  [/breakfast|snack|tea|coffee|soft/, "breakfast"],
   [/lunch|dinner|menu|food/, "restaurant"],
-  [/champagne|sparkling|wine|soft|drink|beverage/, "bar"],
+  [/champagne|sparkling|wine|drink|beverage/, "bar"],
   [/flower|pet/, "garden"],
+  // E-cards, which have numbers for names.
+  [/^7/, "pool"],
+  [/^8/, "breakfast"],
+  [/^9/, "rooftop"],
 ];
 
 /** The drawing for "/hotels/12/room-classic.jpg", "/addons/spa.jpg", "/cities/paris.jpg" and their like. */
