@@ -71,7 +71,8 @@ const CATEGORIES: Category[] = [
 
 const CATEGORY_BY_ID = new Map(CATEGORIES.map((category) => [category.id, category]));
 const labelOf = ({ slug }: { slug: string }): string => `common.addon.${slug}`;
-const imageOf = ({ slug }: Category): string => `addons/${slug}.jpg`;
+/** Each item has its own; a category shows that of its first. */
+const imageOf = ({ slug }: Category, index = 0): string => `addons/${slug}-${index + 1}.jpg`;
 
 /** The catalogue that the filters offer, in two levels. */
 export const addonCatalogue = ({ language }: RequestContext): AddonListItemDTO[] =>
@@ -112,8 +113,8 @@ function content(hotel: Hotel, category: Category, index: number, context: Reque
     description: isWrittenIn(sold.description, context.language)
       ? say(sold.description, context.language)
       : "",
-    image: imageOf(category),
-    relatedPhotos: [`/${imageOf(category)}`],
+    image: imageOf(category, index),
+    relatedPhotos: [`/${imageOf(category, index)}`],
     iconName: category.icon,
     ctaName: message("common.seeMore", context.language),
   };
@@ -194,11 +195,11 @@ export const bookableAddons = (
       .map((category) => [
         labelOf(category),
         category.items.map((_, index): AddonDTO => {
-          const { id, name, price: unitPrice, description } = content(hotel, category, index, context);
+          const { id, name, price: unitPrice, description, image } = content(hotel, category, index, context);
           return {
             id: String(id),
             category: labelOf(category),
-            image: imageOf(category),
+            image,
             label: name,
             unitPrice,
             maxUnit: category.mostUnits ?? 5,

@@ -133,7 +133,7 @@ export function hotelPage(hotel: Hotel, context: RequestContext): HotelDTO {
   const taxes = taxesOf(hotel, context);
   const sales = offerOf(hotel);
   const themes = new Set(sales.flatMap((sale) => (sale.family === "lumivale" ? sale.experience.themes : [])));
-  const minutes = wholeBetween(1, 9, "walk", hotel.id);
+  const minutes = wholeBetween(2, 9, "walk", hotel.id);
   const review = reviewSummary(hotel);
   const rows = policyRows(hotel);
   return {

@@ -24,12 +24,16 @@ const SCENE_EQUIPMENT: Record<string, string> = {
   gym: "fitness",
 };
 
-/** What the hotel has to show, the façade or its best side first. */
+/** Name and address can be read across these, as they can't across a breakfast. */
+const BEST_SCENES = ["pool", "rooftop-pool", "spa", "rooftop"];
+
+/** What the hotel has to show, the façade, a room or its best side first. */
 function scenesOf(hotel: Hotel): string[] {
   const has = (ids: number[]) => ids.some((id) => hotel.amenities.includes(id));
   const special = SCENES_BY_AMENITY.filter(([, ids]) => has(ids)).map(([scene]) => scene);
   const rooms = hotel.rooms.map(({ kind }) => `room-${kind}`);
-  const first = shuffled(["facade", rooms[0]!, special[0] ?? rooms[0]!], "first photo", hotel.id)[0]!;
+  const best = special.find((scene) => BEST_SCENES.includes(scene)) ?? rooms[0]!;
+  const first = shuffled(["facade", rooms[0]!, best], "first photo", hotel.id)[0]!;
   const others = [
     rooms[0]!,
     ...special.slice(0, 2),

@@ -28,13 +28,10 @@ export function reviewSummary(hotel: Hotel): HotelDTO["review"] {
     valueForMoneyAverageRating: average(hotel, "value"),
     staffAverageRating: average(hotel, "staff"),
     count: hotel.reviewCount,
-    acceptedReviewsCount: commentCount(hotel),
+    acceptedReviewsCount: hotel.reviewCount,
     tier: hotel.rating >= 4.5 ? 1 : 2,
   };
 }
-
-/** Two guests in five write something. */
-const commentCount = (hotel: Hotel) => Math.ceil(hotel.reviewCount * 0.4);
 
 function review(hotel: Hotel, index: number, today: string): ListHotelReviewsOutput["reviews"][number] {
   const seed = [hotel.id, index];
@@ -46,7 +43,7 @@ function review(hotel: Hotel, index: number, today: string): ListHotelReviewsOut
   ];
   // Neighbouring reviews never say the same.
   const comment = comments[(hash("first comment", hotel.id) + index) % comments.length]!;
-  const daysAgo = Math.round(((index + fraction("day", ...seed)) * 540) / Math.max(commentCount(hotel), 20));
+  const daysAgo = Math.round(((index + fraction("day", ...seed)) * 540) / Math.max(hotel.reviewCount, 20));
   return {
     date: `${addDays(today, -2 - daysAgo)}T${String(wholeBetween(8, 21, "hour", ...seed)).padStart(2, "0")}:12:00+00:00`,
     rating,
@@ -58,7 +55,7 @@ function review(hotel: Hotel, index: number, today: string): ListHotelReviewsOut
 
 /** Newest first. */
 export function reviewPage(hotel: Hotel, page: number, today: string): ListHotelReviewsOutput {
-  const total = commentCount(hotel);
+  const total = hotel.reviewCount;
   const first = (page - 1) * PER_PAGE;
   const indices = Array.from(
     { length: Math.max(0, Math.min(PER_PAGE, total - first)) },

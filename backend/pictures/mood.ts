@@ -3,7 +3,7 @@ import { between, happens, hash, pick, wholeBetween } from "../hotels/random";
 
 /** The light outside. */
 export interface Hour {
-  name: "morning" | "noon" | "golden" | "dusk" | "night";
+  name: "morning" | "noon" | "golden" | "dusk";
   sky: [top: string, middle: string, horizon: string];
   sun: string;
   /** Distant buildings and hills. */
@@ -49,15 +49,6 @@ export const HOURS: Hour[] = [
     far: "#5d5285",
     near: "#3f3a69",
     light: "#f9b9a0",
-    isDark: true,
-  },
-  {
-    name: "night",
-    sky: ["#0f1738", "#22305f", "#4d568c"],
-    sun: "#f4f1dd",
-    far: "#28315e",
-    near: "#171d40",
-    light: "#8d9ad0",
     isDark: true,
   },
 ];

@@ -13,13 +13,10 @@ interface Scene {
 }
 
 const DAY: Hour["name"][] = ["morning", "noon", "golden"];
-const ANY: Hour["name"][] = ["morning", "noon", "golden", "dusk", "night"];
-const LATE: Hour["name"][] = ["golden", "dusk", "dusk", "night"];
+const ANY: Hour["name"][] = ["morning", "noon", "golden", "dusk"];
+const LATE: Hour["name"][] = ["golden", "dusk", "dusk"];
 
-const room = (kind: string): Scene => ({
-  draw: (pen, mood) => bedroom(pen, mood, kind),
-  hours: ["morning", "noon", "golden", "golden", "dusk"],
-});
+const room = (kind: string): Scene => ({ draw: (pen, mood) => bedroom(pen, mood, kind), hours: DAY });
 
 const SCENES: Record<string, Scene> = {
   "room-classic": room("classic"),
@@ -31,18 +28,12 @@ const SCENES: Record<string, Scene> = {
   bathroom: { draw: bathroom, hours: DAY },
   lobby: { draw: lobby, hours: ANY },
   facade: { draw: facade, hours: ANY },
-  pool: {
-    draw: (pen, mood) => pool(pen, mood, "garden"),
-    hours: ["morning", "noon", "noon", "golden", "dusk"],
-  },
-  "rooftop-pool": {
-    draw: (pen, mood) => pool(pen, mood, "rooftop"),
-    hours: ["noon", "golden", "dusk", "night"],
-  },
+  pool: { draw: (pen, mood) => pool(pen, mood, "garden"), hours: DAY },
+  "rooftop-pool": { draw: (pen, mood) => pool(pen, mood, "rooftop"), hours: DAY },
   rooftop: { draw: terrace, hours: LATE },
   garden: { draw: garden, hours: DAY },
   breakfast: { draw: breakfast, hours: DAY },
-  restaurant: { draw: restaurant, hours: ANY },
+  restaurant: { draw: restaurant, hours: DAY },
   bar: { draw: bar, hours: LATE },
   spa: { draw: spa, hours: DAY },
   gym: { draw: gym, hours: DAY },
@@ -55,21 +46,26 @@ const HOTEL_SCENES = Object.keys(SCENES).filter((name) => name !== "shuttle");
 
 /** Pictures of the home page, of add-ons and of e-cards, by a word in their file name. */
 const BY_WORD: [word: RegExp, scene: string][] = [
-  [/romance|love|champagne|sparkling|suite|vday/, "suite"],
-  [/best-rated|premium/, "facade"],
+  [/romance|love|decoration|suite|vday/, "suite"],
+  [/best-rated|premium|parking|bike/, "facade"],
   [/best-pool|swimming|beach/, "pool"],
   [/best-deal.*asia/, "rooftop-pool"],
   [/best-deal|happy-hour/, "rooftop"],
   [/4-5-star|relax/, "lobby"],
   [/family|bed/, "room-family"],
   [/most-booked|traveler|check-out|check-in/, "room-deluxe"],
-  [/shuttle|parking|bike|airport/, "shuttle"],
-  [/spa|massage|sauna|hammam|yoga|jacuzzi/, "spa"],
+  [/shuttle|airport/, "shuttle"],
+  [/\bspa\b|massage|sauna|hammam|jacuzzi/, "spa"],
+  [/yoga/, "gym"],
   [/bath/, "bathroom"],
-  [/breakfast|snack|tea|coffee/, "breakfast"],
+  [/breakfast|snack|tea|coffee|soft/, "breakfast"],
   [/lunch|dinner|menu|food/, "restaurant"],
-  [/wine|soft|drink|beverage/, "bar"],
-  [/flower|decoration|pet/, "garden"],
+  [/champagne|sparkling|wine|drink|beverage/, "bar"],
+  [/flower|pet/, "garden"],
+  // E-cards, which have numbers for names.
+  [/^7/, "pool"],
+  [/^8/, "breakfast"],
+  [/^9/, "rooftop"],
 ];
 
 /** The drawing for "/hotels/12/room-classic.jpg", "/addons/spa.jpg", "/cities/paris.jpg" and their like. */

@@ -2,7 +2,7 @@
 import { darker, lighter, mix, type Drawing } from "./drawing";
 import type { House, Mood } from "./mood";
 
-/** The sky of the hour with its sun or moon, filling a box. */
+/** The sky of the hour with its sun, filling a box. */
 export function sky(pen: Drawing, mood: Mood, x: number, y: number, width: number, height: number): void {
   const { hour } = mood;
   const [top, middle, horizon] = hour.sky;
@@ -18,7 +18,7 @@ export function sky(pen: Drawing, mood: Mood, x: number, y: number, width: numbe
     ]),
   );
   const at = x + width * mood.between(0.2, 0.8, "sun");
-  const high = hour.name === "noon" || hour.name === "night" ? 0.2 : 0.62;
+  const high = hour.name === "noon" ? 0.2 : 0.62;
   const radius = Math.min(width, height) * 0.07;
   pen.circle(
     at,
@@ -31,20 +31,13 @@ export function sky(pen: Drawing, mood: Mood, x: number, y: number, width: numbe
     ]),
   );
   pen.circle(at, y + height * high, radius, hour.sun, { opacity: 0.95 });
-  if (hour.name === "night") {
-    for (let star = 0; star < 26; star++) {
-      const left = x + width * mood.between(0, 1, `star${star}`);
-      pen.circle(left, y + height * mood.between(0, 0.5, `height${star}`), 1.6, "#ffffff", { opacity: 0.7 });
-    }
-  } else {
-    for (let cloud = 0; cloud < 3; cloud++) {
-      const left = x + width * mood.between(0.05, 0.9, `cloud${cloud}`);
-      const up = y + height * mood.between(0.1, 0.4, `cloud height${cloud}`);
-      const size = height * mood.between(0.025, 0.05, `cloud size${cloud}`);
-      const white = lighter(middle, 0.65);
-      pen.ellipse(left, up, size * 4.5, size * 0.7, white, { opacity: 0.55 });
-      pen.ellipse(left + size * 1.4, up - size * 0.5, size * 2.2, size * 0.9, white, { opacity: 0.55 });
-    }
+  for (let cloud = 0; cloud < 3; cloud++) {
+    const left = x + width * mood.between(0.05, 0.9, `cloud${cloud}`);
+    const up = y + height * mood.between(0.1, 0.4, `cloud height${cloud}`);
+    const size = height * mood.between(0.025, 0.05, `cloud size${cloud}`);
+    const white = lighter(middle, 0.65);
+    pen.ellipse(left, up, size * 4.5, size * 0.7, white, { opacity: 0.55 });
+    pen.ellipse(left + size * 1.4, up - size * 0.5, size * 2.2, size * 0.9, white, { opacity: 0.55 });
   }
 }
 

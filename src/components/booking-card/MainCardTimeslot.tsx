@@ -39,7 +39,11 @@ function Bound({ label, text, time }: BoundProps) {
       <DSText typo="body4_focus" color="shadowBlack60">
         {label.toLocaleUpperCase(locale)}
       </DSText>
-      {!!text && <DSText typo="body3_focus">{text}</DSText>}
+      {!!text && (
+        <DSText typo="body3_focus" style={styles.day}>
+          {text}
+        </DSText>
+      )}
       {!!time && (
         <View style={styles.pill}>
           <DSText typo="body4_bold" color="pureCloud">
@@ -55,6 +59,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   rule: { width: 1, marginHorizontal: 20, backgroundColor: colors.shadowBlack10 },
   bound: { flex: 1, gap: 4, alignItems: "flex-start" },
+  // Both times stand at one height, also when only one of the days takes two lines.
+  day: { flexGrow: 1 },
   pill: {
     marginTop: 4,
     paddingVertical: 4,

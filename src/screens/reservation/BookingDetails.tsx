@@ -167,7 +167,8 @@ const styles = StyleSheet.create({
   buttons: { gap: 16 },
   pills: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
   reference: {
-    paddingVertical: 4,
+    // With its border as high as the state beside it.
+    paddingVertical: 3,
     paddingHorizontal: 10,
     borderWidth: 1,
     borderColor: colors.shadowBlack20,

@@ -56,7 +56,7 @@ function SmsButton({ bookingUuid }: { bookingUuid: string }) {
     <>
       {wasSent && (
         <View {...spoken} style={styles.notice}>
-          <DSIcon name="circle-check" size={18} color="smartBlue" />
+          <DSIcon name="circle-check" size={18} color="smartBlue" style={styles.tick} />
           <DSText typo="body3_focus">{sentText}</DSText>
         </View>
       )}
@@ -73,5 +73,7 @@ function SmsButton({ bookingUuid }: { bookingUuid: string }) {
 
 const styles = StyleSheet.create({
   actions: { gap: 16 },
-  notice: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
+  notice: { flexDirection: "row", alignItems: "flex-start", justifyContent: "center", gap: 8 },
+  // In the middle of the text's first line.
+  tick: { marginTop: 2 },
 });

@@ -38,7 +38,7 @@ function Card({ icon, title, children }: { icon: IconName; title: string; childr
   return (
     <View style={styles.card}>
       <View style={styles.title}>
-        <DSIcon name={icon} size={18} color="purpleDawn" />
+        <DSIcon name={icon} size={18} color="purpleDawn" style={styles.icon} />
         <DSText typo="title4" role="heading">
           {title}
         </DSText>
@@ -57,5 +57,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.pureCloud,
     ...shadows[100],
   },
-  title: { flexDirection: "row", alignItems: "center", gap: 8 },
+  title: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
+  // In the middle of the title's first line.
+  icon: { marginTop: 2 },
 });

@@ -83,7 +83,7 @@ function Cancellation({ booking, hasAllTaxes }: { booking: TunnelBookingDTO; has
     <>
       {isFree && (
         <View style={styles.free}>
-          <DSIcon name="circle-check" size={10} color="smartBlue" />
+          <DSIcon name="circle-check" size={10} color="smartBlue" style={styles.tick} />
           <DSText typo="body4_neutral" color="smartBlue" style={styles.freeText}>
             {intl.formatMessage({ id: "onboarding.page3.reassurance1.title" })}
             {keepsFees && ` ${intl.formatMessage({ id: "tunnel.summary.notice.except.booking.fees" })}`}
@@ -119,7 +119,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 12 },
   name: { flex: 1 },
   terms: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 6 },
-  free: { flexDirection: "row", alignItems: "center", flexShrink: 1, gap: 4 },
+  free: { flexDirection: "row", alignItems: "flex-start", flexShrink: 1, gap: 4 },
+  // In the middle of the text's first line.
+  tick: { marginTop: 3 },
   freeText: { flexShrink: 1 },
   badge: {
     paddingHorizontal: 6,
