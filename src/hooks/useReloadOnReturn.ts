@@ -5,10 +5,7 @@ import { onReconnect } from "@/platform/network-status/onReconnect";
 
 import { useOnReturn } from "./useOnReturn";
 
-type Load = Pick<
-  UseQueryResult,
-  "isEnabled" | "isError" | "isPending" | "isFetching" | "dataUpdatedAt" | "refetch"
->;
+type Load = Pick<UseQueryResult, "isEnabled" | "isError" | "isFetching" | "dataUpdatedAt" | "refetch">;
 
 /**
  * What failed, or what another screen has cancelled, loads again when the guest comes back to the page; so does what was
@@ -16,12 +13,13 @@ type Load = Pick<
  * come, the old one stays.
  */
 export function useReloadOnReturn(load: Load, freshMs = Infinity): void {
-  const { isEnabled, isError, isPending, isFetching, dataUpdatedAt, refetch } = load;
+  const { isEnabled, isError, isFetching, dataUpdatedAt, refetch } = load;
   const reload = () => {
     if (isEnabled && !isFetching) void refetch({ cancelRefetch: false });
   };
   useOnReturn(() => {
-    if (isError || isPending || Date.now() - dataUpdatedAt > freshMs) reload();
+    // 0 until it has loaded, also while the answer to another request stands in.
+    if (isError || dataUpdatedAt === 0 || Date.now() - dataUpdatedAt > freshMs) reload();
   });
   const reloadFailed = useEffectEvent(() => {
     if (isError) reload();

@@ -59,30 +59,11 @@ export const failsSoon = {
   retryDelay: (failures: number) => 300 * 2 ** failures,
 } as const;
 
-/** While a new key loads, the previous key's data stays available. Goes with `withHonestSuccess`. */
+/**
+ * While a new key loads, the previous key's data stays available. With such a placeholder the query cache calls a query
+ * successful, also when its load is cancelled: ask `isPlaceholderData` as well.
+ */
 export const keepsPrevious = { placeholderData: keepPreviousData } as const;
 
 /** A screen that starts to use an existing entry takes it as it is, even when stale. */
 export const noMountReload = { refetchOnMount: false } as const;
-
-interface Result {
-  isSuccess: boolean;
-  isPending: boolean;
-  status: string;
-  isPlaceholderData: boolean;
-}
-
-/**
- * The query cache calls a query successful while it only holds the previous key's data, and goes on to do so when the
- * load is cancelled. Here a query succeeds when the data asked for has arrived.
- */
-export function withHonestSuccess<Query extends Result>(query: Query): Query {
-  return new Proxy(query, {
-    get(target, name) {
-      if (name === "isSuccess") return target.isSuccess && !target.isPlaceholderData;
-      if (name === "isPending") return target.isPending || target.isPlaceholderData;
-      if (name === "status") return target.isPlaceholderData ? "pending" : target.status;
-      return Reflect.get(target, name);
-    },
-  });
-}

@@ -57,7 +57,7 @@ export function useFavoriteHotels({ favoriteHotelIds, apiToken }: FavoriteHotels
     ...failsSoon,
   });
 
-  const { isEnabled, data, dataUpdatedAt, error, isError, isPending, isFetching, refetch } = query;
+  const { isEnabled, data, dataUpdatedAt, error, isError, isFetching, refetch } = query;
   const { isFetchingNextPage, isFetchNextPageError } = query;
   return {
     isEnabled,
@@ -65,7 +65,6 @@ export function useFavoriteHotels({ favoriteHotelIds, apiToken }: FavoriteHotels
     dataUpdatedAt,
     error,
     isError,
-    isPending,
     isFetching,
     isFetchingNextPage,
     isFetchNextPageError,

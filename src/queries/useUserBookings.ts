@@ -69,7 +69,6 @@ export function useUserBookings(period: keyof typeof PERIODS) {
     dataUpdatedAt,
     error,
     isError,
-    isPending,
     isFetched,
     isFetching,
     isFetchingNextPage,
@@ -84,7 +83,6 @@ export function useUserBookings(period: keyof typeof PERIODS) {
     isEnabled,
     error,
     isError,
-    isPending,
     /** Answered once, be it with a failure. */
     isFetched,
     isFetching,

@@ -1,10 +1,9 @@
 import type { ReactNode } from "react";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
+import { Boundary } from "@/components/Boundary";
 import { DSText } from "@/design-system/text/DSText";
 import { useIntl } from "@/i18n/intl";
-
-import { ScreenBoundary } from "./ScreenBoundary";
 
 /** For each part of a page that shows a booking: what can't be drawn says so in its place; the booking's other parts stay. */
 export function BookingPart({ booking, children }: { booking: TunnelBookingDTO; children: ReactNode }) {
@@ -15,8 +14,8 @@ export function BookingPart({ booking, children }: { booking: TunnelBookingDTO; 
     </DSText>
   );
   return (
-    <ScreenBoundary params={booking} fallback={message}>
+    <Boundary name="a part of a booking" subject={booking} fallback={() => message}>
       {children}
-    </ScreenBoundary>
+    </Boundary>
   );
 }

@@ -1,5 +1,6 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 
+import { useHasSettled } from "@/design-system/modals/useHasSettled";
 import { useAuth, useLanguage } from "@/hooks";
 import { useRecentBookings } from "@/queries";
 
@@ -10,16 +11,11 @@ export function useGuestBookings() {
   const { lang } = useLanguage();
   const { isLoggedIn, userData } = useAuth();
   const { bookings, isFetched } = useRecentBookings(lang, isLoggedIn ? userData?.tokenBase64 : undefined);
+  const isOverdue = useHasSettled(isLoggedIn, LONGEST_WAIT_MS);
   const [isReady, setReady] = useState(!isLoggedIn);
 
-  useEffect(() => {
-    if (!isLoggedIn) return;
-    const timer = setTimeout(() => setReady(true), LONGEST_WAIT_MS);
-    return () => clearTimeout(timer);
-  }, [isLoggedIn]);
-
   // Once shown the page stays, whatever is loaded anew: a conversation may be under way.
-  if (!isReady && (!isLoggedIn || isFetched)) setReady(true);
+  if (!isReady && (!isLoggedIn || isFetched || isOverdue)) setReady(true);
 
   return { bookings, isReady };
 }

@@ -33,7 +33,7 @@ export const LumivaleFilters = memo(function LumivaleFilters({
   const { data: thematics = [] } = all;
   const { data: buckets = [] } = ofTheDay;
   // Later answers find the pills of the last one in their place.
-  const isFirstAnswerDue = [all, ofTheDay].some(({ isPending, data }) => isPending && !data);
+  const isFirstAnswerDue = all.isPending || ofTheDay.isPending;
   const isActive = (id: number) => activeFilter?.includes(id) ?? false;
   // The chosen theme stays in sight on a day that has nothing of it, or nothing would tell why the list is empty.
   const shown = thematics.filter(({ id }) => isActive(id) || buckets.some(({ key }) => key === id));

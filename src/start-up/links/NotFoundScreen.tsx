@@ -1,9 +1,10 @@
 import { router, useNavigationContainerRef } from "expo-router";
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { MaintenanceIllustration } from "@/components/pages/MaintenanceIllustration";
 import { MessagePage } from "@/components/pages/MessagePage";
+import { useHasSettled } from "@/design-system/modals/useHasSettled";
 import { useIntl } from "@/i18n/intl";
 import { findScreenBeneath } from "@/services/links/shownScreen";
 import { openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
@@ -18,14 +19,10 @@ const GIVE_UP_AFTER_MS = 3000;
 export function NotFoundScreen() {
   const { deeplink, resetDeeplink } = useDeeplinkStore();
   const navigation = useNavigationContainerRef();
-  const [hasGivenUp, setHasGivenUp] = useState(false);
+  const hasGivenUp = useHasSettled(!deeplink, GIVE_UP_AFTER_MS);
 
   useEffect(() => {
-    if (!deeplink) {
-      const timer = setTimeout(() => setHasGivenUp(true), GIVE_UP_AFTER_MS);
-      return () => clearTimeout(timer);
-    }
-    if (deeplink.needsRootNavigation) return;
+    if (!deeplink || deeplink.needsRootNavigation) return;
     // Delivered twice, by the system and by a service: its screen lies beneath.
     if (wasJustOpened(deeplink) && router.canGoBack()) router.back();
     else openDeeplink(deeplink, { beneath: findScreenBeneath(navigation.getRootState()) });

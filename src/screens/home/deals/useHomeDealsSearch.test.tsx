@@ -80,7 +80,7 @@ function open(position: typeof HERE | null) {
     jest.mocked(useSharedPosition).mockReturnValue(place);
     rerender();
   };
-  return Object.assign(deals, { moveTo });
+  return Object.assign(deals, { moveTo, getPosition: () => result.current.position });
 }
 
 const AROUND = "48.85,2.35 2026-03-10";
@@ -158,6 +158,7 @@ test("a guest who comes back elsewhere keeps the last deals until others are fou
 
   load.mockRejectedValueOnce(new AxiosError()).mockRejectedValueOnce(new AxiosError());
   deals.moveTo({ latitude: 45.76, longitude: 4.84 });
+  expect(deals.getPosition()).toBe(HERE);
   await waitFor(() => expect(load).toHaveBeenCalledTimes(3));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   expect(deals()).toEqual({ ids: [1], isSettled: true, isAroundMe: true });

@@ -66,7 +66,6 @@ export function SearchMap(props: SearchMapProps) {
     headerHeight: props.heightHeaderSearch,
     search: props.search,
     resultBox: formatedBoundingBox,
-    hotels,
     isScreenFocused: props.isScreenFocused,
     isPlaceMissing: isMapCharged && !props.isPlaceKnown,
     position: geolocation,

@@ -1,11 +1,10 @@
 /** A selected hotel's card, and the button above it, may cover the hotel's own marker. */
 import type { Coordinate, MapBounds } from "@/platform/map/types";
 
-import { eastOf, toLatitude, toY } from "./mercator";
 import { BUTTON_HEIGHT, CARD_TOP, hasRoomForRaisedButton, RAISED_BUTTON_BOTTOM } from "./viewMotion";
 
 /** Half the size of a marker with a long price, with a little room. */
-export const MARKER = { width: 40, height: 24 };
+const MARKER = { width: 40, height: 24 };
 /** Of the button to the list, in a long language. */
 const BUTTON_WIDTH = 120;
 
@@ -47,3 +46,10 @@ export function getCentreToSee(
     toLatitude(toY(north) - (height / 2 + y - seen.y) * perPoint.y),
   ];
 }
+
+/** Degrees from one longitude eastwards to another, also across the date line. */
+const eastOf = (from: number, to: number): number => (to - from + 360) % 360;
+
+/** The map's own projection: away from the equator, a degree of latitude takes more room. */
+const toY = (latitude: number): number => Math.log(Math.tan(Math.PI / 4 + (latitude * Math.PI) / 360));
+const toLatitude = (y: number): number => (Math.atan(Math.exp(y)) * 360) / Math.PI - 90;

@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useRef, type RefObject } from "react";
 import { Dimensions } from "react-native";
 
-import type { HotelCardDTO } from "@/api/schemas/hotelCard";
-import { useAppWindowHeight, useAppWindowWidth } from "@/design-system/window/AppWindow";
-import type { Coordinate, MapBounds, MapHandle, MapPadding } from "@/platform/map/types";
+import { useAppWindowHeight } from "@/design-system/window/AppWindow";
+import type { MapBounds, MapHandle, MapPadding } from "@/platform/map/types";
 import type { DevicePosition } from "@/platform/position/types";
 import { cancelHotelSearches } from "@/queries/cancelHotelSearches";
 import type { FormattedBox } from "@/services/search/useMap";
 
-import { bottomSheetPosition, SHEET_PEEK_SNAP } from "../list/sheetPlace";
+import { bottomSheetPosition } from "../list/sheetPlace";
 import { MAP_AT_START, moveOn, type MapEvent, type MapOrder } from "./mapMotion";
-import { MARKER } from "./markerSight";
-import { withRimHotels } from "./rimHotels";
 
 const REST = 300;
 export const CITY_ZOOM = 12;
@@ -40,8 +37,6 @@ interface MapMotionInputs {
   search: unknown;
   /** Where the results lie; a new value with each answer. */
   resultBox?: FormattedBox;
-  /** Those that it shows. */
-  hotels: readonly HotelCardDTO[];
   isScreenFocused: boolean;
   /** The map is there, and nobody has said where to search. */
   isPlaceMissing: boolean;
@@ -56,7 +51,6 @@ export function useMapMotion(inputs: MapMotionInputs) {
   const motion = useRef(MAP_AT_START);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const hasFitted = useRef(false);
-  const windowWidth = useAppWindowWidth();
   const windowHeight = useAppWindowHeight();
   const current = useRef(inputs);
   useEffect(() => {
@@ -75,18 +69,7 @@ export function useMapMotion(inputs: MapMotionInputs) {
       const isFirst = !hasFitted.current;
       hasFitted.current = true;
       const padding = getPadding(isFirst, windowHeight, headerHeight);
-      const places = current.current.hotels.flatMap(({ position: at }): Coordinate[] =>
-        at ? [[at.lon, at.lat]] : [],
-      );
-      const area = withRimHotels(order.fit, places, {
-        width: windowWidth,
-        height: windowHeight,
-        padding,
-        top: headerHeight - HALF_PRICE.height,
-        bottom: (isFirst ? bottomSheetPosition.get() : windowHeight - SHEET_PEEK_SNAP) + HALF_PRICE.height,
-        halfPrice: MARKER.width,
-      });
-      return mapRef.current?.fitBounds(area, padding, RESULT_MOVE);
+      return mapRef.current?.fitBounds(order.fit, padding, RESULT_MOVE);
     }
     switch (order) {
       case "cancelSearches":
