@@ -45,6 +45,13 @@ journey("A guest pages through the stays, without network and back, and removes 
   await notice.waitFor({ state: "detached" });
   await oldest.waitFor();
 
+  await page
+    .getByRole("button", { name: /^Delete this reservation/ })
+    .first()
+    .click();
+  await page.getByTestId("modal-backdrop").click({ position: { x: 10, y: 300 } });
+  await page.getByRole("menuitem").waitFor({ state: "detached" });
+
   const removeLatest = async (daysAgo: number) => {
     const day = new Date(now().getTime() - daysAgo * 86_400_000);
     const date = day.toLocaleDateString("en-GB", { day: "2-digit", month: "short", year: "numeric" });

@@ -81,11 +81,7 @@ function createScrollView(events: Record<string, (event: object) => void>) {
   }, FRAME_MS);
   return {
     at: () => y,
-    scrollTo({ y: to, animated }: { y: number; animated: boolean }) {
-      if (animated) commands.push(to);
-      else y = to;
-    },
-    tell,
+    scrollTo: ({ y: to }: { y: number }) => void commands.push(to),
     endJump,
     beginDrag() {
       tell("onBeginDrag");
@@ -118,7 +114,6 @@ async function openPage() {
     layOut(blocks: Block[], height: number) {
       for (const block of blocks) result.current.measure(block, height);
     },
-    moveBy: result.current.moveBy,
     letGo: result.current.letGo,
     /** The time slot that the guest chose before; the page goes there by itself. */
     async showChosen(top: number) {
@@ -197,19 +192,4 @@ test("a jump to the chosen time slot reaches it when the reviews arrive above me
   page.layOut(["header"], 1300);
   await page.wait(2 * JUMP_MS);
   expect(page.at()).toBe(1800 - WINDOW.insets.top - ROOM_ABOVE);
-});
-
-test("the page follows its offers, but not while it moves", async () => {
-  const page = await openPage();
-  page.tell("onMomentumBegin");
-  page.moveBy(300);
-  expect(page.at()).toBe(0);
-  page.tell("onMomentumEnd");
-  page.moveBy(300);
-  expect(page.at()).toBe(300);
-
-  // iPhones tell of no beginning.
-  page.goTo("FAQ");
-  page.moveBy(300);
-  expect(page.at()).toBe(300);
 });

@@ -38,7 +38,6 @@ export { useDeviceBack } from "./useDeviceBack";
 export { useDisclosure } from "./useDisclosure";
 export { useIsFirstLaunch } from "./useIsFirstLaunch";
 export { useIsOffline } from "./useIsOffline";
-export { useIsScreenFocused } from "./useIsScreenFocused";
 export { useIsScreenShown } from "./useIsScreenShown";
 export { useLastFailure } from "./useLastFailure";
 export { useNavigationApp } from "./useNavigationApp";

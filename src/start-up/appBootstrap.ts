@@ -10,7 +10,6 @@ import { configureReanimatedLogger, ReanimatedLogLevel } from "react-native-rean
 import { AbExposuresPlugin } from "@/analytics/experiments/AbExposuresPlugin";
 import { MemoryInfoPlugin } from "@/analytics/product/MemoryInfoPlugin";
 import { initBaseClient, initSearchClient } from "@/api/clients";
-import { guarded } from "@/errors/guarded";
 import { sentryBeforeBreadcrumb } from "@/errors/sentryBeforeBreadcrumb";
 import { sentryBeforeSend } from "@/errors/sentryBeforeSend";
 import { languageOfDevice } from "@/i18n/languages";
@@ -19,6 +18,7 @@ import { crashReporter } from "@/platform/crash-reporter";
 import { locales } from "@/platform/locales";
 import { mapToken } from "@/platform/map-token";
 import { productAnalytics } from "@/platform/product-analytics";
+import { safely } from "@/platform/safely";
 import { splash } from "@/platform/splash";
 import { followGuestPreferences } from "@/services/guestHeaders";
 import { settings } from "@/settings";
@@ -34,7 +34,7 @@ function appBootstrap(): void {
   initSearchClient(`${settings.searchApiHost}/website`, { headers: ORIGIN });
   followGuestPreferences();
 
-  startVendor("crash reporter", () =>
+  void safely("Starting the crash reporter", () =>
     crashReporter.start({
       environment: "production",
       ignoreErrors: FULL_DISK,
@@ -42,19 +42,15 @@ function appBootstrap(): void {
       beforeBreadcrumb: sentryBeforeBreadcrumb,
     }),
   );
-  startVendor("map", () => mapToken.apply());
+  void safely("Starting the map", () => mapToken.apply());
   // Before product analytics starts, so that they enrich its first event too.
   for (const plugin of [new MemoryInfoPlugin(), new AbExposuresPlugin()]) {
-    startVendor("product analytics", () => productAnalytics.addPlugin(plugin));
+    void safely(`Adding the ${plugin.name}`, () => productAnalytics.addPlugin(plugin));
   }
-  startVendor("consent notice", () => consentNotice.start({ language: deviceLanguage() }));
+  void safely("Starting the consent notice", () => consentNotice.start({ language: deviceLanguage() }));
 
   LogBox.ignoreAllLogs();
   splash.hold();
-}
-
-function startVendor(name: string, start: () => unknown): void {
-  void guarded(`Starting the ${name}`, start);
 }
 
 /** "pt" for a device in "pt-BR"; only "zh-HK" stays whole, so that its readers are asked in their own characters. */

@@ -5,9 +5,9 @@
 import { initKameleoon } from "@/analytics/experiments/initKameleoon";
 import { initAmplitude } from "@/analytics/product/initAmplitude";
 import { startSessionReplay } from "@/analytics/product/sessionReplay";
-import { guarded } from "@/errors/guarded";
 import { mapToken } from "@/platform/map-token";
 import { remoteConfigService } from "@/platform/remote-config";
+import { safely } from "@/platform/safely";
 import { setUserForLib } from "@/services/auth/setUserForLib";
 import { languageReady } from "@/services/localisation/LocalisationProvider";
 import { isFirstLaunch } from "@/services/onboarding/firstLaunch";
@@ -37,17 +37,17 @@ export async function startUp(): Promise<void> {
 
 async function criticalTasks(): Promise<void> {
   await Promise.all([
-    guarded("Telling the services who is signed in", async () => {
+    safely("Telling the services who is signed in", async () => {
       await useAuthStore.whenLoaded;
       setUserForLib();
     }),
-    guarded("Resetting the launch's scores", () => useScoring.getState().resetScoringAction()),
-    guarded("Switching the map's telemetry off", () => mapToken.turnTelemetryOff()),
-    guarded("Starting the A/B client", initKameleoon),
+    safely("Resetting the launch's scores", () => useScoring.getState().resetScoringAction()),
+    safely("Switching the map's telemetry off", () => mapToken.turnTelemetryOff()),
+    safely("Starting the A/B client", initKameleoon),
     // Product analytics takes its key and the share of recorded launches from the remote configuration.
     activateRemoteConfig().then(async () => {
-      await guarded("Starting product analytics", initAmplitude);
-      await guarded("Drawing the session replay", startSessionReplay);
+      await safely("Starting product analytics", initAmplitude);
+      await safely("Drawing the session replay", startSessionReplay);
     }),
   ]);
 }

@@ -4,7 +4,8 @@ import Animated, { useAnimatedStyle, type SharedValue } from "react-native-reani
 import { Pressable } from "@/design-system/buttons/Pressable";
 
 interface BackdropProps {
-  progress: SharedValue<number>;
+  /** Without it, it fades with what it stands in. */
+  progress?: SharedValue<number>;
   /** Without it a press does nothing, and doesn't reach what lies below either. */
   onPress?: () => void;
   /** How dark it is when fully shown. */
@@ -13,7 +14,7 @@ interface BackdropProps {
 
 /** Screen readers and the keyboard pass over it: every layer has a close control or a back gesture for them. */
 export function Backdrop({ progress, onPress, opacity = 0.6 }: BackdropProps) {
-  const fade = useAnimatedStyle(() => ({ opacity: progress.get() * opacity }));
+  const fade = useAnimatedStyle(() => ({ opacity: (progress?.get() ?? 1) * opacity }));
   return (
     <Animated.View style={[styles.dim, fade]}>
       <Pressable

@@ -4,6 +4,7 @@ import { useExperienceSearch } from "./useExperienceSearch";
 
 // The tab is in front.
 jest.mock("expo-router", () => ({
+  useIsFocused: () => true,
   useFocusEffect: (effect: () => void) => require("react").useEffect(effect, [effect]),
 }));
 

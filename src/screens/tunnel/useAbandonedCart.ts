@@ -1,10 +1,11 @@
+import { useIsFocused } from "expo-router";
 import { useEffect } from "react";
 
 import { FEATURE_KEYS } from "@/analytics/experiments/featureKeys";
 import type { ParentOfferType } from "@/api/schemas/enums";
 import type { PhotoDTO } from "@/api/schemas/values";
 import { pictureAddress } from "@/design-system/media/pictureAddress";
-import { useIsScreenFocused, useKameleoonFeatureFlag } from "@/hooks";
+import { useKameleoonFeatureFlag } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { syncAbandonedCartActivity } from "@/services/abandoned-cart/cartActivity";
 import { getOfferKey } from "@/services/abandoned-cart/storedActivity";
@@ -21,7 +22,7 @@ export function useAbandonedCart(offerType: ParentOfferType): void {
   const { context, checkinDate } = useCheckout();
   const { formatMessage } = useIntl();
   const isOn = useKameleoonFeatureFlag(FEATURE_KEYS.LIVE_ACTIVITY_PANIER_ABANDONNE).value === "on";
-  const isFocused = useIsScreenFocused();
+  const isFocused = useIsFocused();
   const isHeld = useCheckoutState(({ failure, isReleased }) => !failure && !isReleased);
 
   useEffect(() => {

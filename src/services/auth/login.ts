@@ -3,9 +3,9 @@ import { setKameleoonUser } from "@/analytics/experiments/userData";
 import type { LoginUserOutput } from "@/api/schemas/users";
 import { loginUser } from "@/api/users/loginUser";
 import { captureSentryError } from "@/errors/captureSentryError";
-import { guarded } from "@/errors/guarded";
 import { attribution } from "@/platform/attribution";
 import { productAnalytics } from "@/platform/product-analytics";
+import { safely } from "@/platform/safely";
 import { appsFlyerLogin } from "@/services/attribution/events";
 import { joinFavorites } from "@/services/favorites/favorites";
 import { useScoring } from "@/services/scoring/useScoring";
@@ -16,7 +16,6 @@ import { ensureBrazeInitialized } from "@/vendors/engagement/braze";
 import { forgetAccount } from "./logout";
 import { setUserForLib } from "./setUserForLib";
 import { toAuthData } from "./toAuthData";
-import { vendorStep } from "./vendorStep";
 
 interface Credentials {
   /** `username` is the e-mail address. */
@@ -35,18 +34,20 @@ export async function login(credentials: Credentials, skipLoginGoal = false): Pr
     const data = toAuthData(answer);
     const { uuid: accountId } = data.user;
 
-    vendorStep("attribution", appsFlyerLogin);
-    vendorStep("attribution", () => attribution.setUserId(accountId));
-    if (!skipLoginGoal) vendorStep("A/B testing", () => trackKameleoon(GOALS_IDS.LOGIN));
-    vendorStep("A/B testing", () => setKameleoonUser(true));
+    void safely("sign-in: attribution event", appsFlyerLogin);
+    void safely("sign-in: attribution", () => attribution.setUserId(accountId));
+    if (!skipLoginGoal) void safely("sign-in: A/B goal", () => trackKameleoon(GOALS_IDS.LOGIN));
+    void safely("sign-in: A/B testing", () => setKameleoonUser(true));
 
     storeSession(data);
     // The service takes the guest's identity from the store.
-    vendorStep("engagement", ensureBrazeInitialized);
-    vendorStep("scoring", () => useScoring.getState().markScoringActionAsDone("hasLogged"));
-    void guarded("Joining the favorites", () => joinFavorites(answer.customer.favoriteHotelsIds));
+    void safely("sign-in: engagement", ensureBrazeInitialized);
+    void safely("sign-in: scoring", () => useScoring.getState().markScoringActionAsDone("hasLogged"));
+    void safely("sign-in: favorites", () => joinFavorites(answer.customer.favoriteHotelsIds));
     setUserForLib(data);
-    vendorStep("product analytics", () => productAnalytics.identify({ set: toUserProperties(answer) }));
+    void safely("sign-in: product analytics", () =>
+      productAnalytics.identify({ set: toUserProperties(answer) }),
+    );
     return data;
   } catch (error) {
     captureSentryError(error, "Error logging in");

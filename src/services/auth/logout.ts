@@ -1,6 +1,7 @@
 import { setKameleoonUser } from "@/analytics/experiments/userData";
 import { attribution } from "@/platform/attribution";
 import { productAnalytics } from "@/platform/product-analytics";
+import { safely } from "@/platform/safely";
 import { forgetAccountData } from "@/queries/forgetAccountData";
 import { clearSecureAuthStorage } from "@/stores/secureAuthStorage";
 import { useAuthStore } from "@/stores/useAuthStore";
@@ -8,8 +9,6 @@ import { useFavoriteStore } from "@/stores/useFavoriteStore";
 import { useTunnelStore } from "@/stores/useTunnelStore";
 import { useUserStore } from "@/stores/useUserStore";
 import { eraseBrazeUser } from "@/vendors/engagement/braze";
-
-import { vendorStep } from "./vendorStep";
 
 /** What belongs to the guest and not to the device: left behind, it would join the next guest's account. */
 export function forgetAccount(): void {
@@ -24,14 +23,14 @@ export function forgetAccount(): void {
  * deleted the account.
  */
 export function logout(): void {
-  vendorStep("A/B testing", () => setKameleoonUser(false));
+  void safely("sign-out: A/B testing", () => setKameleoonUser(false));
   const { data, setData, setIsLoggedIn } = useAuthStore.getState();
   const deleted = useUserStore.getState().hasUserDeleteAccount ? data?.user.uuid : undefined;
   setData(null);
   setIsLoggedIn(false);
-  vendorStep("attribution", () => attribution.setUserId(""));
-  if (deleted) vendorStep("engagement", () => eraseBrazeUser(deleted));
+  void safely("sign-out: attribution", () => attribution.setUserId(""));
+  if (deleted) void safely("sign-out: engagement", () => eraseBrazeUser(deleted));
   forgetAccount();
-  vendorStep("product analytics", () => productAnalytics.reset());
+  void safely("sign-out: product analytics", () => productAnalytics.reset());
   void clearSecureAuthStorage();
 }

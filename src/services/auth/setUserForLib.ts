@@ -1,10 +1,9 @@
 import { appAnalytics } from "@/platform/app-analytics";
 import { attribution } from "@/platform/attribution";
 import { productAnalytics } from "@/platform/product-analytics";
+import { safely } from "@/platform/safely";
 import { useAuthStore } from "@/stores/useAuthStore";
 import { applyBrazeIdentity } from "@/vendors/engagement/braze";
-
-import { vendorStep } from "./vendorStep";
 
 /**
  * Tells the outside services who is signed in. Right only once the stored session is loaded (`whenLoaded` of the
@@ -13,9 +12,9 @@ import { vendorStep } from "./vendorStep";
 export function setUserForLib(data = useAuthStore.getState().data): void {
   if (data) {
     const accountId = data.user.uuid;
-    vendorStep("attribution", () => attribution.setUserId(accountId));
-    vendorStep("engagement", applyBrazeIdentity);
-    vendorStep("product analytics", () => productAnalytics.setUserId(accountId));
+    void safely("guest for attribution", () => attribution.setUserId(accountId));
+    void safely("guest for engagement", applyBrazeIdentity);
+    void safely("guest for product analytics", () => productAnalytics.setUserId(accountId));
   }
   void nameDevice();
 }

@@ -15,8 +15,6 @@ export function useSearchHistory() {
   };
 }
 
-/** The device may hold anything under the key. */
-const toList = (stored: unknown): SearchHistoryEntry[] =>
-  Array.isArray(stored)
-    ? stored.filter((entry) => entry && typeof entry.place_name === "string")
-    : NO_ENTRIES;
+/** The device may hold any list under the key. */
+const toList = (stored: SearchHistoryEntry[]) =>
+  stored.filter((entry) => typeof entry.place_name === "string");

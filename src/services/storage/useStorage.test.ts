@@ -7,6 +7,7 @@ import { useStorage } from "./useStorage";
 test.each([
   ["a text, taken as it is", '{"a":1}', "", '{"a":1}'],
   ["JSON", '{"a":1}', {}, { a: 1 }],
+  ["JSON in place of nothing", '{"b":1}', null, { b: 1 }],
   ["unreadable JSON", "{a", [], []],
   ["nothing", null, 5, 5],
 ])("reads %s", async (name, content, initial, expected) => {

@@ -31,7 +31,6 @@ import { OfferSheet } from "./OfferSheet";
 import { OffersSectionHeader } from "./OffersSectionHeader";
 import { OfferTypeFilterBlock, OfferTypeSegmentedControl } from "./OfferTypeControls";
 import { RoomOffers } from "./RoomOffers";
-import { SteadyOffers, type OffersScroll } from "./SteadyOffers";
 import { useHasJustChanged } from "./useHasJustChanged";
 import { useOfferDetails } from "./useOfferDetails";
 import { useOffers } from "./useOffers";
@@ -47,11 +46,10 @@ export interface OffersSectionProps {
   onChangeDate: (date: string) => void;
   /** The page scrolls to it. */
   chosen?: ChosenOffers;
-  scroll: OffersScroll;
 }
 
 /** What the hotel sells on the page's date. */
-export function OffersSection({ hotel, checkinDate, onChangeDate, chosen, scroll }: OffersSectionProps) {
+export function OffersSection({ hotel, checkinDate, onChangeDate, chosen }: OffersSectionProps) {
   const { formatMessage } = useIntl();
   const { offers, areOutdated, error, isFetching, loadedAt, refetch } = useOffers(hotel, checkinDate);
   const openDates = useOpenDates(hotel.id);
@@ -162,7 +160,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen, scroll
   const loader = <ActivityIndicator color={colors.shadowBlack40} style={styles.loader} />;
   if (!hasAnswered) return loader;
   return (
-    <SteadyOffers scroll={scroll} style={styles.section}>
+    <View style={styles.section}>
       <DateControl
         checkinDate={checkinDate}
         openDates={openDates}
@@ -190,7 +188,7 @@ export function OffersSection({ hotel, checkinDate, onChangeDate, chosen, scroll
         openDates={openDates}
         onChangeDate={changeDate}
       />
-    </SteadyOffers>
+    </View>
   );
 }
 

@@ -11,7 +11,6 @@ import { LumivaleOfferCard } from "./cards/LumivaleOfferCard";
 import { RoomOfferCard } from "./cards/RoomOfferCard";
 import { RoomOfferCardVersionB } from "./cards/RoomOfferCardVersionB";
 import { isExperience, isLumivale, type ChosenOffers } from "./chosenOffers";
-import { OfferPlace } from "./SteadyOffers";
 
 /** What a guest can do with an offer, from its card or its details. */
 export interface OfferActions {
@@ -57,17 +56,15 @@ export function TimeslotOffers({
             onOfferDetails(ratePlan, parentOfferType, policy?.paymentType),
         };
         return isLumivale(ratePlan) ? (
-          <OfferPlace
+          <View
             key={ratePlan.id}
-            id={ratePlan.id}
+            collapsable={false}
             ref={isExperience(ratePlan, chosen?.experience) ? chosen?.view : undefined}
           >
             <LumivaleOfferCard {...card} onChangeDate={() => onChangeDateForUnavailableLumivale(ratePlan)} />
-          </OfferPlace>
+          </View>
         ) : (
-          <OfferPlace key={ratePlan.id} id={ratePlan.id}>
-            <RoomCard {...card} />
-          </OfferPlace>
+          <RoomCard key={ratePlan.id} {...card} />
         );
       })}
     </View>

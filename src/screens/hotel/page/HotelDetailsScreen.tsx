@@ -180,7 +180,6 @@ export function HotelDetailsScreen({
             checkinDate={params.checkinDate}
             onChangeDate={onChangeDate}
             chosen={chosen}
-            scroll={scroll}
           />
         </PageBlock>
         <PageBlock name="giftCard" measure={scroll.measure}>

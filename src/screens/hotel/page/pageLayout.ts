@@ -4,14 +4,6 @@ import type { Section, SectionTops } from "../tabs/sections";
 /** Below the safe area: what lies over the top of the page, and some air. */
 export const ROOM_ABOVE = 68;
 
-/** The part of the page that lies open to the guest. */
-export interface Sight {
-  /** The window's, above what lies over the top of the page. */
-  edge: number;
-  top: number;
-  bottom: number;
-}
-
 /** From top to bottom, with the tab that leads to each. */
 const BLOCKS = {
   header: "PRESENTATION",

@@ -11,12 +11,11 @@ import {
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 
-import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 import { scrollSmoothly } from "@/design-system/window/scrollSmoothly";
 
 import { useHotelStore } from "../store/HotelStoreProvider";
 import { findActiveSection, type Section, type SectionTops } from "../tabs/sections";
-import { getSectionTops, ROOM_ABOVE, type Block, type BlockHeights, type Sight } from "./pageLayout";
+import { getSectionTops, type Block, type BlockHeights } from "./pageLayout";
 
 interface Goal {
   section: Section;
@@ -37,7 +36,6 @@ const BREAKS_OFF = Platform.OS === "android";
  */
 export function usePageScroll() {
   const { top: topInset } = useSafeAreaInsets();
-  const windowHeight = useAppWindowHeight();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const scrollY = useSharedValue(0);
   const scrollEnd = useSharedValue(0);
@@ -142,16 +140,6 @@ export function usePageScroll() {
       tops.set(getSectionTops(heights.current));
       headForGoal();
     },
-    /** What the guest sees of the page, counted from a section's upper edge. */
-    getSight(section: Section): Sight {
-      const edge = scrollY.get() - (getTop(section) ?? 0);
-      return { edge, top: edge + topInset + ROOM_ABOVE, bottom: edge + windowHeight };
-    },
-    /** At once, without a way that the guest would see. While the page moves nobody reads, and it would stop. */
-    moveBy(distance: number) {
-      if (goal.current || isGliding.get()) return;
-      scrollRef.current?.scrollTo({ y: scrollY.get() + distance, animated: false });
-    },
     /**
      * Leads to a section, also to one that is still to be drawn or that moves meanwhile, unless the guest scrolls. At
      * the end of the page, where several sections are in view, this one counts as the active one.
@@ -166,7 +154,6 @@ export function usePageScroll() {
     letGo() {
       goal.current = null;
       target.set(null);
-      isGliding.set(false);
     },
   };
 }

@@ -1,8 +1,8 @@
-import { useNavigation } from "expo-router";
+import { useIsFocused } from "expo-router";
 import { createContext, use, useEffect, useState, type ReactNode } from "react";
 import { useStore } from "zustand";
 
-import { useIsAuthHydrated, useIsScreenFocused } from "@/hooks";
+import { useIsAuthHydrated } from "@/hooks";
 import { useAuthStore } from "@/stores/useAuthStore";
 import type { TunnelContext } from "@/stores/useTunnelStore";
 
@@ -20,18 +20,13 @@ interface CheckoutProviderProps {
 /** One checkout for as long as its screen is open. */
 export function CheckoutProvider({ context, children }: CheckoutProviderProps) {
   const [checkout] = useState(() => createCheckout(context));
-  const navigation = useNavigation();
-  const focusChanges = useIsScreenFocused();
+  const isFocused = useIsFocused();
   const isSessionKnown = useIsAuthHydrated();
   const session = useAuthStore((state) => state.data?.tokenBase64 ?? null);
   const token = isSessionKnown ? session : undefined;
 
   useEffect(() => checkout.open(), [checkout]);
-  // Asked for here, the focus is known one drawing earlier, and so is the order.
-  useEffect(
-    () => checkout.follow({ isFocused: navigation.isFocused(), token }),
-    [checkout, navigation, focusChanges, token],
-  );
+  useEffect(() => checkout.follow({ isFocused, token }), [checkout, isFocused, token]);
 
   return <CheckoutContext value={checkout}>{children}</CheckoutContext>;
 }

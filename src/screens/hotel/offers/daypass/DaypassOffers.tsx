@@ -7,7 +7,6 @@ import { useIntl } from "@/i18n/intl";
 import { getDaypassPrice, type PriceDisplay } from "@/services/offers/offerPrice";
 
 import { OffersSectionHeader } from "../OffersSectionHeader";
-import { OfferPlace } from "../SteadyOffers";
 import { getDaypassCaption } from "./daypassCaption";
 import { DaypassOfferCard } from "./DaypassOfferCard";
 
@@ -44,14 +43,13 @@ export function DaypassOffers({
         showSeparator={showSeparator}
       />
       {sorted.map((ratePlan) => (
-        <OfferPlace key={ratePlan.id} id={ratePlan.id}>
-          <DaypassOfferCard
-            ratePlan={ratePlan}
-            price={getDaypassPrice(ratePlan, display)}
-            isOutdated={areOutdated}
-            onSelect={onSelectOffer && (() => onSelectOffer(ratePlan))}
-          />
-        </OfferPlace>
+        <DaypassOfferCard
+          key={ratePlan.id}
+          ratePlan={ratePlan}
+          price={getDaypassPrice(ratePlan, display)}
+          isOutdated={areOutdated}
+          onSelect={onSelectOffer && (() => onSelectOffer(ratePlan))}
+        />
       ))}
     </View>
   );

@@ -1,3 +1,4 @@
+import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -7,7 +8,7 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
 import { captureSentryError } from "@/errors/captureSentryError";
-import { useIsScreenFocused, useOnReturn } from "@/hooks";
+import { useOnReturn } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { cardPayments } from "@/platform/card-payments";
 
@@ -119,7 +120,7 @@ const reportWalletFailures = (vendor: HotelCardVendor): HotelCardVendor => ({
  * anew; `visit` counts that.
  */
 function useVendor(publishableKey: string): "starting" | "failed" | { visit: number } {
-  const isFocused = useIsScreenFocused();
+  const isFocused = useIsFocused();
   const [form] = useState(() => ({}));
   const [started, setStarted] = useState<{ key: string; visit: number; isReady: boolean }>();
   function start(): void {

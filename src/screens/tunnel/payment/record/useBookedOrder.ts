@@ -1,6 +1,6 @@
+import { useIsFocused } from "expo-router";
 import { useEffect, useState } from "react";
 
-import { useIsScreenFocused } from "@/hooks";
 import { leadOn } from "@/services/navigation/leadOn";
 
 import { useCheckout, useCheckoutState } from "../../checkout/CheckoutProvider";
@@ -16,7 +16,7 @@ import { putInSight } from "./screensInSight";
  */
 export function useBookedOrder(): void {
   const checkout = useCheckout();
-  const isFocused = useIsScreenFocused();
+  const isFocused = useIsFocused();
   const bookingUuid = useCheckoutState(({ order }) => order?.bookingUuid ?? "");
   const [earlier, setEarlier] = useState<Order>();
   const { booked = earlier } = usePayment(bookingUuid);
