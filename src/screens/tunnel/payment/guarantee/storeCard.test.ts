@@ -37,3 +37,12 @@ test.each([
   const failure = await store(status, { errors: [{ code: "16003" }] });
   expect(Object.getPrototypeOf(failure)).toBe((refusal ?? Error).prototype);
 });
+
+/** It may have the card all the same: then its guest waits until that is sure. */
+test.each([
+  ["a reason that the app knows", "errors.tunnel.payment_issue", false],
+  ["words of its own", "Internal Server Error", true],
+])("a server's fault with %s", async (_, message, isDoubtful) => {
+  const refusal = (await store(500, { message })) as PaymentRefusal;
+  expect(refusal.isDoubtful).toBe(isDoubtful);
+});
