@@ -194,7 +194,7 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
       });
     },
 
-    noteBank: ({ bookingUuid }: Order): void => openOrders.noteBank(bookingUuid),
+    noteBank: ({ bookingUuid }: Order) => openOrders.noteBank(bookingUuid),
 
     /**
      * Leads a guest on from their checkout once the booking stands, also without another press: they have paid at a bank and

@@ -123,9 +123,15 @@ export const openOrders = {
     useOpenOrdersStore.getState().change(bookingUuid, change);
   },
 
-  /** Its guest goes to a bank, or is back from there: it may tell the server of a payment without another word of ours. */
-  noteBank: (bookingUuid: string): void =>
-    openOrders.change(bookingUuid, { atBankSince: Date.now(), awaitedSince: Date.now() }),
+  /**
+   * Its guest goes to a bank, or is back from there: it may tell the server of a payment without another word of ours.
+   * Returns what takes that back, for a bank that has said no: the guest may have left another one's page before.
+   */
+  noteBank(bookingUuid: string): () => void {
+    const before = openOrders.find(bookingUuid)?.atBankSince;
+    openOrders.change(bookingUuid, { atBankSince: Date.now(), awaitedSince: Date.now() });
+    return () => openOrders.change(bookingUuid, { atBankSince: before });
+  },
 
   /** The guest is back in the app, from wherever they were: a bank may just be telling the server of their payment. */
   noteReturn(): void {
