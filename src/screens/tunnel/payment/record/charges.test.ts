@@ -12,6 +12,9 @@ jest.mock("@/api/bookings/getBooking");
 jest.mock("../../confirmation/tellPurchase");
 
 const STAY = { hotelId: 1, hotelName: "Ulmaine", checkinDate: "2030-05-01" };
+const OTHER_STAY = { ...STAY, hotelId: 2, hotelName: "Bastivere" };
+
+const LOST = Object.assign(new Error("Network Error"), { isAxiosError: true });
 
 /** What the server has taken, and what it says of its orders. */
 const server = { taken: [] as string[], markings: {} as Record<string, string | Error> };
@@ -54,6 +57,8 @@ async function leaveAtBank(order: Order): Promise<void> {
   await pass(30);
 }
 
+const listAlerts = () => useModalStack.getState().entries.map(({ params }) => params.subtitle);
+
 const comeBack = () => void lookUpOrders({ isBack: true });
 
 beforeEach(() => {
@@ -85,4 +90,35 @@ test("a bank's result pays for no stay that was just confirmed in another way", 
   await follow(payments.confirm(free, take(free, 5000)));
   expect((await follow(payments.finish(order, take(order))))[0]).toBe(free.bookingUuid);
   expect(server.taken).toEqual([free.bookingUuid]);
+});
+
+/** Its guest hears of the first stay, and may want no second one. */
+test.each<[string, (order: Order) => Promise<unknown>, string[]]>([
+  ["was just paid", (order) => payments.pay(order, take(order, 10_000)), ["heldUp"]],
+  [
+    "is paid by what was approved before",
+    async (order) => {
+      const send = jest.fn(take(order, 10_000)).mockRejectedValueOnce(LOST);
+      await follow(payments.pay(order, ({ finish }) => finish(send)));
+    },
+    ["heldUp"],
+  ],
+  [
+    "may be paid, since its money is held",
+    async (order) => {
+      server.markings[order.bookingUuid] = "customer-payment-authorized";
+      await follow(payments.pay(order, () => Promise.reject(LOST)));
+      setTimeout(take(order), 25_000);
+    },
+    ["failed", "heldUp"],
+  ],
+])("another stay waits for the booking of one that %s", async (_, pay, presses) => {
+  const [order, other] = [reserve(), reserve(OTHER_STAY)];
+  await pay(order);
+  for (const expected of presses) {
+    expect((await follow(payments.pay(other, take(other))))[0]).toBe(expected);
+    await pass(10);
+  }
+  expect(listAlerts()).toContain(STAY.hotelName);
+  expect(await follow(payments.pay(other, take(other)))).toEqual([other.bookingUuid, 0]);
 });

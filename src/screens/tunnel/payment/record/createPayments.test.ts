@@ -558,6 +558,7 @@ test.each<[string, Order[], (payments: Payments, send: Send) => Promise<Outcome>
   ["by its form", [], (payments, send) => payments.finish(ORDER, send), 1],
   ["by a later look", [ORDER], (payments) => payments.check(ORDER), 1],
 ])("a payment that the server has heard of %s is neither told nor made again", async (_, open, pay, told) => {
+  jest.useFakeTimers();
   const { approved, launch, listKept } = start(open);
   const send = jest
     .fn<Promise<AttemptEnd>, []>()
@@ -565,11 +566,11 @@ test.each<[string, Order[], (payments: Payments, send: Send) => Promise<Outcome>
     .mockResolvedValueOnce("paid");
   approved.new = send;
   const first = launch();
-  expect(await pay(first, send)).toEqual(booked(ORDER));
+  expect(await patiently(pay(first, send))).toEqual(booked(ORDER));
   const charge = jest.fn(paid);
   for (const payments of [first, launch()]) {
     const other = { ...ORDER, bookingUuid: "other" };
-    expect(await payments.pay(other, charge)).toEqual(failed(expect.any(PaymentRefusal)));
+    expect(await patiently(payments.pay(other, charge))).toEqual(failed(expect.any(PaymentRefusal)));
   }
   expect([send.mock.calls.length, charge.mock.calls.length, listKept()]).toEqual([told, 0, ["new"]]);
 });

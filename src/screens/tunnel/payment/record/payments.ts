@@ -169,8 +169,8 @@ async function tell(order: OpenOrder, known: Known): Promise<void> {
   if (standing === "booked" || standing === "awaitsCode") heldOffers.release(order.bookingUuid);
   if (standing === "booked" && booking) {
     if (checkout && leaveToCheckout(checkout, order)) return;
-    // The server has taken the payment; how its booking stands is told once that says so.
-    if (getStanding(booking.marking) !== "booked") return;
+    // The server has just taken the payment; how its booking stands is told once that says so.
+    if (getStanding(booking.marking) !== "booked") return void lookUpOrders();
     payments.setBooked(order);
     openOrders.change(order.bookingUuid, { isTold: true });
     if (!order.isTold) tellBooked(order, booking);
