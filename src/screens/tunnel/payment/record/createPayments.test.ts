@@ -379,6 +379,17 @@ test("what a vendor has approved without the server knowing is sent before anyth
   expect([send.mock.calls.length, charge.mock.calls.length]).toEqual([2, 0]);
 });
 
+test.each([
+  ["2030-05-02T23:00Z", "booked", 1],
+  ["2030-05-03T00:00Z", "unpaid", 0],
+])("what a vendor has approved for May 1 and is found on %s", async (now, standing, told) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  const { approved, payments } = start([EARLIER]);
+  const send = jest.fn(paid);
+  approved.earlier = send;
+  expect([(await payments.follow(EARLIER)).standing, send.mock.calls.length]).toEqual([standing, told]);
+});
+
 test("a look before a vendor's page opens is no payment", async () => {
   const { payments, listKept } = start();
   expect(await payments.check(ORDER)).toEqual({ kind: "clear" });

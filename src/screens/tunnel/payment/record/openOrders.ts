@@ -5,8 +5,10 @@ import { useOpenOrdersStore, type OpenOrder, type OrderChange, type Stay } from 
 
 type Order = Pick<OpenOrder, "bookingUuid" | "offerType" | "stay">;
 
+const DAY = 24 * 60 * 60_000;
+
 /** By then every bank has decided, and an order that can't be read holds up nothing more. */
-const HOLDS_UP_FOR = 24 * 60 * 60_000;
+const HOLDS_UP_FOR = DAY;
 /** A moment's trouble is over by then, and whoever still needs a room has to get one. */
 const HOLDS_UP_OTHERS_FOR = 3 * 60_000;
 
@@ -27,6 +29,10 @@ export const isStale = ({ since }: OpenOrder): boolean => Date.now() - since >= 
 /** Nobody waits for it any more who pays for another stay. A clock that was set back makes nobody wait longer. */
 export const isOverdue = ({ since }: OpenOrder): boolean =>
   Math.abs(Date.now() - since) >= HOLDS_UP_OTHERS_FOR;
+
+/** In every time zone, also where it was a night's. */
+export const isStayOver = ({ stay }: OpenOrder): boolean =>
+  !!stay && Date.now() - Date.parse(stay.checkinDate) >= 2 * DAY;
 
 /** The server has taken its payment, and its booking will follow: within a day, or never. */
 export const isBookingToCome = (open: OpenOrder): boolean => open.isPaid === true && !isStale(open);
