@@ -29,7 +29,7 @@ function toRefusal(error: unknown): unknown {
   }
   if (!isSureRefusal(error)) return error;
   const refusal = new FinalRefusal(reason);
-  if (getZelmorErrorCode(error)) refusal.answer = error;
+  if (getZelmorErrorCode(error) || status === 402) refusal.answer = error;
   return refusal;
 }
 
