@@ -27,6 +27,8 @@ let lastTask = 0;
 let isElsewhere = false;
 /** What the kit closes when its provider goes. */
 let current: Part | undefined;
+/** Google has said whether the guest can pay there. */
+let isGoogleAsked = false;
 /** An iPhone's part for all methods without one of their own takes steps until its own `hide`, whatever was closed before. */
 let instant: Page | undefined;
 
@@ -36,6 +38,8 @@ export const phone = {
   openings: [] as string[],
   /** What has ended the app. */
   crashes: [] as string[],
+  /** How long Google takes for its first answer. */
+  googleTime: 0,
 
   startAnew() {
     change(() => {
@@ -44,6 +48,8 @@ export const phone = {
     });
     phone.openings = [];
     phone.crashes = [];
+    phone.googleTime = 0;
+    isGoogleAsked = false;
   },
 
   runsTimers: () => !isOutOfSight() || tasks.size > 0,
@@ -90,6 +96,11 @@ function survives(part: Part, deed: string): boolean {
   return !isEnd;
 }
 
+async function askGoogle(): Promise<boolean> {
+  if (!isGoogleAsked) await new Promise((resolve) => setTimeout(resolve, phone.googleTime));
+  return (isGoogleAsked = true);
+}
+
 const count = (part: Part, change: number) => void listeners.set(part, (listeners.get(part) ?? 0) + change);
 
 const buildPart = (part: Part) => ({
@@ -97,7 +108,11 @@ const buildPart = (part: Part) => ({
   addListener: () => count(part, 1),
   removeListeners: (removed: number) => count(part, -removed),
 
-  open({ paymentMethods }: { paymentMethods: { type: string }[] }) {
+  isAvailable: askGoogle,
+
+  /** Google's sheet opens once Google has answered, whoever is still there. */
+  async open({ paymentMethods }: { paymentMethods: { type: string }[] }) {
+    if (part === "AdyenGooglePay") await askGoogle();
     if (!survives(part, "opened")) return;
     const wallet = { AdyenGooglePay: "googlepay", AdyenApplePay: "applepay" }[part as string];
     const method = wallet ?? paymentMethods[0]?.type;

@@ -68,7 +68,7 @@ export function registerPaymentRoutes(api: FastifyInstance, context: BackendCont
       z.object({ pciToken: z.string().min(1), cardType: z.string().nullable().default(null) }),
     );
     if (pciToken.includes("declined"))
-      throw new Refusal(400, { message: "error.payment.declined.processing_error" });
+      throw new Refusal(500, { message: "error.payment.declined.processing_error" });
     const reader = context.requestContext(request);
     desk.completePayment(order, pciToken, reader);
     return desk.read(order, reader);

@@ -11,14 +11,19 @@ const order = {
 
 beforeEach(() => void jest.useFakeTimers({ now: NOW, doNotFake: ["nextTick", "queueMicrotask"] }));
 
-test("a request that the app's end cut off has ended at the next launch, one before that when it did", async () => {
+/** A request that the app's end cut off has ended by then, one before that when it did. */
+test("the next launch knows all orders but those of the week before", async () => {
   const payments = [
     { ...order, bookingUuid: "cut-off" },
     { ...order, bookingUuid: "ended", endedAt: NOW - 5000 },
+    { ...order, bookingUuid: "old", since: NOW - 7 * 24 * 3_600_000, isTold: true },
   ];
   await asyncStore.setItem("openPayments", JSON.stringify({ state: { payments }, version: 0 }));
   const { useOpenOrdersStore } = require("./useOpenOrdersStore") as typeof import("./useOpenOrdersStore");
   await useOpenOrdersStore.whenLoaded;
   const kept = useOpenOrdersStore.getState().payments;
-  expect(kept.map(({ endedAt }) => endedAt)).toEqual([NOW, NOW - 5000]);
+  expect(kept.map(({ bookingUuid, endedAt }) => [bookingUuid, endedAt])).toEqual([
+    ["cut-off", NOW],
+    ["ended", NOW - 5000],
+  ]);
 });

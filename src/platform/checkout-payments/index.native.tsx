@@ -7,6 +7,7 @@ import {
   ErrorCode,
   useAdyenCheckout,
   type AdyenActionComponent,
+  type AdyenCheckoutContextType,
   type AdyenComponent,
   type Configuration,
 } from "@adyen/react-native";
@@ -121,11 +122,31 @@ function toSheet(page: Page): VendorSheet {
   };
 }
 
-async function openMethod(form: string, type: string, start: (type: string) => void): Promise<VendorSheet> {
+/** No other method can be opened meanwhile. */
+const LONGEST_QUESTION = 5000;
+
+/**
+ * The kit asks Google whether the guest can pay there, and then opens the sheet, whoever is there by then. The first answer
+ * can take a while: once we have it, the kit gets its own at once.
+ */
+async function askGoogle({ config, paymentMethods }: AdyenCheckoutContextType): Promise<void> {
+  const method = paymentMethods?.paymentMethods.find(({ type }) => type === "googlepay");
+  // A no is the kit's to tell.
+  const answer = method && AdyenGooglePay.isAvailable(method, config).catch(() => false);
+  await Promise.race([answer, new Promise((resolve) => setTimeout(resolve, LONGEST_QUESTION))]);
+  await whenInSight();
+}
+
+async function openMethod(
+  form: string,
+  type: string,
+  checkout: AdyenCheckoutContextType,
+): Promise<VendorSheet> {
   await whenInSight();
   const page = { form, part: PARTS[type] ?? AdyenInstant };
   opened = page;
-  start(type);
+  if (page.part === AdyenGooglePay) await askGoogle(checkout);
+  if (opened === page) checkout.start(type);
   return toSheet(page);
 }
 
@@ -181,6 +202,6 @@ interface MethodsProps {
 }
 
 function Methods({ form, children }: MethodsProps) {
-  const { start } = useAdyenCheckout();
-  return children((type) => openMethod(form, type, start));
+  const checkout = useAdyenCheckout();
+  return children((type) => openMethod(form, type, checkout));
 }

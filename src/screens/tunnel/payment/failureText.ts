@@ -9,8 +9,12 @@ import { isOfferLost } from "@/services/offers/isOfferLost";
 import { getAnswer, PaymentRefusal, PaymentUnclear } from "./record/PaymentRefusal";
 
 const GENERAL = "error.payment.declined.processing_error";
+const DECLINED = "error.payment.declined.revocation_of_authorization";
 
-/** The server's reason where the catalogue knows it, else that the payment failed. */
+/** "Payment required", whichever words come with it. */
+const isDeclined = (answer: unknown): boolean => isHttpFailure(answer) && answer.response?.status === 402;
+
+/** The server's reason where the catalogue knows it, else that the card was declined, or the payment failed. */
 export function getFailureText(failure: unknown): string | undefined {
   if (failure === undefined) return undefined;
   if (failure instanceof PaymentUnclear) return getUnclearText(failure);
@@ -18,7 +22,7 @@ export function getFailureText(failure: unknown): string | undefined {
   const reason = failure instanceof PaymentRefusal ? failure.reason : getReason(failure);
   const answer = getAnswer(failure);
   const lost = isOfferLost(answer) ? getZelmorErrorCode(answer)?.message : undefined;
-  return formatFirstKnown(intlShape, [reason ?? "", lost ?? "", GENERAL]);
+  return formatFirstKnown(intlShape, [reason ?? "", lost ?? "", isDeclined(answer) ? DECLINED : GENERAL]);
 }
 
 /** Guests take a payment that isn't named for the one that they have just tried. */

@@ -13,19 +13,22 @@ async function store(status: number, data: object): Promise<unknown> {
 }
 
 test.each([
-  ["sold out meanwhile", { errors: [{ code: "16002" }], message: "Sold out." }, /no longer available/],
+  ["sold out meanwhile", 409, { errors: [{ code: "16002" }], message: "Sold out." }, /no longer available/],
   [
     "refused with a text",
+    409,
     { message: "errors.tunnel.payment_issue" },
     /^A problem occurred with your payment/,
   ],
   [
     "refused without one",
+    409,
     { errors: [{ code: "16003" }], message: "No." },
     /^An error occurred while processing/,
   ],
-])("a stay whose card can't be stored, %s", async (_, data, text) => {
-  expect(getFailureText(await store(409, data))).toMatch(text);
+  ["declined, in words of the server's own", 402, { message: "Insufficient funds." }, /^The card has been/],
+])("a stay whose card can't be stored, %s", async (_, status, data, text) => {
+  expect(getFailureText(await store(status, data))).toMatch(text);
 });
 
 /** Only after a sure no isn't the card sent again. */
@@ -36,4 +39,13 @@ test.each([
 ])("a card that meets %s", async (_, status, refusal) => {
   const failure = await store(status, { errors: [{ code: "16003" }] });
   expect(Object.getPrototypeOf(failure)).toBe((refusal ?? Error).prototype);
+});
+
+/** It may have the card all the same: then its guest waits until that is sure. */
+test.each([
+  ["a reason that the app knows", "errors.tunnel.payment_issue", false],
+  ["words of its own", "Internal Server Error", true],
+])("a server's fault with %s", async (_, message, isDoubtful) => {
+  const refusal = (await store(500, { message })) as PaymentRefusal;
+  expect(refusal.isDoubtful).toBe(isDoubtful);
 });

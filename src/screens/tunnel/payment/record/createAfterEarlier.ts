@@ -78,7 +78,13 @@ const OBSTACLES: readonly Rule[] = [
 async function accountFor(follow: Follow, { order, isFree }: Step, kept: OpenOrder): Promise<Earlier> {
   const { bookingUuid } = kept;
   const find = () => openOrders.find(bookingUuid) ?? kept;
-  let known = await follow(kept);
+  const findOut = async (): Promise<Known> => {
+    const found = await follow(kept);
+    // Money is held for another stay, and the answer to its payment was lost: it may be booked or not.
+    const isUnclear = found.standing === "authorized" && find().isUnanswered && !isOfSameStay(order, find());
+    return isUnclear ? { standing: "unclear", failure: new PaymentUnclear() } : found;
+  };
+  let known = await findOut();
   // Of what an earlier version kept, the stay is known since the booking was read.
   const isSame = isOfSameStay(order, find());
   const { isSetAside = false } = find();
@@ -87,7 +93,7 @@ async function accountFor(follow: Follow, { order, isFree }: Step, kept: OpenOrd
   const isGivenUp = !isBack && (isSetAside || isUnclear);
   if (isGivenUp !== isSetAside) {
     openOrders.change(bookingUuid, { isSetAside: isGivenUp });
-    known = await follow(kept);
+    known = await findOut();
   }
   const open = find();
   const isLate = isSame ? bookingUuid !== order.bookingUuid && isStale(open) : isOverdue(open);

@@ -136,10 +136,12 @@ export function createAttempts(look: Look) {
   ): Promise<Outcome> {
     const { bookingUuid } = order;
     const concluded = conclude(order, before, end, isFree).then((outcome) => {
+      // The booking may take a moment to say so.
+      const awaitedSince = Date.now();
       if (outcome.kind === "booked")
         openOrders.change(
           bookingUuid,
-          isFree ? { awaitedSince: Date.now() } : { isPaid: true, isUnanswered: false },
+          isFree ? { awaitedSince } : { isPaid: true, isUnanswered: false, awaitedSince },
         );
       return outcome;
     });

@@ -3,7 +3,7 @@ import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { readAgain } from "@/queries/readOutcome";
 
 import type { Attempts } from "./createAttempts";
-import { getEndOfWork, isBookingToCome, mayBeTaken, openOrders } from "./openOrders";
+import { getEndOfWork, isBookingToCome, isStayOver, mayBeTaken, openOrders } from "./openOrders";
 import type { Found, Known, Order, Send } from "./outcome";
 import { isRefusal, PaymentUnclear } from "./PaymentRefusal";
 import { inTime, readToEnd, type Look } from "./readOrder";
@@ -44,6 +44,7 @@ export function createFollowing(attempts: Attempts, look: Look, findUnsent: Find
     const open = openOrders.find(bookingUuid);
     // What is over may have been booked, and cancelled since.
     if (open?.isPaid || open?.isReplaced || open?.isSetAside || standing === "over") return undefined;
+    if (open && isStayOver(open)) return undefined;
     const known = approved.get(bookingUuid);
     if (known && attempts.isTold(known)) return (await isReplaced(order)) ? undefined : known;
     if (standing !== "unpaid" || !booking || (known && isAtWork)) return undefined;

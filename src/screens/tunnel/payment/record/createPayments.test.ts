@@ -379,6 +379,17 @@ test("what a vendor has approved without the server knowing is sent before anyth
   expect([send.mock.calls.length, charge.mock.calls.length]).toEqual([2, 0]);
 });
 
+test.each([
+  ["2030-05-02T23:00Z", "booked", 1],
+  ["2030-05-03T00:00Z", "unpaid", 0],
+])("what a vendor has approved for May 1 and is found on %s", async (now, standing, told) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  const { approved, payments } = start([EARLIER]);
+  const send = jest.fn(paid);
+  approved.earlier = send;
+  expect([(await payments.follow(EARLIER)).standing, send.mock.calls.length]).toEqual([standing, told]);
+});
+
 test("a look before a vendor's page opens is no payment", async () => {
   const { payments, listKept } = start();
   expect(await payments.check(ORDER)).toEqual({ kind: "clear" });
@@ -558,6 +569,7 @@ test.each<[string, Order[], (payments: Payments, send: Send) => Promise<Outcome>
   ["by its form", [], (payments, send) => payments.finish(ORDER, send), 1],
   ["by a later look", [ORDER], (payments) => payments.check(ORDER), 1],
 ])("a payment that the server has heard of %s is neither told nor made again", async (_, open, pay, told) => {
+  jest.useFakeTimers();
   const { approved, launch, listKept } = start(open);
   const send = jest
     .fn<Promise<AttemptEnd>, []>()
@@ -565,11 +577,11 @@ test.each<[string, Order[], (payments: Payments, send: Send) => Promise<Outcome>
     .mockResolvedValueOnce("paid");
   approved.new = send;
   const first = launch();
-  expect(await pay(first, send)).toEqual(booked(ORDER));
+  expect(await patiently(pay(first, send))).toEqual(booked(ORDER));
   const charge = jest.fn(paid);
   for (const payments of [first, launch()]) {
     const other = { ...ORDER, bookingUuid: "other" };
-    expect(await payments.pay(other, charge)).toEqual(failed(expect.any(PaymentRefusal)));
+    expect(await patiently(payments.pay(other, charge))).toEqual(failed(expect.any(PaymentRefusal)));
   }
   expect([send.mock.calls.length, charge.mock.calls.length, listKept()]).toEqual([told, 0, ["new"]]);
 });

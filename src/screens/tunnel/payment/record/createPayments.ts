@@ -184,12 +184,17 @@ export function createPayments({ readBooking, findUnsent, watchHours, onEnd }: S
           approved.delete(bookingUuid);
           return refuseSecond();
         };
-        const mayBePaid = open?.isUnanswered || openOrders.listRivals(order).length > 0;
+        // Who was at a bank for another order, too, has just paid there for this one.
+        const mayBePaid =
+          open?.isUnanswered ||
+          openOrders
+            .listRivals(order)
+            .some(({ isPaid, isUnanswered, isFree }) => isPaid || isUnanswered || isFree);
         return mayBePaid ? afterEarlier(order, { isFree: true }, tell) : tell();
       });
     },
 
-    noteBank: ({ bookingUuid }: Order): void => openOrders.noteBank(bookingUuid),
+    noteBank: ({ bookingUuid }: Order) => openOrders.noteBank(bookingUuid),
 
     /**
      * Leads a guest on from their checkout once the booking stands, also without another press: they have paid at a bank and

@@ -5,8 +5,10 @@ import { useOpenOrdersStore, type OpenOrder, type OrderChange, type Stay } from 
 
 type Order = Pick<OpenOrder, "bookingUuid" | "offerType" | "stay">;
 
+const DAY = 24 * 60 * 60_000;
+
 /** By then every bank has decided, and an order that can't be read holds up nothing more. */
-const HOLDS_UP_FOR = 24 * 60 * 60_000;
+const HOLDS_UP_FOR = DAY;
 /** A moment's trouble is over by then, and whoever still needs a room has to get one. */
 const HOLDS_UP_OTHERS_FOR = 3 * 60_000;
 
@@ -27,6 +29,10 @@ export const isStale = ({ since }: OpenOrder): boolean => Date.now() - since >= 
 /** Nobody waits for it any more who pays for another stay. A clock that was set back makes nobody wait longer. */
 export const isOverdue = ({ since }: OpenOrder): boolean =>
   Math.abs(Date.now() - since) >= HOLDS_UP_OTHERS_FOR;
+
+/** In every time zone, also where it was a night's. */
+export const isStayOver = ({ stay }: OpenOrder): boolean =>
+  !!stay && Date.now() - Date.parse(stay.checkinDate) >= 2 * DAY;
 
 /** The server has taken its payment, and its booking will follow: within a day, or never. */
 export const isBookingToCome = (open: OpenOrder): boolean => open.isPaid === true && !isStale(open);
@@ -123,9 +129,15 @@ export const openOrders = {
     useOpenOrdersStore.getState().change(bookingUuid, change);
   },
 
-  /** Its guest goes to a bank, or is back from there: it may tell the server of a payment without another word of ours. */
-  noteBank: (bookingUuid: string): void =>
-    openOrders.change(bookingUuid, { atBankSince: Date.now(), awaitedSince: Date.now() }),
+  /**
+   * Its guest goes to a bank, or is back from there: it may tell the server of a payment without another word of ours.
+   * Returns what takes that back, for a bank that has said no: the guest may have left another one's page before.
+   */
+  noteBank(bookingUuid: string): () => void {
+    const before = openOrders.find(bookingUuid)?.atBankSince;
+    openOrders.change(bookingUuid, { atBankSince: Date.now(), awaitedSince: Date.now() });
+    return () => openOrders.change(bookingUuid, { atBankSince: before });
+  },
 
   /** The guest is back in the app, from wherever they were: a bank may just be telling the server of their payment. */
   noteReturn(): void {

@@ -67,6 +67,7 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   ["may still be paid", "customer-payment-authorized", { isUnanswered: true }, [], 0],
   ["was never answered, and given up by the server", "abandoned", { isUnanswered: true }, [FAILED], 0],
   ["was never answered, and found no room", "booked-out", { isUnanswered: true }, [FAILED], 0],
+  ["was never answered, and refused by its hotel", "refused", { isUnanswered: true }, [FAILED], 0],
   ["was never answered, and is unpaid after a day", "created", { isUnanswered: true, since: 0 }, [FAILED], 0],
   ["was never answered, and is cancelled", "cancelled", { isUnanswered: true }, [], 0],
   ["was paid, and doesn't say so yet", "created", { isPaid: true }, [], 0],
@@ -83,6 +84,16 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   await lookUpOrders();
   expect(listAlerts()).toEqual(alerts);
   expect(tellPurchase).toHaveBeenCalledTimes(arrivals);
+});
+
+test("an order without an answer that the server doesn't know any more is told, too", async () => {
+  leave("gone", "", { isUnanswered: true });
+  const gone = { status: 404, data: { detail: "Not found" } };
+  jest
+    .mocked(getBooking)
+    .mockRejectedValue(Object.assign(new Error(), { isAxiosError: true, response: gone }));
+  await lookUpOrders();
+  expect([listAlerts(), useOpenOrdersStore.getState().payments]).toEqual([[FAILED], []]);
 });
 
 test("who has read that it is booked hears when it comes to nothing after all", async () => {

@@ -214,6 +214,27 @@ test.each(["is refused", "is given up"])(
   },
 );
 
+/** There, they may still pay. */
+test.each([
+  ["can pay by card at once", false, 1],
+  ["waits for another bank, whose page they have left before", true, 0],
+])("who was refused by a bank %s", async (_, hasLeftOther, openings) => {
+  const it = start({ submit: [REDIRECT, REDIRECT], details: [REFUSED] });
+  if (hasLeftOther) {
+    await leaveForBank(it);
+    void it.payment.onError({ errorCode: CANCELED, message: "" }, it.sheet);
+    await it.pass(30_000);
+  }
+  await leaveForBank(it);
+  void it.payment.onAdditionalDetails({ details: { redirectResult: "refused" } }, it.sheet);
+  await it.pass(60_000);
+  comeBack(it);
+  const open = jest.fn(async () => it.sheet);
+  void it.payment.start("scheme", open);
+  await it.pass(500);
+  expect(open).toHaveBeenCalledTimes(openings);
+});
+
 test("who has paid, and closes the bank's page, is led on without another press", async () => {
   const it = start({ submit: [REDIRECT] });
   await leaveForBank(it);
