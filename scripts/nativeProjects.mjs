@@ -19,12 +19,20 @@ const EXPECTED = {
     '<data android:scheme="tel"/>',
     '<data android:scheme="mailto"/>',
     '"expo.modules.notifications.default_notification_icon" android:resource="@drawable/notification_icon"',
+    // The icon has an activity of its own, and notifications find the app's by this.
+    '<activity android:name=".IconActivity"',
+    '"android.intent.category.INFO"',
   ],
   "android/app/src/main/res/xml/backup_rules.xml": ["appsflyer-data"],
   "android/app/src/main/res/xml/data_extraction_rules.xml": ["appsflyer-data"],
   "android/app/src/main/res/values/braze.xml": ["@drawable/notification_icon"],
-  "android/app/src/main/java/example/zelmor/app/MainApplication.kt": ["AppCompatDelegate.MODE_NIGHT_NO"],
+  "android/app/src/main/java/example/zelmor/app/MainApplication.kt": [
+    "AppCompatDelegate.MODE_NIGHT_NO",
+    'startsWith("com.adyen.") || reactHost.currentReactContext',
+  ],
   [MAIN_ACTIVITY]: [
+    // What the checkout vendor's plugin writes at the end of the file belongs to the activity before this one.
+    "setClass(this, MainActivity::class.java))\n    finish()\n  }\n}\n",
     'startsWith("zelmor://adyen", ignoreCase = true))\n      AdyenCheckout.handleIntent(intent)\n',
   ],
   "android/gradle.properties": ["org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m"],
