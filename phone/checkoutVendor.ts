@@ -65,6 +65,12 @@ export const phone = {
     if (isActivity(sender)) change(() => (phone.page = undefined));
     send("didFailCallback", { errorCode: "canceledByShopper", message: "" }, sender);
   },
+
+  /** On Android a link or a notification opens the app's own activity, and the system ends the card form over it. */
+  openApp() {
+    change(() => (phone.page = undefined));
+    send("didFailCallback", { errorCode: "unknown", message: "DropIn result is null" });
+  },
 };
 
 const isActivity = (part: Part | undefined) => IS_ANDROID && part === "AdyenDropIn";
