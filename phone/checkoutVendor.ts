@@ -29,6 +29,8 @@ let isElsewhere = false;
 let current: Part | undefined;
 /** An iPhone's part for all methods without one of their own takes steps until its own `hide`, whatever was closed before. */
 let instant: Page | undefined;
+/** An iPhone's next page opens over the last one, also over one that has closed by itself, and then isn't seen. */
+let isOverClosed = false;
 
 export const phone = {
   /** What the vendor has open. */
@@ -40,6 +42,7 @@ export const phone = {
   startAnew() {
     change(() => {
       isElsewhere = false;
+      isOverClosed = false;
       phone.page = undefined;
     });
     phone.openings = [];
@@ -51,6 +54,15 @@ export const phone = {
   /** The guest opens another app, locks the phone, and comes back. */
   leave: () => change(() => (isElsewhere = true)),
   comeBack: () => change(() => (isElsewhere = false)),
+
+  /** The bank's page leads to the bank's app. An iPhone closes it then, and tells nobody. */
+  enterBankApp: () =>
+    change(() => {
+      isElsewhere = true;
+      if (IS_ANDROID) return;
+      isOverClosed = true;
+      phone.page = undefined;
+    }),
 
   submit: () => send("didSubmitCallback", { paymentData: { paymentMethod: { type: phone.page!.method } } }),
 
@@ -104,7 +116,7 @@ const buildPart = (part: Part) => ({
   removeListeners: (removed: number) => count(part, -removed),
 
   open({ paymentMethods }: { paymentMethods: { type: string }[] }) {
-    if (!survives(part, "opened")) return;
+    if (!survives(part, "opened") || isOverClosed) return;
     const wallet = { AdyenGooglePay: "googlepay", AdyenApplePay: "applepay" }[part as string];
     const method = wallet ?? paymentMethods[0]?.type;
     phone.openings.push(`${part} ${method}`);
@@ -126,6 +138,7 @@ const buildPart = (part: Part) => ({
 
   hide(isPaid: boolean) {
     current = undefined;
+    isOverClosed = false;
     if (part === "AdyenInstant") instant = undefined;
     if (isActivity(part)) tasks.clear();
     if (phone.page?.part !== part || !survives(part, "closed")) return;
