@@ -29,6 +29,9 @@ const EXPECTED = {
   "android/app/src/main/java/example/zelmor/app/MainApplication.kt": [
     "AppCompatDelegate.MODE_NIGHT_NO",
     'startsWith("com.adyen.") || reactHost.currentReactContext',
+    // Without these, a line that has died fails every later request.
+    ".pingInterval(15",
+    ".connectTimeout(6",
   ],
   [MAIN_ACTIVITY]: [
     // What the checkout vendor's plugin writes at the end of the file belongs to the activity before this one.
