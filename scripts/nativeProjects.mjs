@@ -23,8 +23,8 @@ const EXPECTED = {
     '<activity android:name=".IconActivity"',
     '"android.intent.category.INFO"',
   ],
-  "android/app/src/main/res/xml/backup_rules.xml": ["appsflyer-data"],
-  "android/app/src/main/res/xml/data_extraction_rules.xml": ["appsflyer-data"],
+  "android/app/src/main/res/xml/backup_rules.xml": ['path="none"'],
+  "android/app/src/main/res/xml/data_extraction_rules.xml": ['path="none"'],
   "android/app/src/main/res/values/braze.xml": ["@drawable/notification_icon"],
   "android/app/src/main/java/example/zelmor/app/MainApplication.kt": [
     "AppCompatDelegate.MODE_NIGHT_NO",
