@@ -38,9 +38,8 @@ test("starts in the EU, without a user and without cookies", async () => {
 
 test("records the session at the rate given, without its texts", async () => {
   await productAnalytics.startSessionReplay(1);
-  expect(kit.add).toHaveBeenCalledWith(
-    expect.objectContaining({ config: { sampleRate: 1, privacyConfig: { maskLevel: "conservative" } } }),
-  );
+  const config = { sampleRate: 1, privacyConfig: { maskLevel: "conservative" }, enableRemoteConfig: false };
+  expect(kit.add).toHaveBeenCalledWith(expect.objectContaining({ config }));
 });
 
 test("sets and unsets user properties in the order given", () => {

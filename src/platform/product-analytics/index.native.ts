@@ -53,7 +53,12 @@ export const productAnalytics: ProductAnalytics = {
   // The screens show names, addresses and booking numbers: no text is recorded.
   async startSessionReplay(sampleRate) {
     if (isSilent) return;
-    const plugin = new SessionReplayPlugin({ sampleRate, privacyConfig: { maskLevel: "conservative" } });
+    const plugin = new SessionReplayPlugin({
+      sampleRate,
+      privacyConfig: { maskLevel: "conservative" },
+      // The settings of the service's own site would win over both.
+      enableRemoteConfig: false,
+    });
     recorder = { plugin, added: Amplitude.add(plugin).promise };
     await recorder.added;
   },
