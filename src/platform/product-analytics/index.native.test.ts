@@ -26,12 +26,13 @@ jest.mock("@amplitude/plugin-session-replay-react-native", () => ({
 
 const kit = jest.mocked(Amplitude);
 
-test("starts in the EU, without a user and without cookies", async () => {
+test("starts in the EU, without a user, cookies and the id for advertising", async () => {
   await productAnalytics.start("key");
   expect(kit.init).toHaveBeenCalledWith("key", undefined, {
     serverZone: "EU",
     trackingSessionEvents: true,
     disableCookies: true,
+    trackingOptions: { adid: false },
     optOut: false,
   });
 });

@@ -38,6 +38,8 @@ export const productAnalytics: ProductAnalytics = {
       serverZone: "EU",
       trackingSessionEvents: !isSilent,
       disableCookies: true,
+      // Android's id for advertising, which guests don't allow with the measuring of how they use the app.
+      trackingOptions: { adid: false },
       // The kit would remember a "no" that the guest has taken back since.
       optOut: false,
     }).promise;
