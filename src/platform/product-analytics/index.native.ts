@@ -54,6 +54,8 @@ export const productAnalytics: ProductAnalytics = {
   addPlugin: (plugin) => Amplitude.add(plugin as Amplitude.Types.EnrichmentPlugin).promise,
   // The screens show names, addresses and booking numbers: no text is recorded.
   async startSessionReplay(sampleRate) {
+    // Android's recorder needs a session, and one that joins sooner takes all that waits for the start with it.
+    await started;
     if (isSilent) return;
     const plugin = new SessionReplayPlugin({
       sampleRate,
