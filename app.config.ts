@@ -119,6 +119,7 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
       },
     },
   ],
+  "./plugins/withTappedNotification",
   "./plugins/withFirebaseAsPods",
   "./plugins/withLinksOnce",
   "./plugins/withRequestsOnce",

@@ -44,11 +44,14 @@ const EXPECTED = {
     `<string>${BUILD_NUMBER}</string>`,
     // Without it an app that was built with Xcode 27 ends as it starts.
     "<key>UIApplicationSceneManifest</key>",
+    // Tells the engagement kit which notification has started the app. `plugins/withTappedNotification.ts` says until when.
+    "<key>UISceneDelegateClassName</key>\n            <string>AppSceneDelegate</string>",
     "<key>LSApplicationQueriesSchemes</key>\n    <array>\n      <string>tel</string>",
     // Without them the app ends where a guest saves a payment code or takes a photo for a web page.
     ...["PhotoLibraryAdd", "Camera", "Microphone"].map((what) => `<key>NS${what}UsageDescription</key>`),
   ],
   [APP_DELEGATE]: [
+    "@objc(AppSceneDelegate)\nclass AppSceneDelegate: ExpoAppSceneDelegate {",
     'address.hasPrefix("adyencheckout://") {\n      RedirectComponent.applicationDidOpen(from: url)\n    }\n    return super',
   ],
   "ios/Zelmor/Zelmor.entitlements": ["<key>aps-environment</key>\n    <string>production</string>"],
