@@ -20,7 +20,9 @@ const ANDROID_WATCH = `    // Where the system has ended the app behind the chec
     registerActivityLifecycleCallbacks(object : Application.ActivityLifecycleCallbacks {
       override fun onActivityCreated(activity: android.app.Activity, savedInstanceState: android.os.Bundle?) {
         if (!activity.javaClass.name.startsWith("com.adyen.") || reactHost.currentReactContext != null) return
-        activity.startActivity(android.content.Intent(activity, MainActivity::class.java))
+        // With the address by which a bank has led back, if that has opened the form.
+        val app = android.content.Intent(activity, MainActivity::class.java)
+        activity.startActivity(app.setAction(activity.intent.action).setData(activity.intent.data))
         activity.finish()
       }
       override fun onActivityStarted(activity: android.app.Activity) = Unit
