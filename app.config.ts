@@ -92,6 +92,8 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
     "@stripe/stripe-react-native",
     { merchantIdentifier: process.env.EXPO_PUBLIC_APPLE_MERCHANT_ID ?? "", enableGooglePay: true },
   ],
+  // Before the next one, whose kit writes at the end of the same file: the last plugin's change is made first.
+  "./plugins/withIcon",
   // Brings the checkout vendor's own plugin.
   [
     "./plugins/withCheckoutVendor",
@@ -117,6 +119,7 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
       },
     },
   ],
+  "./plugins/withTappedNotification",
   "./plugins/withFirebaseAsPods",
   "./plugins/withLinksOnce",
   "./plugins/withRequestsOnce",

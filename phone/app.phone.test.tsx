@@ -26,14 +26,20 @@ test(
     expect((await screen.findAllByTestId("MAP_SEARCH_LIST_ITEM_CARD", {}, SOON)).length).toBeGreaterThan(1);
     expect(findRawIds()).toEqual([]);
 
-    await guest.press(screen.getByText("Connexion"));
-    await screen.findByTestId("PROFILE_LOGIN_ENTRY_BTN", {}, SOON);
+    const openProfile = async () => {
+      await guest.press(screen.getByText("Connexion"));
+      await screen.findByTestId("PROFILE_LOGIN_ENTRY_BTN", {}, SOON);
+    };
+    await openProfile();
     expect(findRawIds()).toEqual([]);
 
-    // As Android does when the guest has changed the text size.
-    await screen.unmount();
+    // As Android does when the guest has changed the text size: the old window goes when the new one is there.
+    const dropOldWindow = screen.unmount;
     await drawApp();
+    await act(() => jest.advanceTimersByTimeAsync(50));
+    await dropOldWindow();
     expect((await screen.findAllByTestId("MAP_SEARCH_LIST_ITEM_CARD", {}, SOON)).length).toBeGreaterThan(1);
+    await openProfile();
 
     for (const report of [captureException, captureMessage, complaints]) {
       expect(jest.mocked(report).mock.calls).toEqual([]);

@@ -31,6 +31,8 @@ let current: Part | undefined;
 let isGoogleAsked = false;
 /** An iPhone's part for all methods without one of their own takes steps until its own `hide`, whatever was closed before. */
 let instant: Page | undefined;
+/** An iPhone's next page opens over the last one, also over one that has closed by itself, and then isn't seen. */
+let isOverClosed = false;
 
 export const phone = {
   /** What the vendor has open. */
@@ -44,6 +46,7 @@ export const phone = {
   startAnew() {
     change(() => {
       isElsewhere = false;
+      isOverClosed = false;
       phone.page = undefined;
     });
     phone.openings = [];
@@ -58,6 +61,15 @@ export const phone = {
   leave: () => change(() => (isElsewhere = true)),
   comeBack: () => change(() => (isElsewhere = false)),
 
+  /** The bank's page leads to the bank's app. An iPhone closes it then, and tells nobody. */
+  enterBankApp: () =>
+    change(() => {
+      isElsewhere = true;
+      if (IS_ANDROID) return;
+      isOverClosed = true;
+      phone.page = undefined;
+    }),
+
   submit: () => send("didSubmitCallback", { paymentData: { paymentMethod: { type: phone.page!.method } } }),
 
   /** Only an open page hears of the way back from its bank. */
@@ -70,6 +82,12 @@ export const phone = {
     const sender = phone.page!.part;
     if (isActivity(sender)) change(() => (phone.page = undefined));
     send("didFailCallback", { errorCode: "canceledByShopper", message: "" }, sender);
+  },
+
+  /** On Android a link or a notification opens the app's own activity, and the system ends the card form over it. */
+  openApp() {
+    change(() => (phone.page = undefined));
+    send("didFailCallback", { errorCode: "unknown", message: "DropIn result is null" });
   },
 };
 
@@ -113,7 +131,7 @@ const buildPart = (part: Part) => ({
   /** Google's sheet opens once Google has answered, whoever is still there. */
   async open({ paymentMethods }: { paymentMethods: { type: string }[] }) {
     if (part === "AdyenGooglePay") await askGoogle();
-    if (!survives(part, "opened")) return;
+    if (!survives(part, "opened") || isOverClosed) return;
     const wallet = { AdyenGooglePay: "googlepay", AdyenApplePay: "applepay" }[part as string];
     const method = wallet ?? paymentMethods[0]?.type;
     phone.openings.push(`${part} ${method}`);
@@ -135,6 +153,7 @@ const buildPart = (part: Part) => ({
 
   hide(isPaid: boolean) {
     current = undefined;
+    isOverClosed = false;
     if (part === "AdyenInstant") instant = undefined;
     if (isActivity(part)) tasks.clear();
     if (phone.page?.part !== part || !survives(part, "closed")) return;

@@ -13,6 +13,14 @@ const SMALL_PHONE = {
   insets: { top: 20, right: 0, bottom: 0, left: 0 },
 };
 
+test("a phone that can't tell yet isn't offline", async () => {
+  const reports: NetworkReport[] = [];
+  const unsubscribe = networkStatus.subscribe((report) => reports.push(report));
+  await Promise.resolve();
+  unsubscribe();
+  expect(reports).toEqual([{ isConnected: null }, { isConnected: true }]);
+});
+
 test("the offline banner keeps touches from what lies below only while it is there, and from a second tap", async () => {
   configure({ defaultIncludeHiddenElements: true });
   jest.useFakeTimers();

@@ -85,6 +85,8 @@ test("leads back to what opened an alert, unless the guest has gone on", async (
     await fireEvent.press(more);
     await act(async () => openModal("DSModal", { title: "Wait" }));
     await heard();
+    // An iPhone was led in.
+    turn.mockClear();
     await act(async () => whileOpen?.());
     await act(async () => closeAllModals());
     await heard();
@@ -104,6 +106,7 @@ test("leads past what is gone: from a question that a menu has asked to what ope
   const onPress = () => openModal("DSModal", { title: "Are you sure?" });
   await act(async () => openModal("DSModal", { title: "Menu", buttons: [{ label: "Remove", onPress }] }));
   await heard();
+  turn.mockClear();
   await fireEvent.press(screen.getByRole("button", { name: "Remove" }));
   await heard();
   expect(turn).not.toHaveBeenCalled();

@@ -4,6 +4,7 @@ import { PermissionsAndroid, Platform, type PermissionStatus } from "react-nativ
 import { phone } from "./checkoutVendor";
 import {
   asks,
+  CHECK,
   drawForm,
   happens,
   listReturnUrls,
@@ -31,6 +32,19 @@ test.each([
   // Nothing goes on behind a locked phone.
   await happens(phone.leave);
   expect(phone.runsTimers()).toBe(false);
+});
+
+test("a card form that a link has ended says that the payment failed only where there is one", async () => {
+  await drawForm();
+  await press("Credit card");
+  await happens(phone.openApp);
+  await pass(5000);
+  expect(screen.queryByText(/^An error occurred/)).toBeNull();
+  await press("Credit card");
+  await asks(phone.submit, CHECK);
+  await happens(phone.openApp);
+  await pass(5000);
+  expect(screen.getByText(/^An error occurred/)).toBeVisible();
 });
 
 test.each<PermissionStatus>(["granted", "denied"])(

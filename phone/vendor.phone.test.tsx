@@ -116,3 +116,18 @@ test.each(["iDEAL", ...(IS_ANDROID ? ["Google Pay"] : [])])(
     expect(phone.openings).toHaveLength(2);
   },
 );
+
+test.each(["PayNow", "Credit card", WALLET])(
+  "%s opens after a payment that was given up in the bank's app",
+  async (method) => {
+    await drawForm();
+    await press("iDEAL");
+    await asks(phone.submit, REDIRECT);
+    await happens(phone.enterBankApp);
+    await happens(phone.comeBack);
+    await pass(2500);
+    await press(method);
+    await pass(BANK_TIME);
+    expect(phone.openings).toHaveLength(2);
+  },
+);

@@ -33,6 +33,7 @@ jest.mock("@/queries/useAdyenCheckout", () => {
 export const PAID: AdyenCheckoutResult = { status: "received" };
 export const REFUSED: AdyenCheckoutResult = { status: "refused" };
 export const REDIRECT: AdyenCheckoutResult = { action: { type: "redirect" } };
+export const CHECK: AdyenCheckoutResult = { action: { type: "threeDS2" } };
 export const QR_CODE: AdyenCheckoutResult = { action: { type: "qrCode" } };
 export const LOST = Object.assign(new Error("Network Error"), { isAxiosError: true });
 type Answer = AdyenCheckoutResult | Error | Promise<AdyenCheckoutResult>;

@@ -1,6 +1,7 @@
 /**
- * What Android keeps of the app in a backup, and passes on to a new phone: the records that its kits keep as "shared
- * preferences". Our own stores are files and stay on the phone, bookings among them.
+ * Android keeps nothing of the app in a backup, and passes nothing on to a new phone. Our own stores stay on the phone anyway,
+ * bookings among them, and kits go wrong with half of theirs: the remote configuration's would know there that it had the
+ * last answer, without having it.
  *
  * The attribution kit's library brings rules, too, and the build stops at two pairs: ours replace them.
  */
@@ -10,14 +11,9 @@ import path from "node:path";
 import type { ExpoConfig } from "expo/config";
 import { AndroidConfig, withAndroidManifest, withDangerousMod } from "expo/config-plugins";
 
-/** Unreadable on another phone; and what would make the attribution service take a new phone for the old one. */
-const LEFT_OUT = ["SecureStore", "appsflyer-data"];
-
+/** What isn't named is left out, and no record has this name. */
 const rules = `
-  <include domain="sharedpref" path="."/>${LEFT_OUT.map(
-    (name) => `
-  <exclude domain="sharedpref" path="${name}"/>`,
-  ).join("")}
+  <include domain="sharedpref" path="none"/>
 `;
 
 /** By the manifest's attribute that names them; the second pair is for Android 12 and later. */

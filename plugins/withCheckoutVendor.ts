@@ -1,5 +1,5 @@
 import type { ExpoConfig } from "expo/config";
-import { withAppDelegate, withMainActivity, withPlugins } from "expo/config-plugins";
+import { withAppDelegate, withMainActivity, withMainApplication, withPlugins } from "expo/config-plugins";
 
 import { insertBefore } from "./insertBefore";
 
@@ -13,6 +13,26 @@ const ANDROID_CHANGE = `    // The checkout vendor's kit takes every address for
     // open when it is none: it is told its own alone. The other kind leads to the vendor's card form without us.
     if (intent.dataString.orEmpty().startsWith("${OURS}", ignoreCase = true))
   `;
+
+const ANDROID_CREATION = "    super.onCreate()\n";
+const ANDROID_WATCH = `    // Where the system has ended the app behind the checkout vendor's card form, it brings back that form alone, which breaks
+    // down at its next step. The app comes in its place, and finds out what became of the payment.
+    registerActivityLifecycleCallbacks(object : Application.ActivityLifecycleCallbacks {
+      override fun onActivityCreated(activity: android.app.Activity, savedInstanceState: android.os.Bundle?) {
+        if (!activity.javaClass.name.startsWith("com.adyen.") || reactHost.currentReactContext != null) return
+        // With the address by which a bank has led back, if that has opened the form.
+        val app = android.content.Intent(activity, MainActivity::class.java)
+        activity.startActivity(app.setAction(activity.intent.action).setData(activity.intent.data))
+        activity.finish()
+      }
+      override fun onActivityStarted(activity: android.app.Activity) = Unit
+      override fun onActivityResumed(activity: android.app.Activity) = Unit
+      override fun onActivityPaused(activity: android.app.Activity) = Unit
+      override fun onActivityStopped(activity: android.app.Activity) = Unit
+      override fun onActivitySaveInstanceState(activity: android.app.Activity, outState: android.os.Bundle) = Unit
+      override fun onActivityDestroyed(activity: android.app.Activity) = Unit
+    })
+`;
 
 const IOS_IMPORTS = "import React\n";
 /** The vendor's own plugin changes nothing where it finds this line. */
@@ -37,7 +57,12 @@ export default function withCheckoutVendor(config: ExpoConfig, props: object): E
     android.modResults.contents = insertBefore(ANDROID_CALL, ANDROID_CHANGE, android.modResults.contents);
     return android;
   });
-  const withVendor = withPlugins(withAndroid, [["@adyen/react-native", props]]);
+  const withWatch = withMainApplication(withAndroid, (android) => {
+    const { modResults } = android;
+    modResults.contents = insertBefore(ANDROID_CREATION, ANDROID_WATCH, modResults.contents);
+    return android;
+  });
+  const withVendor = withPlugins(withWatch, [["@adyen/react-native", props]]);
   return withAppDelegate(withVendor, (ios) => {
     const contents = insertBefore(IOS_IMPORTS, IOS_IMPORT, ios.modResults.contents);
     ios.modResults.contents = insertBefore(IOS_HANDING_ON, IOS_CHANGE, contents);

@@ -19,12 +19,23 @@ const EXPECTED = {
     '<data android:scheme="tel"/>',
     '<data android:scheme="mailto"/>',
     '"expo.modules.notifications.default_notification_icon" android:resource="@drawable/notification_icon"',
+    // The icon has an activity of its own, and notifications find the app's by this.
+    '<activity android:name=".IconActivity"',
+    '"android.intent.category.INFO"',
   ],
-  "android/app/src/main/res/xml/backup_rules.xml": ["appsflyer-data"],
-  "android/app/src/main/res/xml/data_extraction_rules.xml": ["appsflyer-data"],
+  "android/app/src/main/res/xml/backup_rules.xml": ['path="none"'],
+  "android/app/src/main/res/xml/data_extraction_rules.xml": ['path="none"'],
   "android/app/src/main/res/values/braze.xml": ["@drawable/notification_icon"],
-  "android/app/src/main/java/example/zelmor/app/MainApplication.kt": ["AppCompatDelegate.MODE_NIGHT_NO"],
+  "android/app/src/main/java/example/zelmor/app/MainApplication.kt": [
+    "AppCompatDelegate.MODE_NIGHT_NO",
+    'startsWith("com.adyen.") || reactHost.currentReactContext',
+    // Without these, a line that has died fails every later request.
+    ".pingInterval(15",
+    ".connectTimeout(6",
+  ],
   [MAIN_ACTIVITY]: [
+    // What the checkout vendor's plugin writes at the end of the file belongs to the activity before this one.
+    "setClass(this, MainActivity::class.java))\n    finish()\n  }\n}\n",
     'startsWith("zelmor://adyen", ignoreCase = true))\n      AdyenCheckout.handleIntent(intent)\n',
   ],
   "android/gradle.properties": ["org.gradle.jvmargs=-Xmx4096m -XX:MaxMetaspaceSize=1024m"],
@@ -33,11 +44,14 @@ const EXPECTED = {
     `<string>${BUILD_NUMBER}</string>`,
     // Without it an app that was built with Xcode 27 ends as it starts.
     "<key>UIApplicationSceneManifest</key>",
+    // Tells the engagement kit which notification has started the app. `plugins/withTappedNotification.ts` says until when.
+    "<key>UISceneDelegateClassName</key>\n            <string>AppSceneDelegate</string>",
     "<key>LSApplicationQueriesSchemes</key>\n    <array>\n      <string>tel</string>",
     // Without them the app ends where a guest saves a payment code or takes a photo for a web page.
     ...["PhotoLibraryAdd", "Camera", "Microphone"].map((what) => `<key>NS${what}UsageDescription</key>`),
   ],
   [APP_DELEGATE]: [
+    "@objc(AppSceneDelegate)\nclass AppSceneDelegate: ExpoAppSceneDelegate {",
     'address.hasPrefix("adyencheckout://") {\n      RedirectComponent.applicationDidOpen(from: url)\n    }\n    return super',
   ],
   "ios/Zelmor/Zelmor.entitlements": ["<key>aps-environment</key>\n    <string>production</string>"],

@@ -20,7 +20,7 @@ import { usePendingLink } from "./links/usePendingLink";
 import { NetworkInfo } from "./NetworkInfo";
 import { useAbandonedCartPurge } from "./useAbandonedCartPurge";
 import { useAppInitialization } from "./useAppInitialization";
-import { useFirstRoute, useIsFirstRouteChosen } from "./useFirstRoute";
+import { useFirstRoute } from "./useFirstRoute";
 import { useGuestPosition } from "./useGuestPosition";
 import { useMissedPurchases } from "./useMissedPurchases";
 import { useScreenViews } from "./useScreenViews";
@@ -53,16 +53,15 @@ function RootLayoutContent() {
   useTimeZone();
   useAppsflyer();
   useBrazeService(isReady);
-  const isRouteChosen = useIsFirstRouteChosen();
-  usePendingLink(isRouteChosen);
-  useSessionExpiry(isRouteChosen);
-  const isRouteShown = useFirstRoute({ isReady, isFirstLaunch, isBlocked: showMandatoryVersionModal });
+  const firstRoute = useFirstRoute({ isReady, isFirstLaunch, isBlocked: showMandatoryVersionModal });
+  usePendingLink(firstRoute.isChosen);
+  useSessionExpiry(firstRoute.isChosen);
 
   return (
     <View style={styles.page}>
       {/* An iPhone's screens say it themselves. */}
       {Platform.OS === "android" && <StatusBar style="dark" />}
-      {isReady && !showMandatoryVersionModal && <RootStack isShown={isRouteShown} />}
+      {isReady && !showMandatoryVersionModal && <RootStack isShown={firstRoute.isShown} />}
       <NetworkInfo />
       <ConsentNotice />
       <VersionModal isMandatory isVisible={showMandatoryVersionModal} />

@@ -1,6 +1,6 @@
 import { usePathname, useRouter, useSegments } from "expo-router";
-import { useEffect } from "react";
-import { create } from "zustand";
+import { useEffect, useState } from "react";
+import { createStore, useStore } from "zustand";
 
 import { splash } from "@/platform/splash";
 import { isInitialLiveActivityLaunch } from "@/services/abandoned-cart/liveActivityLink";
@@ -11,7 +11,7 @@ import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 const SPLASH_EXTRA_MS = 500;
 
 interface FirstRoute {
-  /** Chosen once for as long as the layout is mounted. */
+  /** From then on the router takes links. */
   isChosen: boolean;
   /** Where the app was sent; nothing while a link decides. */
   group?: "(onboarding)" | "(tabs)";
@@ -26,28 +26,30 @@ interface FirstRouteInputs {
   isBlocked: boolean;
 }
 
-const useFirstRouteStore = create<FirstRoute>(() => ({ isChosen: false, isReached: false }));
+/**
+ * One for each mounted layout: after a change of text size, display size or language Android draws the running app anew, for a
+ * moment beside the old one, and the router starts again.
+ */
+const createRecord = () => createStore<FirstRoute>(() => ({ isChosen: false, isReached: false }));
 
 /** What launched the app has led to its screen. */
 let hasLaunched = false;
 
 /**
  * Sends the app to its first screen once it is ready. Three groups answer the address "/", and the router stands on
- * the first of them by name until then; the result says whether what it stands on may be drawn.
+ * the first of them by name until then; `isShown` says whether what it stands on may be drawn.
  */
-export function useFirstRoute({ isReady, isFirstLaunch, isBlocked }: FirstRouteInputs): boolean {
+export function useFirstRoute({ isReady, isFirstLaunch, isBlocked }: FirstRouteInputs) {
   const router = useRouter();
   const isAtRoot = usePathname() === "/";
   const [currentGroup] = useSegments();
-  const { isChosen, group, isReached } = useFirstRouteStore();
+  const [record] = useState(createRecord);
+  const { isChosen, group, isReached } = useStore(record);
   const isThere = group ? group === currentGroup : currentGroup !== "(onboarding)";
   const isShown = isReached || (isChosen && isThere);
 
-  // After a change of text size, display size or language Android draws the running app anew, and the router starts again.
-  useEffect(() => () => useFirstRouteStore.setState(useFirstRouteStore.getInitialState(), true), []);
-
   useEffect(() => {
-    if (!isReady || useFirstRouteStore.getState().isChosen) return;
+    if (!isReady || record.getState().isChosen) return;
     applyFirstRunCurrency();
     setTimeout(() => splash.hide(), SPLASH_EXTRA_MS);
     if (isBlocked) return;
@@ -56,19 +58,16 @@ export function useFirstRoute({ isReady, isFirstLaunch, isBlocked }: FirstRouteI
     hasLaunched = true;
     const isLaunchedAtRoot = isAtRoot && useDeeplinkStore.getState().launchPath === "";
     const isLinkPending = !isLaunchedAtRoot || isOfActivity || claimLinkAtRoot();
-    useFirstRouteStore.setState({ isChosen: true, group: isLinkPending ? undefined : first });
+    record.setState({ isChosen: true, group: isLinkPending ? undefined : first });
     if (!isLinkPending) router.replace(`/${first}`);
-  }, [isReady, isFirstLaunch, isBlocked, isAtRoot, router]);
+  }, [isReady, isFirstLaunch, isBlocked, isAtRoot, router, record]);
 
   useEffect(() => {
-    if (isShown) useFirstRouteStore.setState({ isReached: true });
-  }, [isShown]);
+    if (isShown) record.setState({ isReached: true });
+  }, [isShown, record]);
 
-  return isShown;
+  return { isChosen, isShown };
 }
-
-/** Once the first route is chosen, the router takes links. */
-export const useIsFirstRouteChosen = () => useFirstRouteStore((state) => state.isChosen);
 
 /** At "/" no screen waits for a link: whatever its kind, the root layout routes it. */
 function claimLinkAtRoot(): boolean {

@@ -144,6 +144,9 @@ async function openMethod(
 ): Promise<VendorSheet> {
   await whenInSight();
   const page = { form, part: PARTS[type] ?? AdyenInstant };
+  // An iPhone would open it over the last page, also when that has closed by itself for the bank's app. Any part makes it
+  // forget that one; the page's own might close the new page as well.
+  if (opened && !IS_ANDROID) (page.part === AdyenDropIn ? AdyenApplePay : AdyenDropIn).hide(false);
   opened = page;
   if (page.part === AdyenGooglePay) await askGoogle(checkout);
   if (opened === page) checkout.start(type);

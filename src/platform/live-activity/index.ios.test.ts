@@ -9,6 +9,7 @@ interface Shown {
 const mockScreen: Shown[] = [];
 let mockIsAllowed = true;
 const mockPhotos = new Set<string>();
+const mockAddresses: string[] = [];
 let mockDownload: Promise<void> = Promise.resolve();
 
 jest.mock("expo-widgets", () => ({
@@ -37,7 +38,8 @@ jest.mock("expo-file-system", () => {
     delete() {
       mockPhotos.delete(this.uri);
     }
-    static async downloadFileAsync(_url: string, file: File) {
+    static async downloadFileAsync(url: string, file: File) {
+      mockAddresses.push(url);
       await mockDownload;
       mockPhotos.add(file.uri);
     }
@@ -51,19 +53,20 @@ jest.mock("expo-file-system", () => {
 const cart = (hotelName: string, endAtMs: number) => ({ hotelName, endAtMs }) as never;
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
-test("there is one activity, with the picture of its own hotel", async () => {
+test("there is one activity, with a small picture of its own hotel", async () => {
   mockScreen.push({ hotelName: "From before the restart" }, { hotelName: "And another" });
   let arrive = () => {};
   mockDownload = new Promise((resolve) => (arrive = resolve));
   expect(await liveActivity.show(cart("Korianne", 1), "a.jpg")).toBe(true);
   expect(mockScreen).toMatchObject([{ hotelName: "Korianne" }]);
 
-  await liveActivity.show(cart("Ondaval", 2), "b.jpg");
+  await liveActivity.show(cart("Ondaval", 2), "b.jpg&w=640&q=75");
   arrive();
   await settle();
   expect(mockScreen).toEqual([
     expect.objectContaining({ hotelName: "Ondaval", photoPath: "file:///widgets/cart-2" }),
   ]);
+  expect(mockAddresses).toEqual(["a.jpg", "b.jpg&w=256&q=75"]);
 
   await liveActivity.end();
   expect([mockScreen, [...mockPhotos]]).toEqual([[], []]);

@@ -23,7 +23,9 @@ const getPhoto = ({ endAtMs }: CartActivity) => new File(widgetsDirectory, `cart
 
 async function addPhoto(cart: CartActivity, photoUrl: string): Promise<void> {
   const photo = getPhoto(cart);
-  await File.downloadFileAsync(photoUrl, photo, { idempotent: true });
+  // It is shown 52 points wide, and iPhones may refuse an activity whose picture has more pixels than the activity itself.
+  const small = photoUrl.replace(/&w=\d+/, "&w=256");
+  await File.downloadFileAsync(small, photo, { idempotent: true });
   if (shown !== cart) return;
   const activities = getFactory().getInstances();
   await Promise.all(activities.map((activity) => activity.update({ ...cart, photoPath: photo.uri })));

@@ -9,7 +9,7 @@ import {
   type MapState,
   type SymbolLayerStyle,
 } from "@rnmapbox/maps";
-import { useImperativeHandle, useRef, type ComponentProps } from "react";
+import { useImperativeHandle, useRef, useState, type ComponentProps } from "react";
 import { Image, PixelRatio, Platform, StyleSheet, View, type GestureResponderEvent } from "react-native";
 
 import { settings } from "@/settings";
@@ -47,6 +47,7 @@ export function MapView({
   const mapRef = useRef<KitMap>(null);
   const cameraRef = useRef<Camera>(null);
   const reportLoaded = useLoadReport(onLoad);
+  const [hasStyle, setHasStyle] = useState(false);
   const tapSize = toTapSize(MARKER_TAP_SIZE);
 
   useImperativeHandle(ref, () => {
@@ -101,11 +102,14 @@ export function MapView({
         styleURL={settings.mapStyle || STOCK_STYLE}
         rotateEnabled={false}
         pitchEnabled={false}
+        // Zoomed out, an iPhone's map is a globe otherwise, and tells wrong bounds. What comes before the style gets lost.
+        projection={hasStyle ? "mercator" : undefined}
         scaleBarEnabled={false}
         logoPosition={{ bottom: attributionBottom, left: 8 }}
         attributionPosition={{ bottom: attributionBottom, left: 96 }}
         onCameraChanged={reportCamera}
         onPress={onPress}
+        onDidFinishLoadingStyle={() => setHasStyle(true)}
         onDidFinishLoadingMap={reportLoaded}
         onMapLoadingError={reportLoaded}
       >

@@ -1,4 +1,4 @@
-import { addEventListener, configure } from "@react-native-community/netinfo";
+import { addEventListener, configure, NetInfoStateType } from "@react-native-community/netinfo";
 
 import type { NetworkStatus } from "./types";
 
@@ -6,5 +6,9 @@ import type { NetworkStatus } from "./types";
 configure({ reachabilityShouldRun: () => false });
 
 export const networkStatus: NetworkStatus = {
-  subscribe: (listener) => addEventListener(({ isConnected }) => listener({ isConnected })),
+  subscribe: (listener) =>
+    addEventListener(({ type, isConnected }) =>
+      // The kit takes for "no connection" what the phone can't tell yet, as at every start.
+      listener({ isConnected: type === NetInfoStateType.unknown ? null : isConnected }),
+    ),
 };

@@ -26,21 +26,21 @@ jest.mock("@amplitude/plugin-session-replay-react-native", () => ({
 
 const kit = jest.mocked(Amplitude);
 
-test("starts in the EU, without a user and without cookies", async () => {
+test("starts in the EU, without a user, cookies and the id for advertising", async () => {
   await productAnalytics.start("key");
   expect(kit.init).toHaveBeenCalledWith("key", undefined, {
     serverZone: "EU",
     trackingSessionEvents: true,
     disableCookies: true,
+    trackingOptions: { adid: false },
     optOut: false,
   });
 });
 
 test("records the session at the rate given, without its texts", async () => {
   await productAnalytics.startSessionReplay(1);
-  expect(kit.add).toHaveBeenCalledWith(
-    expect.objectContaining({ config: { sampleRate: 1, privacyConfig: { maskLevel: "conservative" } } }),
-  );
+  const config = { sampleRate: 1, privacyConfig: { maskLevel: "conservative" }, enableRemoteConfig: false };
+  expect(kit.add).toHaveBeenCalledWith(expect.objectContaining({ config }));
 });
 
 test("sets and unsets user properties in the order given", () => {

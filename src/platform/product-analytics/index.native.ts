@@ -38,6 +38,8 @@ export const productAnalytics: ProductAnalytics = {
       serverZone: "EU",
       trackingSessionEvents: !isSilent,
       disableCookies: true,
+      // Android's id for advertising, which guests don't allow with the measuring of how they use the app.
+      trackingOptions: { adid: false },
       // The kit would remember a "no" that the guest has taken back since.
       optOut: false,
     }).promise;
@@ -52,8 +54,15 @@ export const productAnalytics: ProductAnalytics = {
   addPlugin: (plugin) => Amplitude.add(plugin as Amplitude.Types.EnrichmentPlugin).promise,
   // The screens show names, addresses and booking numbers: no text is recorded.
   async startSessionReplay(sampleRate) {
+    // Android's recorder needs a session, and one that joins sooner takes all that waits for the start with it.
+    await started;
     if (isSilent) return;
-    const plugin = new SessionReplayPlugin({ sampleRate, privacyConfig: { maskLevel: "conservative" } });
+    const plugin = new SessionReplayPlugin({
+      sampleRate,
+      privacyConfig: { maskLevel: "conservative" },
+      // The settings of the service's own site would win over both.
+      enableRemoteConfig: false,
+    });
     recorder = { plugin, added: Amplitude.add(plugin).promise };
     await recorder.added;
   },

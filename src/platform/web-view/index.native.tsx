@@ -89,6 +89,8 @@ export function WebView({ ref, address, bridge, shouldLoad, onLoadEnd, onLoadErr
       originWhitelist={["*"]}
       // A page that asks for a window of its own gets this one.
       setSupportMultipleWindows={false}
+      // Otherwise Android tells every page where the guest is, and asks nobody.
+      geolocationEnabled={false}
       injectedJavaScriptBeforeContentLoaded={onPagesOf(bridge, bridge?.scriptBeforeContent)}
       injectedJavaScript={onPagesOf(bridge, bridge?.scriptAfterLoad)}
       onMessage={

@@ -7,6 +7,7 @@ import { useIntl } from "@/i18n/intl";
 import { screenInStack } from "@/screens/ScreenBoundary";
 import { ToTabs } from "@/screens/ToTabs";
 import { closeScreen } from "@/services/navigation/closeScreen";
+import { useClosedByLinks } from "@/services/navigation/useClosedByLinks";
 import { settings } from "@/settings";
 
 const { fontFamily, fontSize, fontWeight } = fonts.title4;
@@ -15,6 +16,7 @@ const headerBackTitleStyle = { fontFamily };
 
 /** Any link can open these pages, and a tap there signs the guest out: only builds for developers have them. */
 export function DebugLayout() {
+  useClosedByLinks();
   if (!settings.hasDebugMenu) return <ToTabs />;
   return (
     <Stack screenLayout={screenInStack} screenOptions={{ headerTitleStyle, headerBackTitleStyle }}>

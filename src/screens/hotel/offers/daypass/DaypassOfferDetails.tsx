@@ -16,6 +16,7 @@ import { formatLocalized, parseISODate } from "@/i18n/dates";
 import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
+import { useClosedByLinks } from "@/services/navigation/useClosedByLinks";
 import { isTooLateToCancel } from "@/services/offers/isTooLateToCancel";
 import { getDaypassPrice, getFeeLines, type FeeLines } from "@/services/offers/offerPrice";
 import { asNonRefundable } from "@/services/offers/policies";
@@ -27,7 +28,6 @@ import { IncludesFees } from "../cards/IncludesFees";
 import { PaymentTerms } from "../cards/PaymentTerms";
 import { HotelOfferPhotosCarousel } from "../HotelOfferPhotosCarousel";
 import { getDaypassTaxes } from "./daypassTaxes";
-import { useClosedByLinks } from "./useClosedByLinks";
 import { useReserveDaypassOffer } from "./useReserveDaypassOffer";
 
 const MOST_PASSES = 10;

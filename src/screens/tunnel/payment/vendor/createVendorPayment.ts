@@ -31,6 +31,9 @@ const RETURN_WAIT = 2000;
 /** The vendor's page takes a moment to cover the methods, and a second tap would open it twice. */
 const COVERED_AFTER = 2000;
 
+/** The vendor's message when Android has ended its card form, since a link or a notification has opened the app. */
+const ENDED_BY_SYSTEM = "DropIn result is null";
+
 /** These go on while the guest is away from the bank. */
 const IN_APP_ACTIONS: readonly string[] = ["qrCode", "await"];
 
@@ -263,7 +266,8 @@ export function createVendorPayment({
       // Who was in the bank's app and back counts as returned, but may have gone on paying on its page.
       const isAtBank = mayPayWithoutUs(lastAction);
       if (isAtBank) payments.noteBank(order);
-      if (error.errorCode === CANCELED) {
+      const isUnused = error.message === ENDED_BY_SYSTEM && !payments.isOpen(bookingUuid);
+      if (error.errorCode === CANCELED || isUnused) {
         if (isAtBank) void payments.awaitBooking(order);
         if (getPending()) report.exit("redirect.canceled", chosen, { redirectLaunched: isLaunched });
         reset();
