@@ -74,14 +74,16 @@ export function ChangeDateSheet({ isVisible, booking, offerType, onClose }: Chan
               <DotLoader />
             </View>
           )}
-          <View style={styles.footer}>
+          <View>
             <ChangeWait isWaiting={isMoving} style={styles.wait} />
-            <DSButton
-              label={`${validate} ${getDifferenceText(difference)}`.trim()}
-              isDisabled={!availability || isMoving}
-              isLoading={isMoving}
-              onPress={() => void move(chosenDay!)}
-            />
+            <View style={styles.footer}>
+              <DSButton
+                label={`${validate} ${getDifferenceText(difference)}`.trim()}
+                isDisabled={!availability || isMoving}
+                isLoading={isMoving}
+                onPress={() => void move(chosenDay!)}
+              />
+            </View>
           </View>
         </>
       ) : (
