@@ -208,7 +208,7 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
     gap: 12,
   },
-  termLines: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  termLines: { flex: 1, minWidth: 140 },
   buttons: { flexDirection: "row", gap: 12 },
   buttonsPlace: { height: BUTTON_HEIGHT },
   details: { width: 110 },
