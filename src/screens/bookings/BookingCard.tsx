@@ -83,6 +83,7 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemove }: Booki
               // Not "common.button.label.cancel": beside a question, many languages say "Back" for it.
               label={cancel.toLocaleUpperCase(locale)}
               aria-label={ofStay(cancel)}
+              horizontalPadding={8}
               style={styles.action}
               onPress={() => onOpen({ booking, origin: "cancel_button" })}
             />
@@ -104,6 +105,7 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemove }: Booki
             style={styles.action}
             label={details.toLocaleUpperCase(locale)}
             aria-label={ofStay(details)}
+            horizontalPadding={8}
             onPress={() => onOpen({ booking, origin: "modify_button" })}
           />
         </View>

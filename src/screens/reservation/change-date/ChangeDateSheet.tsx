@@ -91,11 +91,13 @@ export function ChangeDateSheet({ isVisible, booking, offerType, onClose }: Chan
           <DSButton
             variant="outlined"
             label={formatMessage({ id: "common.button.label.cancel" })}
+            horizontalPadding={8}
             onPress={onClose}
             style={styles.button}
           />
           <DSButton
             label={formatMessage({ id: "common.button.label.confirm" })}
+            horizontalPadding={8}
             onPress={() => setChoosing(true)}
             style={styles.button}
           />

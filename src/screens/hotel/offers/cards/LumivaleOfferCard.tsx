@@ -137,6 +137,7 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
               label={formatMessage({ id: "myBookings.modify.selectdate" })}
               variant="secondary"
               leftIcon="calendar"
+              horizontalPadding={8}
               isDisabled={isOutdated}
               onPress={onChangeDate}
               style={styles.action}
