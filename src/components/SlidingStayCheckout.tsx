@@ -5,6 +5,7 @@ import { SpokenText } from "@/design-system/speech/SpokenText";
 import { useSpokenChange } from "@/design-system/speech/useSpokenChange";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
+import { toCapitals } from "@/i18n/capitals";
 import type { TimeSlotHours } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
@@ -60,7 +61,7 @@ export function SlidingStayCheckout({
       <View style={styles.texts}>
         {isCapped && (
           <DSText typo="captionSmall_focus" style={styles.label}>
-            {formatMessage({ id: "tunnel.sliding-offer.checkout.capped.label" }).toLocaleUpperCase(locale)}
+            {toCapitals(formatMessage({ id: "tunnel.sliding-offer.checkout.capped.label" }), locale)}
           </DSText>
         )}
         <DSText typo="title4">{title}</DSText>

@@ -1,3 +1,4 @@
+import { toCapitals } from "./capitals";
 import { distanceFormat } from "./distance";
 import { createFormatter } from "./formatter";
 import { readableText, removeBoldTags, stripHtmlTags } from "./html";
@@ -116,4 +117,11 @@ test.each([
   [1000, "US", "0.62 mi"],
 ])("%d metres in %s", (metres, country, expected) => {
   expect(distanceFormat(metres, country)).toBe(expected);
+});
+
+test.each([
+  ["tr", "İPTAL ET"],
+  ["de", "IPTAL ET"],
+])("the capitals of %s", (locale, expected) => {
+  expect(toCapitals("iptal et", locale)).toBe(expected);
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
+import { toCapitals } from "@/i18n/capitals";
 import { useIntl } from "@/i18n/intl";
 import { getStayBounds } from "@/services/bookings/stayHours";
 
@@ -37,7 +38,7 @@ function Bound({ label, text, time }: BoundProps) {
   return (
     <View style={styles.bound}>
       <DSText typo="body4_focus" color="shadowBlack60">
-        {label.toLocaleUpperCase(locale)}
+        {toCapitals(label, locale)}
       </DSText>
       {!!text && (
         <DSText typo="body3_focus" style={styles.day}>

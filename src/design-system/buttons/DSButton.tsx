@@ -151,7 +151,7 @@ export function DSButton({
           centerColor={colors.background[0]}
           borderColor={colors.background[1]}
           radius="full"
-          style={colors.border ? StyleSheet.absoluteFill : styles.wholePill}
+          style={[styles.fill, !colors.border && styles.wholeFill]}
         />
       )}
       {content}
@@ -177,8 +177,9 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
+  fill: { position: "absolute", inset: 0, width: "auto" },
   // Otherwise the border that isn't there makes it smaller than an outlined one.
-  wholePill: { position: "absolute", inset: -1, width: "auto" },
+  wholeFill: { inset: -1 },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   spreadRow: { width: "100%", justifyContent: "space-between" },
   leftIcon: { marginRight: 8 },

@@ -11,6 +11,7 @@ import { testIds } from "@/design-system/testIds";
 import { DSText, type DSTextProps } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { toCapitals } from "@/i18n/capitals";
 import { parseISODate, toISODate } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
@@ -121,7 +122,7 @@ export function CalendarPicker({
       {isFull && !isFramed && (
         <Gradient variant="generic" style={styles.band}>
           <DSText {...heading} typo="title5" role="heading" style={styles.title}>
-            {intl.formatMessage({ id: "common.calendar.title" }).toLocaleUpperCase(intl.locale)}
+            {toCapitals(intl.formatMessage({ id: "common.calendar.title" }), intl.locale)}
           </DSText>
         </Gradient>
       )}
@@ -165,7 +166,7 @@ function formatDay(day: string, intl: Formatter, language: string): string {
   const month = isPortuguese ? "long" : "short";
   const written = intl.formatDate(day, { day: "2-digit", month, timeZone: "UTC" });
   const keepsCapital = language === "de" || language === "tr";
-  const text = keepsCapital ? written : written.toLocaleLowerCase(intl.locale);
+  const text = keepsCapital ? written : written.toLowerCase();
   if (!isPortuguese) return text;
   // Portugal's short months are numbers: the long name is cut instead.
   const words = text.split(" ");

@@ -94,7 +94,7 @@ function Month({ month, name, firstWeekday, today, selectedDate, isDisabled, onC
   return (
     <View>
       <View role="heading" style={styles.header}>
-        <DSText typo="title4">{name.charAt(0).toLocaleUpperCase() + name.slice(1)}</DSText>
+        <DSText typo="title4">{name.charAt(0).toUpperCase() + name.slice(1)}</DSText>
         <DSText typo="captionLarge" color="shadowBlack80">
           {month.slice(0, 4)}
         </DSText>

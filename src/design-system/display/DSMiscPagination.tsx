@@ -15,6 +15,8 @@ export interface DSMiscPaginationProps {
 
 /** Room for what sets the dots off from white linen. */
 const SHADOW = 3;
+/** Further from the current dot none is in sight. Those keep their size alone, for which phones make no view. */
+const REACH = 4;
 
 /** The dots under a photo carousel: a window of four that slides along with the current one. */
 export function DSMiscPagination({ length, currentIndex }: DSMiscPaginationProps) {
@@ -29,16 +31,19 @@ export function DSMiscPagination({ length, currentIndex }: DSMiscPaginationProps
   return (
     <View style={styles.window}>
       <Animated.View style={[styles.dots, slide]}>
-        {Array.from({ length }, (_, index) => (
-          <View
-            key={index}
-            style={
-              index === currentIndex
-                ? [styles.dot, styles.current, { backgroundColor: theme.colors.shadowBlack }]
-                : [styles.dot, styles.other, { backgroundColor: theme.colors.pureCloud }]
-            }
-          />
-        ))}
+        {Array.from({ length }, (_, index) => {
+          const isCurrent = index === currentIndex;
+          const backgroundColor = theme.colors[isCurrent ? "shadowBlack" : "pureCloud"];
+          return (
+            <View
+              key={index}
+              style={[
+                isCurrent ? styles.current : styles.other,
+                Math.abs(index - currentIndex) <= REACH && [styles.dot, { backgroundColor }],
+              ]}
+            />
+          );
+        })}
       </Animated.View>
     </View>
   );
@@ -47,7 +52,7 @@ export function DSMiscPagination({ length, currentIndex }: DSMiscPaginationProps
 const styles = StyleSheet.create({
   window: { maxWidth: 48 + SHADOW, margin: -SHADOW, padding: SHADOW, paddingRight: 0, overflow: "hidden" },
   dots: { flexDirection: "row", alignItems: "center", gap: 6 },
-  dot: { borderRadius: 4, flexShrink: 0, boxShadow: `0 0 ${SHADOW}px rgba(0, 0, 0, 0.4)` },
+  dot: { borderRadius: 4, boxShadow: `0 0 ${SHADOW}px rgba(0, 0, 0, 0.4)` },
   current: { width: 8, height: 8 },
   other: { width: 6, height: 6 },
 });

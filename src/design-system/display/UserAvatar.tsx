@@ -2,6 +2,8 @@ import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet } from "react-native";
 
 import { DSText } from "@/design-system/text/DSText";
+import { toCapitals } from "@/i18n/capitals";
+import { useIntl } from "@/i18n/intl";
 
 import { getReviewColorFromName } from "./personColors";
 
@@ -22,7 +24,7 @@ export function UserAvatar({
   size,
 }: UserAvatarProps) {
   const side = size ?? (isHotelDetailHeader ? 16 : isSmall ? 30 : 52);
-  const initial = [...(guestFirstName ?? "")][0]?.toLocaleUpperCase() ?? "A";
+  const initial = toCapitals([...(guestFirstName ?? "")][0] ?? "A", useIntl().locale);
   return (
     <LinearGradient
       aria-hidden

@@ -7,6 +7,7 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { growingText } from "@/design-system/text/growingText";
 import { colors, fonts, radius } from "@/design-system/theme/tokens";
+import { toCapitals } from "@/i18n/capitals";
 import { useIntl } from "@/i18n/intl";
 
 import { canRewriteTyping } from "./canRewriteTyping";
@@ -84,7 +85,7 @@ export function DSInput({
           ref={ref}
           testID={testID && `${testID}_INPUT`}
           {...name.props}
-          value={showsCapitals ? value?.toLocaleUpperCase(intl.locale) : value}
+          value={showsCapitals && value ? toCapitals(value, intl.locale) : value}
           autoCapitalize={capitalize ? "characters" : isPassword ? "none" : undefined}
           // A password that is shown is corrected like any other text.
           autoCorrect={isPassword ? false : undefined}

@@ -12,6 +12,7 @@ import { HotelPhoto } from "@/design-system/media/HotelPhoto";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
+import { toCapitals } from "@/i18n/capitals";
 import { formatLocalizedDate, parseISODate } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
@@ -81,8 +82,9 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemove }: Booki
               leftIcon="trash"
               testID={testIds.bookingCard.cancelButton}
               // Not "common.button.label.cancel": beside a question, many languages say "Back" for it.
-              label={cancel.toLocaleUpperCase(locale)}
+              label={toCapitals(cancel, locale)}
               aria-label={ofStay(cancel)}
+              horizontalPadding={8}
               style={styles.action}
               onPress={() => onOpen({ booking, origin: "cancel_button" })}
             />
@@ -102,8 +104,9 @@ export function BookingCard({ booking, isPast = false, onOpen, onRemove }: Booki
             size="small"
             leftIcon="edit"
             style={styles.action}
-            label={details.toLocaleUpperCase(locale)}
+            label={toCapitals(details, locale)}
             aria-label={ofStay(details)}
+            horizontalPadding={8}
             onPress={() => onOpen({ booking, origin: "modify_button" })}
           />
         </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { FailurePage } from "@/components/pages/FailurePage";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { DSText } from "@/design-system/text/DSText";
+import { toCapitals } from "@/i18n/capitals";
 import { useIntl } from "@/i18n/intl";
 import type { UserBookings } from "@/queries";
 
@@ -51,7 +52,7 @@ function Title({ id }: { id: string }) {
   const { formatMessage, locale } = useIntl();
   return (
     <DSText typo="title3" role="heading" aria-level={2} style={styles.title}>
-      {formatMessage({ id }).toLocaleUpperCase(locale)}
+      {toCapitals(formatMessage({ id }), locale)}
     </DSText>
   );
 }

@@ -103,6 +103,6 @@ const styles = StyleSheet.create({
     marginTop: 20,
     marginBottom: 35,
   },
-  // Beside the words, which stay where they are.
-  locating: { position: "absolute", left: "100%", marginLeft: 8 },
+  // Beside the words, which stay where they are: 20 points wide, 8 away.
+  locating: { position: "absolute", right: -28 },
 });

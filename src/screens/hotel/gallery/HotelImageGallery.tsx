@@ -29,6 +29,8 @@ export function HotelImageGallery() {
   const [isOpen, setOpen] = useState(false);
   const [first, ...others] = photos;
   const columns = chunkInEqualSize(others.map(toTileAddress), useTileSizes(photos));
+  // Of two that are the same, the first.
+  const places = new Map(photos.map((photo, index) => [toTileAddress(photo), index] as const).reverse());
 
   function open(index: number) {
     setOpenedIndex(index);
@@ -45,7 +47,7 @@ export function HotelImageGallery() {
           {columns.map((tiles, column) => (
             <View key={column} style={styles.column}>
               {tiles.map(({ image, ratio }, place) => {
-                const index = photos.findIndex((photo) => toTileAddress(photo) === image);
+                const index = places.get(image)!;
                 return (
                   <ImageGalleryItem
                     key={place}

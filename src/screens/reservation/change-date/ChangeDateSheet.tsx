@@ -74,14 +74,16 @@ export function ChangeDateSheet({ isVisible, booking, offerType, onClose }: Chan
               <DotLoader />
             </View>
           )}
-          <View style={styles.footer}>
+          <View>
             <ChangeWait isWaiting={isMoving} style={styles.wait} />
-            <DSButton
-              label={`${validate} ${getDifferenceText(difference)}`.trim()}
-              isDisabled={!availability || isMoving}
-              isLoading={isMoving}
-              onPress={() => void move(chosenDay!)}
-            />
+            <View style={styles.footer}>
+              <DSButton
+                label={`${validate} ${getDifferenceText(difference)}`.trim()}
+                isDisabled={!availability || isMoving}
+                isLoading={isMoving}
+                onPress={() => void move(chosenDay!)}
+              />
+            </View>
           </View>
         </>
       ) : (
@@ -89,11 +91,13 @@ export function ChangeDateSheet({ isVisible, booking, offerType, onClose }: Chan
           <DSButton
             variant="outlined"
             label={formatMessage({ id: "common.button.label.cancel" })}
+            horizontalPadding={8}
             onPress={onClose}
             style={styles.button}
           />
           <DSButton
             label={formatMessage({ id: "common.button.label.confirm" })}
+            horizontalPadding={8}
             onPress={() => setChoosing(true)}
             style={styles.button}
           />

@@ -28,6 +28,7 @@ export function DayChoice({ today, selectedDate, onChangeDate, isCompact = false
         <View style={styles.half}>
           <DSButton
             size={isCompact ? "small" : "default"}
+            horizontalPadding={8}
             label={formatMessage({ id: "common.calendar.today" })}
             variant={selectedDate === today ? "secondary" : "outlined"}
             aria-selected={selectedDate === today}
@@ -38,6 +39,7 @@ export function DayChoice({ today, selectedDate, onChangeDate, isCompact = false
           <DSButton
             testID={testIds.searchMap.searchDate.tomorrowBtn}
             size={isCompact ? "small" : "default"}
+            horizontalPadding={8}
             label={formatMessage({ id: "common.calendar.tomorrow" })}
             variant={selectedDate === tomorrow ? "secondary" : "outlined"}
             aria-selected={selectedDate === tomorrow}

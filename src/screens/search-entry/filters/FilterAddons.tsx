@@ -6,6 +6,7 @@ import { Touchable } from "@/design-system/buttons/Touchable";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { useLastFailure } from "@/hooks";
+import { toCapitals } from "@/i18n/capitals";
 import { useIntl } from "@/i18n/intl";
 import { failsSoon, useAddonList } from "@/queries";
 
@@ -88,7 +89,7 @@ function Group({ group: { heading, categories }, chosen, onPress }: GroupProps) 
     <View style={styles.group}>
       <View style={styles.heading}>
         <DSText typo="captionSmall_focus" color="shadowBlack60" role="heading" style={styles.name}>
-          {heading.name?.toLocaleUpperCase(locale)}
+          {toCapitals(heading.name ?? "", locale)}
         </DSText>
         <DSCountBadge
           testID={`filter-addon-group-count-${heading.id}`}

@@ -8,6 +8,7 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius, shadows } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
 import { useLastFailure } from "@/hooks";
+import { toCapitals } from "@/i18n/capitals";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 import { useAmenitiesAccessIncludedGroups } from "@/queries";
@@ -65,7 +66,7 @@ export function FilterGroupAmenities({ offeredIds, onLayout }: FilterGroupAmenit
         {groupAmenitiesAccessIncludedGroupsByCategory(groups).map((category) => (
           <View key={category.name} style={styles.category}>
             <DSText typo="body4_bold" color="shadowBlack80" role="heading" style={styles.name}>
-              {category.name.toLocaleUpperCase(locale)}
+              {toCapitals(category.name, locale)}
             </DSText>
             <View style={styles.cards}>
               {category.groups.map((group) => (

@@ -8,6 +8,7 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { usePageName } from "@/design-system/speech/usePageName";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
+import { toCapitals } from "@/i18n/capitals";
 import { useIntl } from "@/i18n/intl";
 import { closeScreenOnce } from "@/services/navigation/closeScreen";
 
@@ -31,7 +32,7 @@ export function FilterHeader({ onReset }: { onReset: () => void }) {
         </Touchable>
       </View>
       <DSText typo="title4" role="heading" numberOfLines={1}>
-        {title.toLocaleUpperCase(locale)}
+        {toCapitals(title, locale)}
       </DSText>
       <View style={[styles.side, styles.end]}>
         <DSLink isUnderlined label="search.filters.more.clear" role="button" onPress={onReset} />

@@ -33,7 +33,7 @@ export function BookingNumber({ reference }: { reference: string }) {
   return (
     <DSText typo="body2_neutral" style={styles.text}>
       {`${formatMessage({ id: "common.form.label.reservation.number" })} `}
-      <DSText selectable typo="title4" color="smartBlue">
+      <DSText typo="title4" color="smartBlue">
         {reference}
       </DSText>
     </DSText>

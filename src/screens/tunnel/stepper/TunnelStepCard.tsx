@@ -8,6 +8,7 @@ import { useSpoken } from "@/design-system/speech/useSpoken";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
+import { toCapitals } from "@/i18n/capitals";
 import { useIntl } from "@/i18n/intl";
 
 import type { StepCard } from "./steps";
@@ -53,7 +54,7 @@ export function TunnelStepCard({
               testID={`${testIds.paymentTunnel.stepTitle}_${titleText}`}
               style={styles.title}
             >
-              {titleText.toLocaleUpperCase(locale)}
+              {toCapitals(titleText, locale)}
             </DSText>
             {isCompleted && <DSIcon name="circle-check" size={24} color="smartBlue" />}
           </View>
@@ -61,7 +62,7 @@ export function TunnelStepCard({
         {isEditable && isCompleted && (
           <Touchable disabled={isDisabled} hitSlop={14} onPress={onEdit}>
             <DSText typo="title6" style={styles.edit}>
-              {formatMessage({ id: "common.edit" }).toLocaleUpperCase(locale)}
+              {toCapitals(formatMessage({ id: "common.edit" }), locale)}
             </DSText>
           </Touchable>
         )}

@@ -1,4 +1,5 @@
 import { DSText } from "@/design-system/text/DSText";
+import { toCapitals } from "@/i18n/capitals";
 import { useIntl } from "@/i18n/intl";
 
 /** What the asterisk beside the price means. */
@@ -7,7 +8,7 @@ export function ExcludingTaxes({ isAtStart = false }: { isAtStart?: boolean }) {
   const text = formatMessage({ id: "common.freeCancellation.offerExcludingTaxesAndFees" });
   return (
     <DSText typo="body4_neutral" color="shadowBlack60" style={{ textAlign: isAtStart ? "auto" : "center" }}>
-      {`* ${text.toLocaleUpperCase(locale)}`}
+      {`* ${toCapitals(text, locale)}`}
     </DSText>
   );
 }

@@ -137,6 +137,7 @@ export const LumivaleOfferCard = memo(function LumivaleOfferCard({
               label={formatMessage({ id: "myBookings.modify.selectdate" })}
               variant="secondary"
               leftIcon="calendar"
+              horizontalPadding={8}
               isDisabled={isOutdated}
               onPress={onChangeDate}
               style={styles.action}
@@ -208,7 +209,7 @@ const styles = StyleSheet.create({
     justifyContent: "flex-end",
     gap: 12,
   },
-  termLines: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+  termLines: { flex: 1, minWidth: 140 },
   buttons: { flexDirection: "row", gap: 12 },
   buttonsPlace: { height: BUTTON_HEIGHT },
   details: { width: 110 },

@@ -24,6 +24,7 @@ export function ReserveButton({ offer, isOutdated, onReserve, testID, style }: R
       label={formatMessage({ id: "common.button.booked" })}
       isLoading={isBeingReserved}
       isDisabled={!price || isOutdated || isAnotherReserved}
+      horizontalPadding={8}
       onPress={() => policy && onReserve(policy)}
       style={style}
     />

@@ -183,6 +183,7 @@ function Footer({
       {canBeReserved ? (
         <DSButton
           label={formatMessage({ id: "common.button.booked" })}
+          horizontalPadding={8}
           isDisabled={!price || isOutdated}
           onPress={() => policy && onReserve(policy)}
           style={styles.button}
@@ -192,6 +193,7 @@ function Footer({
           variant="secondary"
           leftIcon="calendar"
           label={formatMessage({ id: "myBookings.modify.selectdate" })}
+          horizontalPadding={8}
           isDisabled={isOutdated}
           onPress={onChooseDate}
           style={styles.button}

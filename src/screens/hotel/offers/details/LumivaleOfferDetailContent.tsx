@@ -11,6 +11,7 @@ import { LumivaleCarousel } from "@/design-system/media/LumivaleCarousel";
 import { DSText } from "@/design-system/text/DSText";
 import { radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { toCapitals } from "@/i18n/capitals";
 import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 import { formatServerText } from "@/i18n/serverTexts";
@@ -45,7 +46,7 @@ export function LumivaleOfferDetailContent({
   const { sortedPhotos, assetPhotos, description, surface, equipments } = ratePlan;
   const bedding = formatServerText(intl, ratePlan.bedding);
   const addons = ratePlan.addons ?? [];
-  const title = (id: string) => formatMessage({ id }).toLocaleUpperCase(locale);
+  const title = (id: string) => toCapitals(formatMessage({ id }), locale);
   const features = [
     ...(surface ? [{ icon: "home" as const, text: surface }] : []),
     ...(bedding ? [{ icon: "bed" as const, text: bedding }] : []),
@@ -114,9 +115,7 @@ function LumivaleAllAmenities({ equipments }: Pick<RatePlanDTO, "equipments">) {
   return (
     <View>
       <Touchable aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.amenitiesHeader}>
-        <DSText typo="title6">
-          {formatMessage({ id: "common.allAmenities" }).toLocaleUpperCase(locale)}
-        </DSText>
+        <DSText typo="title6">{toCapitals(formatMessage({ id: "common.allAmenities" }), locale)}</DSText>
         <DSIcon name={isOpen ? "chevron-up" : "chevron-down"} size={20} />
       </Touchable>
       {isOpen && (

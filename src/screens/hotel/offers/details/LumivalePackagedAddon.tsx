@@ -10,6 +10,7 @@ import { Picture } from "@/design-system/media/Picture";
 import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useAppWindowWidth } from "@/design-system/window/AppWindow";
+import { toCapitals } from "@/i18n/capitals";
 import { readableText } from "@/i18n/html";
 import { useIntl } from "@/i18n/intl";
 
@@ -41,7 +42,7 @@ export function LumivalePackagedAddon({ addon }: { addon: AddonContentDTO }) {
           {!!description && (
             <View style={styles.action}>
               <DSText typo="title6" color="pureCloud">
-                {(addon.ctaName ?? "").toLocaleUpperCase(locale)}
+                {toCapitals(addon.ctaName ?? "", locale)}
               </DSText>
               <DSIcon name={isOpen ? "chevron-up" : "chevron-down"} size={16} color="pureCloud" />
             </View>

@@ -7,6 +7,7 @@ import { DotLoader } from "@/design-system/display/DotLoader";
 import { DSModalCustom } from "@/design-system/modals/DSModalCustom";
 import { DSText } from "@/design-system/text/DSText";
 import { colors } from "@/design-system/theme/tokens";
+import { toCapitals } from "@/i18n/capitals";
 import { useIntl } from "@/i18n/intl";
 
 import { SIDE_SPACE } from "../Section";
@@ -95,12 +96,13 @@ function ReviewNumbers({ summary }: { summary: ReviewSummary }) {
       ))}
       {!!summary.acceptedReviewsCount && (
         <DSText typo="title5" role="heading">
-          {intl
-            .formatMessage(
+          {toCapitals(
+            intl.formatMessage(
               { id: "hotel.reviews_with_comment.total.count" },
               { count: summary.acceptedReviewsCount },
-            )
-            .toLocaleUpperCase(intl.locale)}
+            ),
+            intl.locale,
+          )}
         </DSText>
       )}
     </View>

@@ -5,5 +5,5 @@ export function getReviewMonth(date: string | null): string {
   const day = parseISODate(date ?? "");
   if (Number.isNaN(day.getTime())) return "";
   const month = formatLocalized(day, "MMMM yyyy");
-  return month.charAt(0).toLocaleUpperCase() + month.slice(1);
+  return month.charAt(0).toUpperCase() + month.slice(1);
 }

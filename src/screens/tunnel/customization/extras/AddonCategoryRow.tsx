@@ -89,7 +89,7 @@ export function AddonCategoryRow({
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         decelerationRate="fast"
-        snapToInterval={STEP}
+        snapToOffsets={addons.map((_addon, index) => index * STEP)}
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         onScroll={({ nativeEvent }) => setOffset(nativeEvent.contentOffset.x)}
