@@ -89,6 +89,7 @@ export function DSInput({
           // A password that is shown is corrected like any other text, and iPhones' other keyboards turn its ' into ’.
           autoCorrect={isPassword ? false : undefined}
           keyboardType={isPassword ? "ascii-capable" : undefined}
+          inputAccessoryViewButtonLabel={translate("common.cta.ok")}
           secureTextEntry={isSecure}
           placeholderTextColor={colors.shadowBlack40}
           editable={!isDisabled}

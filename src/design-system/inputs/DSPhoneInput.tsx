@@ -59,6 +59,7 @@ export function DSPhoneInput({
             placeholderTextColor="#BCBCBC"
             selectionColor={colors.hotTangerine}
             keyboardType="phone-pad"
+            inputAccessoryViewButtonLabel={formatMessage({ id: "common.cta.ok" })}
             autoCapitalize="none"
             autoCorrect={false}
             {...growingText(styles.text, 1)}
