@@ -32,13 +32,14 @@ export function DSPhoneInput({
   onFocus,
   onBlur,
   testID,
+  "aria-label": ariaLabel,
   ...fieldProps
 }: DSPhoneInputProps) {
   const { formatMessage } = useIntl();
   const [isFocused, setFocused] = useState(false);
   const isUngrouped = useRef(false);
   const labelText = label && formatMessage({ id: label });
-  const name = useFieldName(labelText, getPhoneMask(selectedCountry).replaceAll("9", "x"));
+  const name = useFieldName(labelText, getPhoneMask(selectedCountry).replaceAll("9", "x"), ariaLabel);
 
   function group(text: string) {
     const { number, countryCode } = readPhoneEntry(text, selectedCountry);
