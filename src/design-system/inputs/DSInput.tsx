@@ -87,8 +87,10 @@ export function DSInput({
           {...name.props}
           value={showsCapitals && value ? toCapitals(value, intl.locale) : value}
           autoCapitalize={capitalize ? "characters" : isPassword ? "none" : undefined}
-          // A password that is shown is corrected like any other text.
+          // A password that is shown is corrected like any other text, and iPhones' other keyboards turn its ' into ’.
           autoCorrect={isPassword ? false : undefined}
+          keyboardType={isPassword ? "ascii-capable" : undefined}
+          inputAccessoryViewButtonLabel={translate("common.cta.ok")}
           secureTextEntry={isSecure}
           placeholderTextColor={colors.shadowBlack40}
           editable={!isDisabled}

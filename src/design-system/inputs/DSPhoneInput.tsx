@@ -1,4 +1,4 @@
-import { useState, type Ref } from "react";
+import { useRef, useState, type Ref } from "react";
 import { StyleSheet, TextInput, View, type TextInputProps } from "react-native";
 
 import { growingText } from "@/design-system/text/growingText";
@@ -32,12 +32,20 @@ export function DSPhoneInput({
   onFocus,
   onBlur,
   testID,
+  "aria-label": ariaLabel,
   ...fieldProps
 }: DSPhoneInputProps) {
   const { formatMessage } = useIntl();
   const [isFocused, setFocused] = useState(false);
+  const isUngrouped = useRef(false);
   const labelText = label && formatMessage({ id: label });
-  const name = useFieldName(labelText, getPhoneMask(selectedCountry).replaceAll("9", "x"));
+  const name = useFieldName(labelText, getPhoneMask(selectedCountry).replaceAll("9", "x"), ariaLabel);
+
+  function group(text: string) {
+    const { number, countryCode } = readPhoneEntry(text, selectedCountry);
+    if (countryCode !== selectedCountry) onSelectCountry(countryCode);
+    onChangeText?.(number);
+  }
 
   return (
     <View style={styles.field}>
@@ -52,15 +60,18 @@ export function DSPhoneInput({
             placeholderTextColor="#BCBCBC"
             selectionColor={colors.hotTangerine}
             keyboardType="phone-pad"
+            inputAccessoryViewButtonLabel={formatMessage({ id: "common.cta.ok" })}
             autoCapitalize="none"
             autoCorrect={false}
             {...growingText(styles.text, 1)}
             {...fieldProps}
-            onChange={keepCaret}
-            onChangeText={(text) => {
-              const { number, countryCode } = readPhoneEntry(text, selectedCountry);
-              if (countryCode !== selectedCountry) onSelectCountry(countryCode);
-              onChangeText?.(number);
+            onChange={(event) => {
+              isUngrouped.current = keepCaret(event);
+            }}
+            onChangeText={(text) => (isUngrouped.current ? onChangeText?.(text) : group(text))}
+            onEndEditing={({ nativeEvent }) => {
+              if (isUngrouped.current) group(nativeEvent.text);
+              isUngrouped.current = false;
             }}
             onFocus={(event) => {
               setFocused(true);
