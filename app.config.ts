@@ -27,11 +27,19 @@ const routerRoot = process.env.ZELMOR_ROUTER_ROOT ?? "app";
  * What the phone kits need in the native projects. Google's services files and the crash reporter's project come from
  * the build's environment: without them those kits stay out and everything else builds.
  */
+const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST } = process.env;
 const googleServices = {
-  android: process.env.GOOGLE_SERVICES_JSON ?? "google-services.json",
-  ios: process.env.GOOGLE_SERVICE_INFO_PLIST ?? "GoogleService-Info.plist",
+  android: GOOGLE_SERVICES_JSON || "google-services.json",
+  ios: GOOGLE_SERVICE_INFO_PLIST || "GoogleService-Info.plist",
 };
-const hasFirebase = existsSync(googleServices.android) && existsSync(googleServices.ios);
+const missingServices = Object.values(googleServices).filter((file) => !existsSync(file));
+const hasFirebase = missingServices.length === 0;
+// Both systems would go without remote configuration and analytics, and Android without notifications: never by mistake.
+if (missingServices.length === 1 || (!hasFirebase && (GOOGLE_SERVICES_JSON || GOOGLE_SERVICE_INFO_PLIST))) {
+  throw new Error(
+    `There is no ${missingServices.join(" and no ")}: a build has both of Google's services files, or none.`,
+  );
+}
 
 /** Both systems tell an app only of these kinds of links whether the phone can open them. */
 const ASKED_SCHEMES = ["tel", "mailto"];
@@ -39,6 +47,8 @@ const ASKED_SCHEMES = ["tel", "mailto"];
 /** What an iPhone says when it asks for a permission. One without its text ends the app instead. */
 const usageTexts = (texts: typeof permissionTexts.en) => ({
   NSLocationWhenInUseUsageDescription: texts.location,
+  // Never shown, but Apple takes no app whose location kit could ask for it without a text.
+  NSMotionUsageDescription: texts.location,
   NSCalendarsUsageDescription: texts.calendar,
   NSCalendarsFullAccessUsageDescription: texts.calendar,
   // The checkout vendor's payment codes, and pictures of web pages.
@@ -57,7 +67,6 @@ const phoneKits: NonNullable<ExpoConfig["plugins"]> = [
     {
       locationAlwaysAndWhenInUsePermission: false,
       locationAlwaysPermission: false,
-      motionUsagePermission: false,
     },
   ],
   ["expo-calendar", { remindersPermission: false }],

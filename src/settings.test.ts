@@ -14,10 +14,24 @@ const SERVED_HERE = [
   "EXPO_PUBLIC_PLAY_STORE_ADDRESS",
 ];
 
+/** Those that only hold a place. */
+const PLACEHOLDERS = [
+  "EXPO_PUBLIC_API_DOMAIN",
+  "EXPO_PUBLIC_LINK_HOSTS",
+  "EXPO_PUBLIC_MARKET_DOMAIN_SUFFIX",
+  ...Object.keys(settings.supportPhones).map((region) => `EXPO_PUBLIC_SUPPORT_PHONES.${region}`),
+  ...Object.keys(settings.contactEmails).map((region) => `EXPO_PUBLIC_CONTACT_EMAILS.${region}`),
+  "EXPO_PUBLIC_ANDROID_APPLICATION_ID",
+];
+
 const allReal: Settings = JSON.parse(
-  JSON.stringify(settings).replaceAll(settings.distributionApiHost, "https://real.example"),
+  JSON.stringify(settings)
+    .replaceAll(settings.distributionApiHost, "https://www.zelmor.test")
+    .replaceAll("example", "test")
+    // The last digits of every support number.
+    .replaceAll(/\d{3}"/g, '987"'),
 );
-const real = "https://other.example";
+const real = "https://other.test";
 
 test.each<[string, Settings, string[]]>([
   ["everything here", settings, []],
@@ -26,14 +40,23 @@ test.each<[string, Settings, string[]]>([
   [
     "one API elsewhere",
     { ...settings, searchApiHost: real },
-    SERVED_HERE.filter((n) => n !== "EXPO_PUBLIC_SEARCH_API_HOST"),
+    [...SERVED_HERE, ...PLACEHOLDERS].filter((name) => name !== "EXPO_PUBLIC_SEARCH_API_HOST"),
+  ],
+  [
+    "a support number and the app's links forgotten",
+    {
+      ...allReal,
+      linkHosts: `www.zelmor.test,${settings.linkHosts}`,
+      supportPhones: { ...allReal.supportPhones, france: settings.supportPhones.france },
+    },
+    ["EXPO_PUBLIC_LINK_HOSTS", "EXPO_PUBLIC_SUPPORT_PHONES.france"],
   ],
   [
     "pictures forgotten",
     { ...allReal, staticContentHost: settings.staticContentHost },
     ["EXPO_PUBLIC_STATIC_CONTENT_HOST"],
   ],
-  ["one address unencrypted", { ...allReal, webHost: "http://real.example" }, ["EXPO_PUBLIC_WEB_HOST"]],
+  ["one address unencrypted", { ...allReal, webHost: "http://www.zelmor.test" }, ["EXPO_PUBLIC_WEB_HOST"]],
   [
     "a slash and another machine's address",
     { ...settings, webHost: `${real}/`, assistantPage: "http://10.0.0.7/assistant" },
@@ -46,5 +69,6 @@ test.each<[string, Settings, string[]]>([
   } catch (error) {
     message = String(error);
   }
-  expect([...message.matchAll(/^ {2}([\w.]+): /gm)].map(([, name]) => name)).toEqual(wrong);
+  const named = [...message.matchAll(/^ {2}([\w.]+): /gm)].map(([, name]) => name);
+  expect(named.toSorted()).toEqual(wrong.toSorted());
 });

@@ -200,11 +200,23 @@ const textsIn = (values: object, prefix = ""): [name: string, text: string][] =>
 
 type Fault = [setting: string, message: string];
 
-/** What no single value shows: with a real API nothing may lead to the developer's machine, and all is encrypted. */
+/** The debug menu alone uses that one. */
+const isPlaceholder = (name: string, text: string): boolean =>
+  name !== "debugEmailDomain" &&
+  (/\bexample\b/.test(text) ||
+    Object.entries(SUPPORT_PHONES).some(
+      ([region, phone]) => name === `supportPhones.${region}` && text === phone,
+    ));
+
+/**
+ * What no single value shows: with a real API nothing may lead to the developer's machine or hold a place for something else,
+ * and all is encrypted.
+ */
 function findStrayAddresses(values: Record<string, unknown>): Fault[] {
   const isAllLocal = isLocal(values.distributionApiHost) && isLocal(values.searchApiHost);
   return textsIn(values).flatMap(([name, text]) => {
     if (isLocal(text)) return isAllLocal ? [] : [[name, "still leads to the local back end"]];
+    if (!isAllLocal && isPlaceholder(name, text)) return [[name, "still holds the place of the real one"]];
     // The phone hands those of the navigation to other apps.
     const isPlain = /^http:/i.test(text) && !name.startsWith("navigationHosts.");
     return isPlain ? [[name, 'must begin with "https://"']] : [];
