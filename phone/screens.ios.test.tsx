@@ -4,7 +4,7 @@ import { router, type Href } from "expo-router";
 import { findUnheard } from "./hearing";
 import { findRawIds, PHONE_LIMIT, routes, SOON, startApp } from "./startApp";
 import { findUndrawnTexts } from "./textRoom";
-import { findStuckPlaces, findSwipesAround } from "./touches";
+import { findLostTaps, findStuckPlaces, findSwipesAround } from "./touches";
 
 const CONSENT = { vendors: {}, hasDisplayedDidomiConsent: true };
 
@@ -16,7 +16,7 @@ const addresses = routes
   .sort((a, b) => Number(a.includes("(tabs)")) - Number(b.includes("(tabs)")));
 
 test(
-  "opens every screen by its bare address, with words in place of ids, under a finger that scrolls and swipes, and by ear",
+  "opens every screen by its bare address, with words in place of ids, under a finger that scrolls, swipes and taps, and by ear",
   async () => {
     const didomiConsentStore = JSON.stringify({ state: CONSENT, version: 0 });
     const favorites = JSON.stringify({ state: { favorites: [20_000] }, version: 0 });
@@ -39,6 +39,7 @@ test(
         ...findRawIds(),
         ...findUndrawnTexts(),
         ...findStuckPlaces(),
+        ...findLostTaps(),
         ...findSwipesAround(),
         ...findUnheard(),
       ];

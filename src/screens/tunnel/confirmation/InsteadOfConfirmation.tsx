@@ -1,18 +1,19 @@
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { colors } from "@/design-system/theme/tokens";
 import { StatusBarGround } from "@/design-system/window/StatusBarGround";
+import { KeyboardScrollView } from "@/platform/keyboard";
 
 import { TunnelHeader } from "../TunnelHeader";
 
 /** The page while there is no confirmation to see, or none any more; with the way out that every confirmation has. */
 export const InsteadOfConfirmation = ({ children }: { children: ReactNode }) => (
   <View style={styles.page}>
-    <ScrollView contentContainerStyle={styles.content}>
+    <KeyboardScrollView contentContainerStyle={styles.content}>
       <TunnelHeader isInConfirmation />
       {children}
-    </ScrollView>
+    </KeyboardScrollView>
     <StatusBarGround />
   </View>
 );
