@@ -3,6 +3,7 @@ import { PixelRatio, Platform, StyleSheet } from "react-native";
 
 import { DSInput } from "@/design-system/inputs/DSInput";
 import { DSText } from "@/design-system/text/DSText";
+import { fonts, type TypoVariant } from "@/design-system/theme/tokens";
 
 test.each([
   ["large", 2, 1, 1.3],
@@ -40,4 +41,27 @@ test.each([
           [false, undefined, 16 * locked, 21 * locked],
         ],
   );
+});
+
+test("a line has room for the accents of capitals, unless a text brings its own height", async () => {
+  const variants = Object.keys(fonts) as TypoVariant[];
+  await render(
+    <>
+      {variants.map((typo) => (
+        <DSText key={typo} typo={typo}>
+          {typo}
+        </DSText>
+      ))}
+      <DSText typo="headline" style={{ lineHeight: 36 }}>
+        own
+      </DSText>
+    </>,
+  );
+  /** By the size of its letters. */
+  const getLine = (text: string) => {
+    const { fontSize, lineHeight } = StyleSheet.flatten(screen.getByText(text).props.style);
+    return lineHeight / fontSize;
+  };
+  expect(variants.filter((typo) => getLine(typo) < 1.24)).toEqual([]);
+  expect(getLine("own")).toBe(1);
 });

@@ -1,9 +1,9 @@
 import type { Ref } from "react";
-import { StyleSheet, Text, type TextProps } from "react-native";
+import { Platform, StyleSheet, Text, type TextProps } from "react-native";
 
 import { growingText } from "@/design-system/text/growingText";
 import { useTheme } from "@/design-system/theme/DSThemeProvider";
-import type { ColorToken, TypoVariant } from "@/design-system/theme/tokens";
+import type { ColorToken, Typography, TypoVariant } from "@/design-system/theme/tokens";
 
 export interface DSTextProps extends TextProps {
   ref?: Ref<Text>;
@@ -32,13 +32,27 @@ export function DSText({
       // Korean lines end between words.
       lineBreakStrategyIOS="hangul-word"
       {...growingText(
-        [theme.fonts[typo], color && { color: theme.colors[color] }, styles.shrinkInRow, style],
+        [
+          theme.fonts[typo],
+          Platform.OS !== "web" && roomForAccents(theme.fonts[typo]),
+          color && { color: theme.colors[color] },
+          styles.shrinkInRow,
+          style,
+        ],
         maxFontSizeMultiplier,
       )}
       {...textProps}
     />
   );
 }
+
+/**
+ * Phones cut off what stands out of a text's first line, and iPhones take all that a line lacks from its top: "É" lost its
+ * accent there.
+ */
+const roomForAccents = ({ fontSize, lineHeight }: Typography) => ({
+  lineHeight: Math.max(lineHeight, Math.ceil(1.24 * fontSize)),
+});
 
 const styles = StyleSheet.create({
   shrinkInRow: { flexShrink: 1 },
