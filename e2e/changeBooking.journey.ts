@@ -71,9 +71,14 @@ journey("A change of date that fails can be tried again; a lost answer is no fai
   await button(page, "Change the date").click();
   await button(page, /^Validate/).click();
   await page.getByRole("heading", { name: "The date of your reservation has been changed" }).waitFor();
-  await page.getByText(/in the email that we sent to noor@zelmor\.example/).waitFor();
+  await page
+    .getByRole("dialog")
+    .getByText(/in the email that we sent to noor@zelmor\.example/)
+    .waitFor();
   await button(page, "Continue").click();
   await page.getByText("Cancelled").waitFor();
+  // Also for those who left the app before the message came.
+  await page.getByText("This reservation has been replaced by another one").waitFor();
   assert.equal(await failure(page).count(), 0);
 });
 

@@ -2,6 +2,7 @@ import assert from "node:assert/strict";
 
 import type { Page } from "playwright-core";
 
+import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 
 const PARIS = "france/ile-de-france/paris";
@@ -224,6 +225,38 @@ journey(
     await page.waitForURL(/\/giftcard/);
   },
 );
+
+journey("A page that only a browser can show opens there, and the open checkout stays", async (visit) => {
+  const { page, journal } = visit;
+  const unsubscribe = (id: number) => `${WEB}support/unsubscribe?id=${id}`;
+  const isOpened = (address: string) =>
+    eventually(async () => {
+      const opened = (await journal("linking")).map(
+        ({ payload }) => (payload as { address: string }).address,
+      );
+      assert.deepEqual(opened.slice(-1), [address]);
+    });
+  await launch(visit, {}, unsubscribe(1).slice(WEB.length - 1));
+  await isOpened(unsubscribe(1));
+  await atHome(page);
+  assert.equal(await shownAddress(page), "/");
+
+  await event(page, "app-link", `${SCHEME}hotels/pomelo-inn-bercy-paris`);
+  await page.getByRole("button", { name: "Reserve" }).filter({ visible: true }).first().click();
+  const firstName = page.getByTestId("PAYMENT_TUNNEL_SIGNUP_BASE_FORM_FIRSTNAME_INPUT");
+  await firstName.fill("Jeanne");
+  const checkout = await shownAddress(page);
+  await event(page, "app-link", unsubscribe(2));
+  await isOpened(unsubscribe(2));
+  await event(page, "attribution-link", {
+    status: "FOUND",
+    data: { scheme: "zelmor", link: SCHEME, deep_link_value: unsubscribe(3) },
+  });
+  await isOpened(unsubscribe(3));
+  await page.waitForTimeout(500);
+  assert.equal(await shownAddress(page), checkout);
+  assert.equal(await firstName.inputValue(), "Jeanne");
+});
 
 journey("The link that led to the installation takes the place of the onboarding", async (journey) => {
   const { page, open } = journey;

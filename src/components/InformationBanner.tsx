@@ -7,7 +7,7 @@ import { colors } from "@/design-system/theme/tokens";
 interface InformationBannerProps {
   /** Both texts arrive translated. */
   title: string;
-  description: string;
+  description?: string;
   variant?: "warning" | "info";
 }
 
@@ -16,15 +16,17 @@ export function InformationBanner({ title, description, variant = "warning" }: I
   const isInfo = variant === "info";
   return (
     <View style={[styles.box, isInfo ? styles.info : styles.warning]}>
-      <View style={styles.title}>
+      <View style={[styles.title, !!description && styles.spaced]}>
         <DSIcon name="circle-info" size={16} color={isInfo ? "cloudBlue" : "shadowBlack"} />
         <DSText typo="body3_bold" style={styles.titleText}>
           {title}
         </DSText>
       </View>
-      <DSText typo="body3_neutral" style={isInfo && styles.indented}>
-        {description}
-      </DSText>
+      {!!description && (
+        <DSText typo="body3_neutral" style={isInfo && styles.indented}>
+          {description}
+        </DSText>
+      )}
     </View>
   );
 }
@@ -33,7 +35,8 @@ const styles = StyleSheet.create({
   box: { width: "100%", padding: 16, borderRadius: 12 },
   warning: { backgroundColor: colors.sunshineYellow },
   info: { backgroundColor: colors.cloudBlueLight, borderWidth: 1, borderColor: colors.cloudBlue },
-  title: { flexDirection: "row", alignItems: "center", gap: 6, marginBottom: 4 },
+  title: { flexDirection: "row", alignItems: "center", gap: 6 },
+  spaced: { marginBottom: 4 },
   titleText: { flex: 1 },
   // Under the title: the icon and its gap.
   indented: { marginLeft: 22 },

@@ -27,6 +27,7 @@ function pastStay(type: CancellationType, paid: keyof typeof PAID) {
     addons: [],
     marking: "confirmed",
     isCancellable: false,
+    isPassed: true,
     bookingPolicy: { bookingFeesCollection: fees ? "zelmor" : "hotel" },
     paymentPolicy: { paymentProvider: payment.provider, paymentType: payment.type },
     onlinePayment: { type: payment.online },
@@ -54,17 +55,27 @@ function readCancellation(booking: TunnelBookingDTO, displayLocation: DisplayLoc
 
 test.each<[CancellationType, keyof typeof PAID, string[]]>([
   ["free-cancellation", "from a card by the hotel", []],
-  ["flex-cancellation", "from a card by the hotel", ["Free cancellation has ended"]],
+  ["flex-cancellation", "from a card by the hotel", []],
   ["none", "from a card by the hotel", ["Non refundable"]],
   ["free-cancellation", "at the hotel", []],
-  ["flex-cancellation", "at the hotel", ["Free cancellation has ended"]],
+  ["flex-cancellation", "at the hotel", []],
   ["free-cancellation", "online, with the brand's fees", []],
 ])("what is said of the cancellation of a past stay with %s, paid %s: %j", (type, paid, texts) => {
   expect(readCancellation(pastStay(type, paid), "reservationDetail")).toEqual(texts);
 });
 
+test.each<[TunnelBookingDTO["marking"], string[]]>([
+  ["confirmed", ["Free cancellation has ended"]],
+  ["cancelled", []],
+  ["cancelled-changed-date", []],
+])("what a flexible stay ahead that is %s says after its deadline: %j", (marking, texts) => {
+  const booking = { ...pastStay("flex-cancellation", "from a card by the hotel"), isPassed: false, marking };
+  expect(readCancellation(booking, "reservationDetail")).toEqual(texts);
+});
+
 test("the checkout's recap leaves it to the checkout whether a deadline has passed", () => {
-  const [text] = readCancellation(pastStay("flex-cancellation", "at the hotel"), "tunnelSummary");
+  const order = { ...pastStay("flex-cancellation", "at the hotel"), isPassed: false };
+  const [text] = readCancellation(order, "tunnelSummary");
   expect(text).toBe("Free cancellation until June 14 at 10 AM");
 });
 

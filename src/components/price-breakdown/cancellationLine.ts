@@ -56,15 +56,20 @@ export const keepsBookingFees = (booking: Pick<Booked, "breakdown" | "bookingPol
   hasFees(booking) && booking.bookingPolicy?.bookingFeesCollection === "zelmor";
 
 /**
- * What was free to cancel, and can't be cancelled any more, has taken place or was cancelled: nothing is promised for it. An
- * order that isn't booked yet can't be cancelled either, and promises it all the same.
+ * What was free to cancel, and has taken place or was cancelled: nothing is promised for it, nor has its guest missed a
+ * deadline. An order that isn't booked yet can't be cancelled either, and promises it all the same.
  */
-export const isFreeCancellationOver = ({
+export function isFreeCancellationOver({
   cancellationPolicy,
   isCancellable,
+  isPassed,
   marking,
-}: Pick<TunnelBookingDTO, "cancellationPolicy" | "isCancellable" | "marking">): boolean =>
-  cancellationPolicy?.type === "free-cancellation" && !isCancellable && getStanding(marking) !== "unpaid";
+}: Pick<TunnelBookingDTO, "cancellationPolicy" | "isCancellable" | "isPassed" | "marking">): boolean {
+  const standing = getStanding(marking);
+  // A flexible booking that still stands can't be cancelled after its deadline, and says so.
+  if (cancellationPolicy?.type === "flex-cancellation") return isPassed || standing === "over";
+  return cancellationPolicy?.type === "free-cancellation" && !isCancellable && standing !== "unpaid";
+}
 
 /**
  * A flexible booking that can't be cancelled free of charge any more. The server names deadlines by the hotel's clock. What

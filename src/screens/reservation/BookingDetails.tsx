@@ -13,7 +13,11 @@ import { useOpenHotel } from "@/components/hotel-card/useOpenHotel";
 import { InformationBanner } from "@/components/InformationBanner";
 import { Breakdown } from "@/components/price-breakdown/Breakdown";
 import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
-import { BOOKING_STATUS_TRANSALITONS, isBookingCancelled } from "@/constants/bookingMarkings";
+import {
+  BOOKING_STATUS_TRANSALITONS,
+  isBookingCancelled,
+  isBookingReplaced,
+} from "@/constants/bookingMarkings";
 import { useSpoken } from "@/design-system/speech/useSpoken";
 import { testIds } from "@/design-system/testIds";
 import { DSText } from "@/design-system/text/DSText";
@@ -22,8 +26,10 @@ import { useDisclosure, useRemoteConfig } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
 import { BookingPart } from "@/screens/BookingPart";
+import { describeReplacement } from "@/services/bookings/tellReplacement";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { getSlidingDuration } from "@/services/search/stayDurations";
+import { useAuthStore } from "@/stores/useAuthStore";
 import { readSupportPhone } from "@/vendors/remote-config/supportPhone";
 
 import { BookingRows } from "./BookingRows";
@@ -40,6 +46,7 @@ interface BookingDetailsProps {
 /** Where, when, how it stands and what it costs, and what can be done about it. */
 export function BookingDetails({ booking, beginsWithCancellation }: BookingDetailsProps) {
   const { formatMessage } = useIntl();
+  const isLoggedIn = useAuthStore((state) => state.isLoggedIn);
   const openHotel = useOpenHotel();
   const { timeBeforeTomorrow } = useRemoteConfig();
   const { bookingReference, hotel, offer, arrivalTime } = booking;
@@ -92,6 +99,13 @@ export function BookingDetails({ booking, beginsWithCancellation }: BookingDetai
           )}
           <DSBookingStatus booking={booking} />
         </View>
+        {isBookingReplaced(booking) && (
+          <InformationBanner
+            variant="info"
+            title={formatMessage({ id: "reservation.replaced.title" })}
+            description={describeReplacement(booking, isLoggedIn)}
+          />
+        )}
         {hotel?.countryCode === "SG" && (
           <InformationBanner
             title={formatMessage({ id: "common.notice-title" })}

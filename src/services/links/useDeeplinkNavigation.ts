@@ -46,7 +46,9 @@ export function openDeeplink(link: Link, options: LinkOptions = {}): boolean {
   lastOpened = { link: toText(link), at: Date.now() };
   closeLayers();
   if (link.page) {
-    router.dismissTo("/(tabs)");
+    // The guest comes back from the browser to what they were looking at.
+    if (options.beneath) router.back();
+    else if (!router.canGoBack()) router.dismissTo("/(tabs)");
     linking.open(link.page).catch(() => undefined);
     return true;
   }
