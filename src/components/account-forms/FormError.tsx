@@ -4,7 +4,7 @@ import { useIntoSight } from "@/components/pages/useIntoSight";
 import { SpokenText } from "@/design-system/speech/SpokenText";
 import { useIntl } from "@/i18n/intl";
 
-/** Why a form wasn't accepted, above its button: a message id or a finished text. */
+/** Why a form or a payment wasn't accepted, above the button: a message id or a finished text. */
 export const FormError = ({ text }: { text: string | undefined }) => (text ? <Refusal text={text} /> : null);
 
 function Refusal({ text }: { text: string }) {

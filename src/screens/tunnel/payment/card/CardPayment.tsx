@@ -2,6 +2,7 @@ import { useIsFocused } from "expo-router";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { FormError } from "@/components/account-forms/FormError";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DotLoader } from "@/design-system/display/DotLoader";
 import { DSIcon } from "@/design-system/icons/DSIcon";
@@ -14,7 +15,6 @@ import { cardPayments } from "@/platform/card-payments";
 
 import { EarlierWait } from "../EarlierWait";
 import { NoPayment } from "../NoPayment";
-import { PaymentFailure } from "../PaymentFailure";
 import { payments, usePayment } from "../record/payments";
 import { toOrder } from "../record/toOrder";
 import type { PaymentFormProps } from "../StepPayment";
@@ -83,7 +83,7 @@ function Form({ booking, offerType, failureText }: FormProps) {
           {formatMessage({ id: "tunnel.payment.secure.data.message" })}
         </DSText>
       </View>
-      <PaymentFailure text={failureText} />
+      <FormError text={failureText} />
       <EarlierWait order={order} />
       <DSButton
         label={formatMessage({ id: "tunnel.payment.button" })}
