@@ -27,15 +27,15 @@ const routerRoot = process.env.ZELMOR_ROUTER_ROOT ?? "app";
  * What the phone kits need in the native projects. Google's services files and the crash reporter's project come from
  * the build's environment: without them those kits stay out and everything else builds.
  */
-const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST } = process.env;
+const namedServices = [process.env.GOOGLE_SERVICES_JSON, process.env.GOOGLE_SERVICE_INFO_PLIST];
 const googleServices = {
-  android: GOOGLE_SERVICES_JSON || "google-services.json",
-  ios: GOOGLE_SERVICE_INFO_PLIST || "GoogleService-Info.plist",
+  android: namedServices[0] || "google-services.json",
+  ios: namedServices[1] || "GoogleService-Info.plist",
 };
 const missingServices = Object.values(googleServices).filter((file) => !existsSync(file));
 const hasFirebase = missingServices.length === 0;
 // Both systems would go without remote configuration and analytics, and Android without notifications: never by mistake.
-if (missingServices.length === 1 || (!hasFirebase && (GOOGLE_SERVICES_JSON || GOOGLE_SERVICE_INFO_PLIST))) {
+if (missingServices.length === 1 || (!hasFirebase && namedServices.some(Boolean))) {
   throw new Error(
     `There is no ${missingServices.join(" and no ")}: a build has both of Google's services files, or none.`,
   );
