@@ -4,7 +4,7 @@ import assert from "node:assert/strict";
 import { eventually } from "./eventually";
 import { journey, type Journey } from "./journey";
 import { logIn } from "./logIn";
-import { chargesOf, goOn, isSent, openCheckout, reachConfirmation } from "./openPayment";
+import { button, chargesOf, goOn, isSent, openCheckout, reachConfirmation } from "./openPayment";
 import { expectOnePurchase, listPurchases } from "./purchases";
 import { setFlags } from "./setFlags";
 
@@ -18,8 +18,6 @@ const CONFIRM = "/order/*/confirm";
 const SLOW = 2500;
 
 const inSight = ({ page }: Journey, testId: string) => page.getByTestId(testId).filter({ visible: true });
-const button = ({ page }: Journey, name: string) =>
-  page.getByRole("button", { name, exact: true }).filter({ visible: true });
 
 const RESERVE = "HOTEL_VIEW_OFFERS_ZELMOR_OFFERS_TIME_SLOT_OFFERS_ROOM_OFFERS_BOOKED_BTN";
 const CONFIRMED = "Your daytime reservation is confirmed!";

@@ -47,3 +47,52 @@ export async function chargesOf({ address }: Journey): Promise<Charge[]> {
   const answer = await fetch(`${address}/_dev/charges`);
   return (await answer.json()) as Charge[];
 }
+
+export const UNCLEAR = "We can’t tell yet whether your payment went through";
+
+/** The whole price prepaid by card, in one time slot. */
+export const CARD_HOTEL = "bastivere-paris";
+export const CARD_CALL = "/order/*/stripe/checkout";
+
+/** Also the whole price prepaid by card, to another account of the vendor. */
+export const OTHER_CARD_HOTEL = "maison-zephirine-paris";
+export const BOOKING_CALL = "/tunnel/booking/*";
+
+export const button = ({ page }: Journey, name: string) =>
+  page.getByRole("button", { name, exact: true }).filter({ visible: true });
+
+export async function chooseCard(it: Journey, card: "good" | "action" | "declined") {
+  await it.page.getByLabel("Card number").selectOption(`pm_${card}`);
+}
+
+export async function openCardForm(it: Journey, card: "good" | "action" | "declined") {
+  await openCheckout(it, CARD_HOTEL);
+  await goOn(it.page);
+  await chooseCard(it, card);
+}
+
+export async function assertPaidOnce(it: Journey) {
+  await reachConfirmation(it.page);
+  assert.equal((await chargesOf(it)).length, 1);
+}
+
+/** The alert over whatever is open. */
+export const findNews = ({ page }: Journey) =>
+  page.getByRole("dialog", { name: "Your daytime reservation is confirmed!" }).waitFor();
+
+/** A card held by the hotel, in one time slot. */
+export const GUARANTEE_HOTEL = "hotel-kilnmoor-paris";
+
+export async function openCardEntry(it: Journey) {
+  await button(it, "Pay now using credit card").click();
+  return cardPage(it.page);
+}
+
+/** Fees prepaid through the checkout vendor, which has a QR code and redirects here. */
+export const VENDOR_HOTEL = "ulmaine-house-singapore";
+
+export async function openMethods(it: Journey) {
+  await openCheckout(it, VENDOR_HOTEL);
+  await goOn(it.page);
+  await button(it, "PayNow").waitFor();
+}
