@@ -11,11 +11,12 @@ type Load = Pick<UseQueryResult, "isEnabled" | "isError" | "isFetching" | "dataU
  * What failed, or what another screen has cancelled, loads again when the guest comes back to the page; so does what was
  * loaded more than `freshMs` ago. What failed also does when the device has a connection again. Until the new answer has
  * come, the old one stays.
+ * @param isWanted asked at that moment
  */
-export function useReloadOnReturn(load: Load, freshMs = Infinity): void {
+export function useReloadOnReturn(load: Load, freshMs = Infinity, isWanted = () => true): void {
   const { isEnabled, isError, isFetching, dataUpdatedAt, refetch } = load;
   const reload = () => {
-    if (isEnabled && !isFetching) void refetch({ cancelRefetch: false });
+    if (isEnabled && !isFetching && isWanted()) void refetch({ cancelRefetch: false });
   };
   useOnReturn(() => {
     // 0 until it has loaded, also while the answer to another request stands in.

@@ -8,6 +8,8 @@ interface SearchParamState {
   searchParams: SearchParams;
   /** The day that was searched because nobody had chosen one. By now the market's default may be the next. */
   unaskedDay?: string;
+  /** Where the guest was when a search began there unasked: this very array, as long as nobody has chosen a place. */
+  unaskedCentroid?: SearchParams["centroid"];
   /** How many hotels of the last result match each filter; absent until a first search succeeded. */
   aggregations?: SearchHotelAggregation;
   isLumivaleActive: boolean;

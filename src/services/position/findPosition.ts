@@ -37,7 +37,8 @@ async function orLastKnown(found: Promise<DevicePosition>): Promise<DevicePositi
   }
 }
 
-function withinTime(found: Promise<DevicePosition>): Promise<DevicePosition> {
+/** Waits 5 s at most. */
+export function withinTime(found: Promise<DevicePosition>): Promise<DevicePosition> {
   return new Promise((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error("LOCATION_TIMEOUT")), LONGEST_WAIT_MS);
     found.then(resolve, reject).finally(() => clearTimeout(timer));

@@ -181,3 +181,26 @@ test("moves on past the market's cut-off and overnight, and shows what it has me
   }
   expect(sent()).toEqual([IN_CITY, `${PARIS} 2026-03-11`, `${PARIS} 2026-03-11`, `${PARIS} 2026-03-12`]);
 });
+
+test("deals of a day that has passed stay while others are awaited, and go for good once those have failed", async () => {
+  load.mockResolvedValueOnce(found(hotel(1)));
+  const deals = open(null);
+  await waitFor(() => expect(deals().ids).toEqual([1]));
+  // Past the cut-off tomorrow's fail: today's can still be booked.
+  load.mockRejectedValueOnce(new Error());
+  jest.setSystemTime(new Date(2026, 2, 10, 15, 1));
+  await comeBack();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(deals().ids).toEqual([1]);
+
+  let fail = (_: Error) => {};
+  load.mockReturnValueOnce(new Promise((_resolve, reject) => (fail = reject)));
+  jest.setSystemTime(new Date(2026, 2, 12, 9));
+  await comeBack();
+  expect(deals().ids).toEqual([1]);
+  fail(new Error());
+  await waitFor(() => expect(deals()).toMatchObject({ ids: [], isSettled: true }));
+  load.mockReturnValueOnce(new Promise(() => {}));
+  await comeBack();
+  expect(deals().ids).toEqual([]);
+});

@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { SearchRequestDTO } from "@/api/schemas/search";
+import { useToday } from "@/design-system/calendars/useToday";
 import { getFailureKind } from "@/errors/getFailureKind";
 import { useDefaultCheckinDate, useIsOffline, useReloadOnReturn, useRemoteConfig } from "@/hooks";
 import { failsSoon, useInfiniteSearchHotels } from "@/queries";
@@ -18,6 +19,7 @@ export function useHomeDealsSearch() {
   const position = useSharedPosition();
   const { searchPage } = useRemoteConfig();
   const checkinDate = useDefaultCheckinDate();
+  const today = useToday();
   const request = { checkinDate, maxResult: HOME_DEALS_MAX_HOTELS };
 
   const around = useDeals(
@@ -33,12 +35,14 @@ export function useHomeDealsSearch() {
   );
   // The city's hotels stay while those around the guest are asked for again.
   const isAroundMe = around.hotels.length > 0 || (!hasNoneAround && inCity.hotels.length === 0);
-  const { hotels, answer, isAnswered } = isAroundMe ? around : inCity;
+  const { hotels, answer, isPending, isAnswered } = isAroundMe ? around : inCity;
 
   // Elsewhere, or on the next day, another search begins. Its answer alone takes the place of what is shown.
   const latest = { hotels, checkinDate, isAroundMe, position };
   const [last, setLast] = useState<{ answer: unknown; deals: typeof latest }>();
   if (answer && answer !== last?.answer) setLast({ answer, deals: latest });
+  // Unless there is none, and what is shown was for a day that has passed.
+  else if (last && !answer && !isPending && last.deals.checkinDate < today) setLast(undefined);
   const deals = answer || !last ? latest : last.deals;
   return { ...deals, isSettled: isAnswered || deals.hotels.length > 0 };
 }

@@ -27,6 +27,10 @@ export const getFirstSearch = ({
   ...(position ? { centroid: [position.latitude, position.longitude] } : { placeSlug: searchPage }),
 });
 
+/** An incoming link may hold any text. */
+export const hasDayPassed = ({ checkinDate }: Pick<SearchParams, "checkinDate">, today: string): boolean =>
+  !!checkinDate && String(checkinDate) < today;
+
 /**
  * The search with a day that can still be booked; nothing when it has one. What the guest or another screen has chosen
  * already stays as it is.
@@ -36,8 +40,7 @@ export function withFirstSearch(
   first: FirstSearch,
   today: string,
 ): SearchParams | undefined {
-  // An incoming link may hold any text.
-  const isDayOpen = !!params.checkinDate && !(String(params.checkinDate) < today);
+  const isDayOpen = !!params.checkinDate && !hasDayPassed(params, today);
   if (isDayOpen || !first.checkinDate) return undefined;
 
   const { userCurrentTime, ...kept } = params;

@@ -4,13 +4,15 @@ import { useCallback, useEffect } from "react";
 import { todayISODate } from "@/i18n/dates";
 import { appState } from "@/platform/app-state";
 import type { DevicePosition } from "@/platform/position/types";
+import { findPositionUnasked, withinTime } from "@/services/position/findPosition";
+import { renewPosition } from "@/services/position/renewPosition";
 import { changeSearch } from "@/services/search/changeSearch";
 import { getDefaultCheckinDate } from "@/services/search/defaultCheckinDate";
 import { useGeolocationStore } from "@/stores/useGeolocationStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
 import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
 
-import { getFirstSearch, withFirstSearch } from "./firstSearch";
+import { getFirstSearch, hasDayPassed, withFirstSearch } from "./firstSearch";
 
 /**
  * Sees to it that there is a search, for a day that can still be booked: also when the guest comes back to the screen or
@@ -21,9 +23,7 @@ export function useFirstSearch(latitude: number | undefined, longitude: number |
 
   const renew = useCallback(() => {
     const hasPosition = latitude !== undefined && longitude !== undefined;
-    // The route is as old as the tabs; by now the guest may be elsewhere.
-    const { geolocation } = useGeolocationStore.getState();
-    renewSearch(hasPosition ? (geolocation ?? { latitude, longitude }) : undefined);
+    void renewSearch(hasPosition ? { latitude, longitude } : undefined);
   }, [latitude, longitude]);
 
   useEffect(() => {
@@ -40,12 +40,26 @@ export function useFirstSearch(latitude: number | undefined, longitude: number |
   );
 }
 
-function renewSearch(position: DevicePosition | undefined): void {
+/** @param routePosition as old as the tabs: by now the guest may be elsewhere */
+async function renewSearch(routePosition: DevicePosition | undefined): Promise<void> {
+  // Overnight, too: "here" was where they were then.
+  if (isAroundGuest() && hasDayPassed(useSearchParamStore.getState().searchParams, todayISODate())) {
+    await renewPosition(() => withinTime(findPositionUnasked()));
+  }
   const { timeBeforeTomorrow, searchPage } = getEffectiveRemoteConfig();
   const defaultCheckinDate = getDefaultCheckinDate(timeBeforeTomorrow);
+  const position = routePosition && (useGeolocationStore.getState().geolocation ?? routePosition);
   const first = getFirstSearch({ defaultCheckinDate, position, searchPage });
-  const renewed = withFirstSearch(useSearchParamStore.getState().searchParams, first, todayISODate());
+  const { searchParams } = useSearchParamStore.getState();
+  const { centroid, ...withoutPlace } = searchParams;
+  const renewed = withFirstSearch(isAroundGuest() ? withoutPlace : searchParams, first, todayISODate());
   if (!renewed) return;
-  useSearchParamStore.setState({ unaskedDay: renewed.checkinDate });
+  useSearchParamStore.setState({ unaskedDay: renewed.checkinDate, unaskedCentroid: first.centroid });
   changeSearch(undefined, () => renewed);
+}
+
+/** Nobody has chosen the place of the search. */
+function isAroundGuest(): boolean {
+  const { searchParams, unaskedCentroid } = useSearchParamStore.getState();
+  return !!unaskedCentroid && searchParams.centroid === unaskedCentroid;
 }

@@ -1,12 +1,14 @@
 import { useMemo } from "react";
 
 import { useReloadOnReturn } from "@/hooks";
+import { todayISODate } from "@/i18n/dates";
 import type { DevicePosition } from "@/platform/position/types";
 import { reloadFailed } from "@/queries";
 
 import { toLoadedPages } from "../carousel/resultPages";
 import { withHighlightedHotel } from "../highlight/highlight";
 import { useHighlightedHotel } from "../highlight/useHighlightedHotel";
+import { hasDayPassed } from "../request/firstSearch";
 import { useHotelSearch } from "../request/useHotelSearch";
 import { getSearchOutcome, mergePages } from "./searchOutcome";
 
@@ -23,7 +25,8 @@ const FRESH_MS = 30 * 60_000;
 /** What the app's one search has found, page by page and as one list, which the hotel of an incoming link leads. */
 export function useSearchResults(inputs: SearchResultsInputs) {
   const { query, search, shownSearch, isPlaceKnown } = useHotelSearch(inputs);
-  useReloadOnReturn(query, FRESH_MS);
+  // Nothing is to be had on a day that has passed: the search for the next one begins once the guest is found.
+  useReloadOnReturn(query, FRESH_MS, () => !hasDayPassed(search.request, todayISODate()));
   const { data, error, isPlaceholderData, isFetching, isFetchingNextPage, hasNextPage } = query;
   const { fetchNextPage, refetch } = query;
   const pages = data?.pages ?? NO_PAGES;
