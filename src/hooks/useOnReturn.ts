@@ -21,9 +21,7 @@ export function useOnReturn(onReturn: () => void): void {
         timer = setTimeout(() => latest.current(), 0);
       };
       if (hasLeft.current) report();
-      const unsubscribe = appState.subscribe((state) => {
-        if (state === "active") report();
-      });
+      const unsubscribe = appState.onReturn(report);
       return () => {
         hasLeft.current = true;
         clearTimeout(timer);

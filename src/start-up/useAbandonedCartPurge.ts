@@ -7,8 +7,6 @@ import { purgeExpiredAbandonedCartActivity } from "@/services/abandoned-cart/car
 export function useAbandonedCartPurge(): void {
   useEffect(() => {
     void purgeExpiredAbandonedCartActivity();
-    return appState.subscribe((state) => {
-      if (state === "active") void purgeExpiredAbandonedCartActivity();
-    });
+    return appState.onReturn(() => void purgeExpiredAbandonedCartActivity());
   }, []);
 }

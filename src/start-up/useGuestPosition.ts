@@ -17,9 +17,7 @@ const follow = () => void renewPosition(findPositionUnasked);
 export function useGuestPosition(): void {
   useEffect(() => {
     findGuest().catch((error: unknown) => console.warn("Error looking for the guest at the start", error));
-    return appState.subscribe((state) => {
-      if (state === "active") follow();
-    });
+    return appState.onReturn(follow);
   }, []);
 }
 

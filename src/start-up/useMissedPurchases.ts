@@ -15,9 +15,7 @@ export function useMissedPurchases(isReady: boolean): void {
   useEffect(() => {
     if (!isReady) return;
     void tell();
-    const stopWatching = appState.subscribe((state) => {
-      if (state === "active") void tell();
-    });
+    const stopWatching = appState.onReturn(() => void tell());
     const stopListening = useAuthStore.subscribe(({ data }, before) => {
       if (data && data.user.uuid !== before.data?.user.uuid) void tell();
     });

@@ -62,8 +62,6 @@ export function useSessionExpiry(isEnabled: boolean): void {
     };
 
     void probe();
-    return appState.subscribe((state) => {
-      if (state === "active") void probe();
-    });
+    return appState.onReturn(() => void probe());
   }, [isEnabled, isHydrated]);
 }

@@ -16,9 +16,7 @@ export function useTries(subject: unknown) {
     if (!hasFailed) return undefined;
     const tryAgain = () => setTries((count) => count + 1);
     const forgetLine = onReconnect(tryAgain);
-    const forgetApp = appState.subscribe((state) => {
-      if (state === "active") tryAgain();
-    });
+    const forgetApp = appState.onReturn(tryAgain);
     return () => {
       forgetLine();
       forgetApp();

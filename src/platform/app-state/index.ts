@@ -9,4 +9,5 @@ export const appState: AppState = {
     const subscription = SystemAppState.addEventListener("change", listener);
     return () => subscription?.remove();
   },
+  onReturn: (listener) => appState.subscribe((state) => state === "active" && listener()),
 };

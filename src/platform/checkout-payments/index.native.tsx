@@ -71,8 +71,7 @@ const atOnce = () => Promise.resolve();
 function whenInSight(): Promise<void> {
   if (appState.current() !== "background") return atOnce();
   return new Promise((resolve) => {
-    const stopWatching = appState.subscribe((state) => {
-      if (state !== "active") return;
+    const stopWatching = appState.onReturn(() => {
       stopWatching();
       resolve();
     });

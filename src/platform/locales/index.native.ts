@@ -16,6 +16,6 @@ export const locales: Locales = {
       .flatMap(({ regionCode, languageRegionCode }) => [regionCode, languageRegionCode])
       .find(isCountry),
   // They change while another app, the system's settings, is in front.
-  subscribe: (listener) => appState.subscribe((state) => state === "active" && listener()),
+  subscribe: appState.onReturn,
   setPageLanguage: () => undefined,
 };

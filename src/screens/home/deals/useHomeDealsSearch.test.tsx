@@ -5,7 +5,6 @@ import { AxiosError } from "axios";
 import type { HotelCardDTO } from "@/api/schemas/hotelCard";
 import type { ListHotelsOutput } from "@/api/schemas/search";
 import { listHotels } from "@/api/search/listHotels";
-import type { AppStateName } from "@/platform/app-state/types";
 import { cancelHotelSearches } from "@/queries/cancelHotelSearches";
 import { queryClient } from "@/queries/queryClient";
 import { useDebugStore } from "@/stores/useDebugStore";
@@ -13,16 +12,6 @@ import { useDebugStore } from "@/stores/useDebugStore";
 import { useHomeDealsSearch } from "./useHomeDealsSearch";
 import { useSharedPosition } from "./useSharedPosition";
 
-const mockListeners = new Set<(state: AppStateName) => void>();
-jest.mock("@/platform/app-state", () => ({
-  appState: {
-    current: () => "active",
-    subscribe(listener: (state: AppStateName) => void) {
-      mockListeners.add(listener);
-      return () => mockListeners.delete(listener);
-    },
-  },
-}));
 jest.mock("expo-router", () => ({
   useFocusEffect: (effect: () => void) => require("react").useEffect(effect, [effect]),
 }));
@@ -36,7 +25,7 @@ jest.mock("./useSharedPosition");
 
 const comeBack = () =>
   act(async () => {
-    mockListeners.forEach((tell) => tell("active"));
+    document.dispatchEvent(new Event("visibilitychange"));
     await new Promise((resolve) => setTimeout(resolve));
   });
 

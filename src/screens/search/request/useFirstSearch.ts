@@ -33,9 +33,7 @@ export function useFirstSearch(latitude: number | undefined, longitude: number |
   useFocusEffect(
     useCallback(() => {
       renew();
-      return appState.subscribe((state) => {
-        if (state === "active") renew();
-      });
+      return appState.onReturn(renew);
     }, [renew]),
   );
 }
