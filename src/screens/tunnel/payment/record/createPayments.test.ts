@@ -63,12 +63,13 @@ const failed = (failure: unknown): object => expect.objectContaining({ kind: "fa
 const UNCLEAR = failed(expect.any(PaymentUnclear));
 const HELD_UP: Outcome = { kind: "heldUp" };
 
-/** With fake timers: the end of what also waits for the server. */
+/** The end of what also waits for the server. */
 async function patiently<Value>(end: Promise<Value>): Promise<Value> {
   await jest.runAllTimersAsync();
   return end;
 }
 
+beforeEach(() => void jest.useFakeTimers({ doNotFake: ["nextTick"] }));
 afterEach(() => void jest.useRealTimers());
 
 test("is remembered before it begins, until its confirmation is seen", async () => {
@@ -174,7 +175,6 @@ test.each<[string, string | Error, boolean]>([
   ["whose booking can't be read", LOST, true],
   ["whose vendor can't be asked", REQUESTED, false],
 ])("a stay %s holds up another for minutes", async (_, marking, isApproved) => {
-  jest.useFakeTimers();
   const { markings, approved, launch } = start();
   const elsewhere = { ...EARLIER, stay: OTHER_STAY };
   const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValue(answered(500));
@@ -214,7 +214,6 @@ test.each<[string | null, string | null, Stay, Order]>([
 });
 
 test("the server may still be at work on a request without an answer", async () => {
-  jest.useFakeTimers();
   const { markings, payments } = start([EARLIER], { isUnanswered: true });
   const charge = jest.fn(paid);
   const payment = payments.pay(ORDER, charge);
@@ -225,7 +224,6 @@ test("the server may still be at work on a request without an answer", async () 
 });
 
 test("the time in which a lost payment may still come is the same however the device's clock is set", async () => {
-  jest.useFakeTimers();
   const { payments } = start();
   const setClock = (hours: number) => jest.setSystemTime(Date.now() + hours * 3_600_000);
   expect(await patiently(payments.pay(ORDER, () => Promise.reject(LOST)))).toEqual(UNCLEAR);
@@ -244,7 +242,6 @@ test.each([
   ["pay", "15001"],
   ["confirm", "17003"],
 ] as const)("a fault of the server with a business code is no refusal: %s", async (step, code) => {
-  jest.useFakeTimers();
   const { markings, payments } = start();
   setTimeout(() => (markings.new = "confirmed"), 3000);
   const fault = answered(503, { errors: [{ code }] });
@@ -263,7 +260,6 @@ test.each<[string, "pay" | "confirm", number, number | undefined, number]>([
   ["confirms 15 s after a fault", "confirm", 0, 15_000, 0],
   ["comes to nothing", "pay", 25_000, undefined, 1],
 ])("a request that %s", async (_, step, duration, doneAfter, sentAgain) => {
-  jest.useFakeTimers();
   const { markings, payments } = start();
   const fail = async (): Promise<AttemptEnd> => {
     await new Promise((resolve) => setTimeout(resolve, duration));
@@ -284,7 +280,6 @@ test.each([
   [1000, LOST, booked(ORDER)],
   [3000, REQUESTED, UNCLEAR],
 ])("a confirmation that shows after %i ms, and before that %s", async (milliseconds, before, outcome) => {
-  jest.useFakeTimers();
   const { markings, payments } = start();
   markings.new = before;
   setTimeout(() => (markings.new = "confirmed"), milliseconds);
@@ -306,7 +301,8 @@ test.each<[string, unknown, string | Error, object, boolean]>([
 ])("a confirmation that %s", async (_, failure, marking, outcome, isKept) => {
   const { markings, payments, listKept } = start();
   markings.new = marking;
-  const end = await payments.confirm(ORDER, () => (failure ? Promise.reject(failure) : Promise.resolve()));
+  const send = () => (failure ? Promise.reject(failure) : Promise.resolve());
+  const end = await patiently(payments.confirm(ORDER, send));
   expect(end).toMatchObject(outcome);
   expect(listKept()).toEqual(isKept ? ["new"] : []);
 });
@@ -358,14 +354,13 @@ test.each<[string, () => Promise<AttemptEnd>, boolean]>([
 ])("an order that can't be read after %s", async (_, attempt, isOpen) => {
   const { markings, payments } = start();
   markings.new = LOST;
-  const outcome = await payments.pay(ORDER, attempt);
+  const outcome = await patiently(payments.pay(ORDER, attempt));
   expect(outcome.kind === "failed" && outcome.failure instanceof PaymentUnclear).toBe(isOpen);
   expect(payments.isOpen("new")).toBe(isOpen);
 });
 
 /** The system ended the app on the bank's page. */
 test("what a vendor has approved without the server knowing is sent before anything new is paid", async () => {
-  jest.useFakeTimers();
   const { approved, launch } = start([EARLIER]);
   const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(LOST).mockResolvedValue("paid");
   const charge = jest.fn(paid);
@@ -430,7 +425,6 @@ test.each([
   ["a refusal, and the booking is unpaid", answered(409), REQUESTED, "paid anew"],
   ["a refusal in a good answer", new FinalRefusal("no"), REQUESTED, "paid anew"],
 ])("after %s", async (_, failure, marking, next) => {
-  jest.useFakeTimers();
   const { markings, payments } = start();
   const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(failure).mockResolvedValue("paid");
   const first = payments.pay(ORDER, async ({ finish }) => {
@@ -456,7 +450,6 @@ test.each<[string, "pay" | "finish", string | Error, string?]>([
   ["by the vendor's form", "finish", REQUESTED],
   ["of a booking that then asks for a code", "pay", REQUESTED, CODE_ASKED],
 ])("an approval told again too soon, %s", async (_, way, marking, after = "confirmed") => {
-  jest.useFakeTimers();
   const { markings, payments } = start();
   const send = jest.fn<Promise<AttemptEnd>, []>().mockRejectedValueOnce(answered(504));
   send.mockImplementationOnce(async () => {
@@ -487,7 +480,6 @@ test.each<[string, Error, number, object]>([
   ["a payment by card", coded("15003"), 5000, booked(ORDER)],
   ["nothing, since it has declined", new FinalRefusal(), 0, failed(expect.any(FinalRefusal))],
 ])("a bank tells the server before we do: %s", async (way, answer, bookedAfter, outcome) => {
-  jest.useFakeTimers();
   const { markings, approved, payments } = start();
   const isCard = way.endsWith("card");
   if (!way.endsWith("forgotten") && !isCard) await payments.pay(ORDER, async () => "closed");
@@ -527,7 +519,6 @@ test.each<[string, (attempt: Attempt) => Promise<AttemptEnd>, Outcome["kind"]]>(
   ["gets lost", () => Promise.reject(LOST), "booked"],
   ["goes on in a bank's app", async () => "closed", "closed"],
 ])("a payment that %s, and asks for a code by SMS", async (_, attempt, kind) => {
-  jest.useFakeTimers();
   const { markings, launch } = start();
   markings.new = CODE_ASKED;
   expect((await patiently(launch().pay(ORDER, attempt))).kind).toBe(kind);
@@ -550,7 +541,6 @@ test.each([
   ["is sent", "none", 1],
   ["says nothing of a payment once the gift card is taken back", "adyen", 0],
 ])("a code that confirms an order with nothing to pay %s", async (_, type, sent) => {
-  jest.useFakeTimers();
   const { markings, onlinePayment, payments } = start();
   expect(await patiently(payments.pay(ORDER, () => Promise.reject(LOST)))).toEqual(UNCLEAR);
   expect(await patiently(payments.findBooked(ORDER))).toEqual({ kind: "clear" });
@@ -569,7 +559,6 @@ test.each<[string, Order[], (payments: Payments, send: Send) => Promise<Outcome>
   ["by its form", [], (payments, send) => payments.finish(ORDER, send), 1],
   ["by a later look", [ORDER], (payments) => payments.check(ORDER), 1],
 ])("a payment that the server has heard of %s is neither told nor made again", async (_, open, pay, told) => {
-  jest.useFakeTimers();
   const { approved, launch, listKept } = start(open);
   const send = jest
     .fn<Promise<AttemptEnd>, []>()
@@ -594,7 +583,6 @@ test("a paid stay that waits for its code holds up no other stay", async () => {
 });
 
 test("an order of the day before, whose approval the server may just have taken, isn't paid anew", async () => {
-  jest.useFakeTimers();
   const { approved, payments } = start([EARLIER], { since: Date.now() - 25 * 3_600_000, endedAt: 0 });
   approved.earlier = () => Promise.reject(answered(504));
   const charge = jest.fn(paid);
@@ -603,7 +591,6 @@ test("an order of the day before, whose approval the server may just have taken,
 });
 
 test("a bank's result that look-up and form tell at once is one payment, though the server takes one", async () => {
-  jest.useFakeTimers();
   const { approved, payments } = start([ORDER], { isUnanswered: false });
   let isTaken = false;
   const tell = async (): Promise<AttemptEnd> => {
@@ -623,7 +610,6 @@ test("a bank's result that look-up and form tell at once is one payment, though 
 });
 
 test("a bank's result that form and look-up hold back until another payment has failed is told once", async () => {
-  jest.useFakeTimers();
   const { payments } = start();
   const decline = async (): Promise<never> => {
     await new Promise((resolve) => setTimeout(resolve, 3000));
@@ -647,7 +633,6 @@ test.each([
   ["of another order was taken", EARLIER, 10_000, 0],
   ["of another order came to nothing", EARLIER, undefined, 1],
 ])("the late result of a bank, after a payment that %s", async (_, other, takenAfter, told) => {
-  jest.useFakeTimers();
   const { markings, payments } = start();
   await payments.pay(ORDER, async () => "closed");
   const lost = payments.pay(other, () => Promise.reject(LOST));
@@ -663,7 +648,6 @@ test.each([
 });
 
 test("the late result of a bank charges nothing once another order of its stay is booked and seen", async () => {
-  jest.useFakeTimers();
   const { payments } = start();
   await payments.pay(ORDER, async () => "closed");
   await payments.pay(EARLIER, paid);
@@ -679,7 +663,6 @@ test.each([
   ["books all the same", 10_000, booked(ORDER)],
   ["has refused", undefined, failed(expect.any(PaymentRefusal))],
 ])("a doubtful no, of a server that %s", async (_, bookedAfter, outcome) => {
-  jest.useFakeTimers();
   const { markings, payments } = start();
   const doubtful = Object.assign(new PaymentRefusal(), { isDoubtful: true });
   if (bookedAfter) setTimeout(() => (markings.new = "confirmed"), bookedAfter);
@@ -690,7 +673,6 @@ test.each([
 });
 
 test("of two approvals of one stay that the server hasn't taken, it hears of one", async () => {
-  jest.useFakeTimers();
   const { markings, payments } = start();
   const charge = jest.fn();
   const take = (order: Order) => async () => {
@@ -713,7 +695,6 @@ test("of two approvals of one stay that the server hasn't taken, it hears of one
 });
 
 test("of an order that was booked and cancelled since, the server hears nothing more", async () => {
-  jest.useFakeTimers();
   const { markings, payments } = start();
   const send = jest
     .fn<Promise<AttemptEnd>, []>()
@@ -741,7 +722,6 @@ test("nobody who has cancelled a stay pays for it by what a bank has approved fo
 });
 
 test("an order with nothing to pay that is confirmed, though its booking doesn't say so yet, is the only one", async () => {
-  jest.useFakeTimers();
   const { markings, payments } = start();
   const send = jest.fn(async () => undefined);
   expect(await payments.confirm(EARLIER, send)).toEqual(booked(EARLIER));

@@ -44,10 +44,12 @@ function leave(bookingUuid: string, marking: string, kept: Partial<OpenOrder> = 
 }
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.mocked(tellPurchase).mockClear();
   useModalStack.setState({ entries: [] });
   useAuthStore.setState({ data: { user: { uuid: "noor" } } as AuthData });
 });
+afterEach(() => void jest.useRealTimers());
 
 test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   ["stands", "confirmed", {}, [CONFIRMED], 1],
@@ -124,7 +126,6 @@ test.each([
   ["comes to nothing", undefined, FAILED],
   ["is booked after 15 s", 15_000, CONFIRMED],
 ])("an order whose request was cut off and that %s", async (_, bookedAfter, alert) => {
-  jest.useFakeTimers();
   leave("cut", "created", { isUnanswered: true, endedAt: Date.now() });
   const unpaid = jest.mocked(getBooking).getMockImplementation()!;
   if (bookedAfter) setTimeout(() => leave("cut", "confirmed", { isUnanswered: true }), bookedAfter);
@@ -134,11 +135,9 @@ test.each([
   await jest.advanceTimersByTimeAsync(8000);
   expect(listAlerts()).toEqual([alert]);
   jest.mocked(getBooking).mockImplementation(unpaid);
-  jest.useRealTimers();
 });
 
 test("a payment that the server has taken is told as booked only once its booking says so", async () => {
-  jest.useFakeTimers();
   const unpaid = {
     ...leave("slow", "created", { atBankSince: Date.now() }),
     marking: "created",
@@ -156,7 +155,6 @@ test("a payment that the server has taken is told as booked only once its bookin
   await jest.advanceTimersByTimeAsync(5000);
   expect(listAlerts()).toEqual([CODE]);
   jest.mocked(adyenBookingPaymentDetails).mockReset();
-  jest.useRealTimers();
 });
 
 test("a screen in sight tells of its own order, and shows an earlier booking of its stay", async () => {
@@ -221,7 +219,6 @@ test("once told, a booking whose stay an earlier version didn't keep holds up no
 });
 
 test("an approval that the server refuses when it is sent again is told, too", async () => {
-  jest.useFakeTimers();
   const order = leave("late", "created");
   const lost = Object.assign(new Error("Network Error"), { isAxiosError: true });
   const send = jest.fn().mockRejectedValueOnce(lost).mockRejectedValue(new FinalRefusal());
@@ -230,11 +227,9 @@ test("an approval that the server refuses when it is sent again is told, too", a
   await lookUpOrders();
   expect(listAlerts()).toEqual([FAILED]);
   expect(useOpenOrdersStore.getState().payments).toEqual([]);
-  jest.useRealTimers();
 });
 
 test("a refusal that comes out while another stay is paid is told of its own stay, once", async () => {
-  jest.useFakeTimers();
   const order = leave("refused", "created");
   const lost = Object.assign(new Error("Network Error"), { isAxiosError: true });
   const send = jest.fn().mockRejectedValueOnce(lost).mockRejectedValue(new FinalRefusal());
@@ -252,7 +247,6 @@ test("a refusal that comes out while another stay is paid is told of its own sta
   expect(told).toEqual([[FAILED, "Bastivere"]]);
   expect(charge).not.toHaveBeenCalled();
   expect((await payments.pay(next, charge)).kind).toBe("booked");
-  jest.useRealTimers();
 });
 
 test("a wrong code that is answered late calls no paid order lost", async () => {
@@ -299,7 +293,6 @@ test.each([
   ["waits in the checkout is led on", true, []],
   ["has left the checkout is told", false, [CONFIRMED]],
 ])("who was at a bank, pays there later, comes back by hand, and %s", async (name, isInSight, alerts) => {
-  jest.useFakeTimers();
   const { markings } = leaveBank(name);
   openOrders.change(name, { atBankSince: Date.now() - 300_000 });
   const leaveSight = isInSight ? putInSight({ getBookingUuid: () => name, stay: STAY }) : () => undefined;
@@ -312,11 +305,9 @@ test.each([
   expect(payments.getPayment(name).booked).toMatchObject({ bookingUuid: name });
   expect(listAlerts()).toEqual(alerts);
   leaveSight();
-  jest.useRealTimers();
 });
 
 test("who waits in the checkout after a lost answer is led on once the booking stands", async () => {
-  jest.useFakeTimers();
   const order = leave("lost", "created");
   useOpenOrdersStore.setState({ payments: [] });
   const leaveSight = putInSight({ getBookingUuid: () => "lost", stay: STAY });
@@ -330,7 +321,6 @@ test("who waits in the checkout after a lost answer is led on once the booking s
   await jest.advanceTimersByTimeAsync(5000);
   expect(payments.getPayment("lost").booked).toMatchObject({ bookingUuid: "lost" });
   leaveSight();
-  jest.useRealTimers();
 });
 
 /** Its first payment got no answer. */
@@ -340,7 +330,6 @@ test.each([
   ["is just being paid at a bank", "", 8000],
   ["has been paid in another checkout, whose booking is to come", "paid", undefined],
 ])("nobody is told that a stay failed that %s", async (_, marking, bookedAfter) => {
-  jest.useFakeTimers();
   const { markings } = leaveBank(`last ${marking}`);
   openOrders.change("earlier", { isUnanswered: true, endedAt: Date.now() - 60_000, atBankSince: undefined });
   const last = openOrders.find(`last ${marking}`)!;
@@ -351,14 +340,12 @@ test.each([
   void lookUpOrders({ isBack: true });
   await jest.advanceTimersByTimeAsync(30_000);
   expect(listAlerts().filter((title) => title === FAILED)).toEqual([]);
-  jest.useRealTimers();
 });
 
 const comeBack = (result: string) => vendorReturns.keep(`zelmor://adyen?redirectResult=${result}`);
 const toDetails = (redirectResult: string) => ({ details: { redirectResult } });
 
 test("a bank's result that comes after its checkout was left is sent until the server has heard it", async () => {
-  jest.useFakeTimers();
   const { tellServer, listTold } = leaveBank("left");
   tellServer.mockRejectedValueOnce(Object.assign(new Error("Network Error"), { isAxiosError: true }));
   tellServer.mockResolvedValueOnce({});
@@ -374,7 +361,6 @@ test("a bank's result that comes after its checkout was left is sent until the s
   expect(listTold()).toEqual(Array(3).fill(["left", toDetails("paid")]));
   expect(listAlerts()).toEqual([CONFIRMED]);
   expect(vendorReturns.list()).toEqual([]);
-  jest.useRealTimers();
 });
 
 test("a result of which the server needs no word any more is never told of another order", async () => {
@@ -400,7 +386,6 @@ test.each([
   ["is taken", 10_000, 0],
   ["comes to nothing", undefined, 1],
 ])("a bank's result waits for another payment whose answer was lost, and that %s", async (_, after, told) => {
-  jest.useFakeTimers();
   const { markings, listTold } = leaveBank("twice");
   openOrders.change("twice", { isUnanswered: true, endedAt: Date.now() });
   if (after) setTimeout(() => (markings.twice = "confirmed"), after);
@@ -409,7 +394,6 @@ test.each([
   await jest.advanceTimersByTimeAsync(30_000);
   expect(listTold()).toHaveLength(told);
   expect(listAlerts()).toEqual([CONFIRMED]);
-  jest.useRealTimers();
 });
 
 test("a checkout in sight finishes its payment with a result that its vendor hasn't taken", async () => {
