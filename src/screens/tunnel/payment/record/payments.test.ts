@@ -86,14 +86,17 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   expect(tellPurchase).toHaveBeenCalledTimes(arrivals);
 });
 
-test("an order without an answer that the server doesn't know any more is told, too", async () => {
-  leave("gone", "", { isUnanswered: true });
+test.each<[string, Partial<OpenOrder>, string[]]>([
+  ["was never answered is told, too", { isUnanswered: true }, [FAILED]],
+  ["its guest has read to be booked isn't told to have failed", { isPaid: true, isTold: true }, []],
+])("an order that the server doesn't know any more and that %s", async (_, kept, alerts) => {
+  leave("gone", "", kept);
   const gone = { status: 404, data: { detail: "Not found" } };
   jest
     .mocked(getBooking)
     .mockRejectedValue(Object.assign(new Error(), { isAxiosError: true, response: gone }));
-  await lookUpOrders();
-  expect([listAlerts(), useOpenOrdersStore.getState().payments]).toEqual([[FAILED], []]);
+  await lookUpOrders({ isBack: true });
+  expect([listAlerts(), useOpenOrdersStore.getState().payments]).toEqual([alerts, []]);
 });
 
 test("who has read that it is booked hears when it comes to nothing after all", async () => {
