@@ -175,10 +175,15 @@ test("a screen in sight tells of its own order, and shows an earlier booking of 
   expect(listAlerts()).toEqual([]);
 });
 
-test("a refusal is told to whoever has left", async () => {
+test.each([
+  ["a vendor", undefined],
+  ["the server, also by its status", { isAxiosError: true, response: { status: 402, data: {} } }],
+])("a refusal by %s is told with its reason to whoever has left", async (_, answer) => {
   const order = leave("refused", "created");
-  await payments.pay(order, () => Promise.reject(new PaymentRefusal()));
-  expect(listAlerts()).toEqual([FAILED]);
+  const refusal = Object.assign(new PaymentRefusal("errors.tunnel.payment_issue"), { answer });
+  await payments.pay(order, () => Promise.reject(refusal));
+  const body = expect.stringContaining("A problem occurred with your payment");
+  expect(useModalStack.getState().entries).toMatchObject([{ params: { title: FAILED, body } }]);
 });
 
 /** An order of this stay may still be booked. */
