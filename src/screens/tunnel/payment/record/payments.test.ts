@@ -88,14 +88,17 @@ test.each<[string, string, Partial<OpenOrder>, string[], number]>([
   expect(tellPurchase).toHaveBeenCalledTimes(arrivals);
 });
 
-test("an order without an answer that the server doesn't know any more is told, too", async () => {
-  leave("gone", "", { isUnanswered: true });
+test.each<[string, Partial<OpenOrder>, string[]]>([
+  ["was never answered is told, too", { isUnanswered: true }, [FAILED]],
+  ["its guest has read to be booked isn't told to have failed", { isPaid: true, isTold: true }, []],
+])("an order that the server doesn't know any more and that %s", async (_, kept, alerts) => {
+  leave("gone", "", kept);
   const gone = { status: 404, data: { detail: "Not found" } };
   jest
     .mocked(getBooking)
     .mockRejectedValue(Object.assign(new Error(), { isAxiosError: true, response: gone }));
-  await lookUpOrders();
-  expect([listAlerts(), useOpenOrdersStore.getState().payments]).toEqual([[FAILED], []]);
+  await lookUpOrders({ isBack: true });
+  expect([listAlerts(), useOpenOrdersStore.getState().payments]).toEqual([alerts, []]);
 });
 
 test("who has read that it is booked hears when it comes to nothing after all", async () => {
@@ -170,10 +173,15 @@ test("a screen in sight tells of its own order, and shows an earlier booking of 
   expect(listAlerts()).toEqual([]);
 });
 
-test("a refusal is told to whoever has left", async () => {
+test.each([
+  ["a vendor", undefined],
+  ["the server, also by its status", { isAxiosError: true, response: { status: 402, data: {} } }],
+])("a refusal by %s is told with its reason to whoever has left", async (_, answer) => {
   const order = leave("refused", "created");
-  await payments.pay(order, () => Promise.reject(new PaymentRefusal()));
-  expect(listAlerts()).toEqual([FAILED]);
+  const refusal = Object.assign(new PaymentRefusal("errors.tunnel.payment_issue"), { answer });
+  await payments.pay(order, () => Promise.reject(refusal));
+  const body = expect.stringContaining("A problem occurred with your payment");
+  expect(useModalStack.getState().entries).toMatchObject([{ params: { title: FAILED, body } }]);
 });
 
 /** An order of this stay may still be booked. */

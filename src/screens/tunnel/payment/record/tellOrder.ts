@@ -73,9 +73,9 @@ export function tellCodeAwaited(order: Order, booking: TunnelBookingDTO): void {
 
 function getReason(failure: unknown): string | undefined {
   const answer = getAnswer(failure);
-  if (answer instanceof PaymentRefusal) return getFailureText(answer);
   const { title, text } = describeBookingFailure(answer);
-  return getZelmorErrorCode(answer) ? title : text;
+  if (getZelmorErrorCode(answer)) return title;
+  return failure instanceof PaymentRefusal ? getFailureText(failure) : text;
 }
 
 /** @param failure why, where somebody said so */
