@@ -32,6 +32,24 @@ journey("The search shows the hotels of the hour, and the guest stays where they
   await eventually(async () => assert.match(await lastSearch(it), /^2026-06-17 09:0\d$/));
 });
 
+journey(
+  "A guest who has searched for nothing finds hotels around them the next day, in another city",
+  async ({ page, open, comeBackAfter, received }) => {
+    await open();
+    await page.getByTestId("MAP_SEARCH_LIST_ITEM_CARD").first().waitFor();
+    await page.context().setGeolocation({ latitude: 45.76, longitude: 4.84 });
+    await comeBackAfter(24);
+    await eventually(async () => {
+      const searches = (await received("/search/hotels")).map(({ query }) =>
+        [query["centroid[]"], query.checkinDate].join(" "),
+      );
+      // Yesterday's isn't sent again while the guest is looked for.
+      assert.deepEqual(searches, ["48.85,2.35 2026-06-16", "45.76,4.84 2026-06-17"]);
+    });
+  },
+  { geolocation: { latitude: 48.85, longitude: 2.35 }, permissions: ["geolocation"] },
+);
+
 journey("In the morning the home page asks for the deals of that morning", async (it) => {
   const { page, open, comeBackAfter } = it;
   await setFlags(page, { new_home_page: "on" });
