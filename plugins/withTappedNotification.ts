@@ -19,11 +19,14 @@ class AppSceneDelegate: ExpoAppSceneDelegate {
     willConnectTo session: UISceneSession,
     options connectionOptions: UIScene.ConnectionOptions
   ) {
+    // None, too, has to be told: when the system has made the window anew, the kit would tell the app of the last one again.
+    var launchOptions: [AnyHashable: Any]?
     if let response = connectionOptions.notificationResponse {
-      BrazeReactUtils.sharedInstance().populateInitialPayload(fromLaunchOptions: [
+      launchOptions = [
         UIApplication.LaunchOptionsKey.remoteNotification: response.notification.request.content.userInfo
-      ])
+      ]
     }
+    BrazeReactUtils.sharedInstance().populateInitialPayload(fromLaunchOptions: launchOptions)
     super.scene(scene, willConnectTo: session, options: connectionOptions)
   }
 }
