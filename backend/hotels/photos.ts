@@ -1,4 +1,4 @@
-/** Paths of the pictures that the back end draws: the scene and the hotel stand in the path. */
+/** Paths of the back end's photos: the scene and the hotel stand in the path. */
 import type { PhotoDTO } from "@/api/schemas/values";
 
 import { shuffled } from "./random";
