@@ -6,6 +6,7 @@ import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useOpenOrdersStore } from "@/stores/useOpenOrdersStore";
 
 import type { Order, Outcome } from "./outcome";
+import { PaymentRefusal } from "./PaymentRefusal";
 import { lookUpOrders, payments } from "./payments";
 
 jest.mock("@/api/bookings/getBooking");
@@ -90,6 +91,18 @@ test("a bank's result pays for no stay that was just confirmed in another way", 
   await follow(payments.confirm(free, take(free, 5000)));
   expect((await follow(payments.finish(order, take(order))))[0]).toBe(free.bookingUuid);
   expect(server.taken).toEqual([free.bookingUuid]);
+});
+
+test("a card that is refused when it is sent again may still be taken from the first time", async () => {
+  const order = reserve();
+  const send = jest.fn(() => Promise.reject(new PaymentRefusal()));
+  send.mockImplementationOnce(async () => {
+    await take(order, 8000)();
+    throw LOST;
+  });
+  await follow(payments.pay(order, ({ finish }) => finish(send)));
+  expect((await follow(payments.pay(order, take(order))))[0]).toBe(order.bookingUuid);
+  expect(server.taken).toEqual([order.bookingUuid]);
 });
 
 /** Its guest hears of the first stay, and may want no second one. */
