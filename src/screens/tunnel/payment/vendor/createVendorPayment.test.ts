@@ -402,6 +402,7 @@ test.each([
 ])("a bank's result that the server refuses, since %s", async (_, isPaid) => {
   const it = start({ submit: [REDIRECT], details: [coded("16001")] });
   await leaveForBank(it);
+  await it.pass(60_000);
   void it.payment.onAdditionalDetails({}, it.sheet);
   await it.pass(10_000);
   expect(it.alerts).toEqual([]);
