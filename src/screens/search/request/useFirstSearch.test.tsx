@@ -1,6 +1,5 @@
 import { act, renderHook } from "@testing-library/react";
 
-import type { AppStateName } from "@/platform/app-state/types";
 import { position } from "@/platform/position";
 import { changeSearch } from "@/services/search/changeSearch";
 import { useDebugStore } from "@/stores/useDebugStore";
@@ -9,15 +8,6 @@ import { useSearchParamStore } from "@/stores/useSearchParamStore";
 
 import { useFirstSearch } from "./useFirstSearch";
 
-let mockTell: (state: AppStateName) => void;
-jest.mock("@/platform/app-state", () => ({
-  appState: {
-    subscribe(listener: typeof mockTell) {
-      mockTell = listener;
-      return () => {};
-    },
-  },
-}));
 jest.mock("expo-router", () => ({
   useFocusEffect: (effect: () => void) => require("react").useEffect(effect, [effect]),
 }));
@@ -32,7 +22,7 @@ function beginInParis(change = () => {}) {
   expect(search()).toMatchObject({ centroid: [48.85, 2.35], checkinDate: "2026-03-10" });
   change();
   jest.setSystemTime(new Date(2026, 2, 11, 9));
-  act(() => mockTell("active"));
+  act(() => void document.dispatchEvent(new Event("visibilitychange")));
 }
 
 beforeEach(() => {
