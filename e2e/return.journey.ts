@@ -130,10 +130,11 @@ journey("Offers that load anew take no tap that was meant for what stood there b
   const pressed = page.evaluate(
     (button) =>
       new Promise((resolve) => {
-        const count = document.querySelectorAll(button).length;
+        let count = document.querySelectorAll(button).length;
         new MutationObserver((_changes, observer) => {
           const buttons = [...document.querySelectorAll(button)];
-          if (buttons.length === count) return;
+          // Those that don't fit the screen are drawn a moment later than the others.
+          if (buttons.length >= count) return void (count = buttons.length);
           observer.disconnect();
           buttons[0]!.scrollIntoView({ block: "center" });
           const { left, top, width, height } = buttons[0]!.getBoundingClientRect();

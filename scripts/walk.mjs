@@ -7,7 +7,9 @@ import { inspect } from "node:util";
 import { findBrowser } from "./browser.mjs";
 
 /** Begun late, one of these would keep everybody waiting. */
-const LONGEST = ["leftOrder", "payment", "lostChange", "changeBooking"].map((name) => `${name}.journey.ts`);
+const LONGEST = ["leftOrder", "payment", "vendorPayment", "lostChange", "changeBooking"].map(
+  (name) => `${name}.journey.ts`,
+);
 const isShort = (file) => !LONGEST.includes(path.basename(file));
 
 /**
