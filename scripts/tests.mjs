@@ -108,18 +108,18 @@ export async function journeys(names = []) {
     .map((file) => path.join(root, "e2e", file));
   if (files.length === 0) throw new StepFailed(`No journey is named ${names.join(" or ")}.`);
   return part("Journeys", async () => {
-    const first = await walk(files);
-    const { failures } = first;
+    const { passed, failures } = await walk(files);
     // A machine that stood still for a while fails one or two; what is broken fails again.
-    const again = failures.length <= MOST_AGAIN ? await walkAgain(failures) : first;
-    const passed = new Set([...first.passed, ...again.passed]);
-    const isOver = ({ name }) => !name || passed.has(name);
-    if (again.failures.length > 0 || !failures.every(isOver)) {
-      throw new StepFailed(failures.map(({ message }) => message).join("\n"));
+    const again = failures.length <= MOST_AGAIN && (await walkAgain(files, failures));
+    if (!again?.isOver) {
+      throw new StepFailed(failures.map(({ name, reason }) => `${name}\n${reason}`).join("\n"));
     }
-    const names = failures.map(({ file, name }) => name ?? path.basename(file)).join("; ");
-    const note = `${passed.size} passed${names && `, only at the second try: ${names}`}`;
-    return { count: { passed: passed.size, failed: 0 }, note };
+    const count = new Set([...passed, ...again.passed]).size;
+    const names = failures.map(({ name }) => (files.includes(name) ? path.basename(name) : name)).join("; ");
+    return {
+      count: { passed: count, failed: 0 },
+      note: `${count} passed${names && `, only at the second try: ${names}`}`,
+    };
   });
 }
 

@@ -7,14 +7,14 @@ import { inspect } from "node:util";
 import { findBrowser } from "./browser.mjs";
 
 /** Begun late, one of these would keep everybody waiting. */
-const LONGEST = ["leftOrder", "payment", "vendorPayment", "lostChange", "changeBooking"].map(
+const LONGEST = ["leftOrder", "payment", "vendorPayment", "wishes", "lostChange", "changeBooking"].map(
   (name) => `${name}.journey.ts`,
 );
 const isShort = (file) => !LONGEST.includes(path.basename(file));
 
 /**
  * Several files at a time, each from its first journey to its last; only those with the names, where there are any. Tells
- * which journeys went well, by name, and of the others file, name and message. A file that broke off has no name.
+ * which journeys went well, by name, and which didn't, with the reason. A file that broke off stands there by its path.
  */
 export async function walk(files, names = []) {
   // The runner hands its environment on to each file.
@@ -27,35 +27,25 @@ export async function walk(files, names = []) {
   });
   const passed = new Set();
   const failures = [];
-  const spoken = {};
   for await (const { type, data } of events) {
-    const { file, name, skip, details } = data;
-    if (type === "test:stderr") spoken[file] = (spoken[file] ?? "") + data.message;
+    const { name, skip, details } = data;
+    // Screenshots and consoles of those that fail.
+    if (type === "test:stderr") process.stderr.write(data.message);
     // Those with other names "pass", too.
     if (type === "test:pass" && skip === undefined) passed.add(name);
-    if (type !== "test:fail") continue;
-    const hasBrokenOff = path.basename(name) === path.basename(file);
-    const message = `${name}\n${inspect(details.error.cause ?? details.error)}`;
-    failures.push({ file, name: hasBrokenOff ? undefined : name, message });
+    if (type === "test:fail") failures.push({ name, reason: inspect(details.error.cause ?? details.error) });
   }
-  return {
-    passed,
-    failures: failures.map((failure) => ({
-      ...failure,
-      message: [failure.message, spoken[failure.file]].filter(Boolean).join("\n"),
-    })),
-  };
+  return { passed, failures };
 }
 
-/** What failed, once more: a file that broke off as a whole. */
-export async function walkAgain(failures) {
-  const passed = new Set();
-  const left = [];
-  for (const file of new Set(failures.map((failure) => failure.file))) {
-    const names = failures.filter((failure) => failure.file === file).map(({ name }) => name);
-    const again = await walk([file], names.includes(undefined) ? [] : names);
-    again.passed.forEach((name) => passed.add(name));
-    left.push(...again.failures);
-  }
-  return { passed, failures: left };
+/** What failed, once more: a file that broke off as a whole. The runner doesn't tell in which file a journey stands. */
+export async function walkAgain(files, failures) {
+  const broken = files.filter((file) => failures.some(({ name }) => name === file));
+  const names = failures.map(({ name }) => name).filter((name) => !broken.includes(name));
+  const walks = [];
+  if (broken.length > 0) walks.push(await walk(broken));
+  if (names.length > 0) walks.push(await walk(files, names));
+  const passed = new Set(walks.flatMap((one) => [...one.passed]));
+  const isOver = names.every((name) => passed.has(name)) && walks.every((one) => one.failures.length === 0);
+  return { passed, isOver };
 }
