@@ -135,3 +135,14 @@ test.each<[string, (order: Order) => Promise<unknown>, string[]]>([
   expect(listAlerts()).toContain(STAY.hotelName);
   expect(await follow(payments.pay(other, take(other)))).toEqual([other.bookingUuid, 0]);
 });
+
+test("a payment without an answer is found again after a week, also once another stay was paid", async () => {
+  const [order, other, anew] = [reserve(), reserve(OTHER_STAY), reserve()];
+  server.markings[order.bookingUuid] = LOST;
+  expect((await follow(payments.pay(order, () => Promise.reject(LOST))))[0]).toBe("failed");
+  await pass(8 * 24 * 3600);
+  expect(await follow(payments.pay(other, take(other)))).toEqual([other.bookingUuid, 0]);
+  server.markings[order.bookingUuid] = "confirmed";
+  expect((await follow(payments.pay(anew, take(anew))))[0]).toBe(order.bookingUuid);
+  expect(server.taken).toEqual([other.bookingUuid]);
+});
