@@ -73,9 +73,20 @@ const scrollThrottle = {
   message: "Android then leaves out where the list comes to rest: 16 is the highest that doesn't.",
 };
 
+/**
+ * TypeScript knows what is global, scripts need a list. The rule on import cycles writes the list out at every import that it
+ * follows, which took most of its time.
+ */
+const globalsForScripts = expo.flatMap(
+  ({ languageOptions: { globals, ...languageOptions } = {}, ...config }) => [
+    { ...config, languageOptions },
+    { files: config.files ?? ["**/*.{js,mjs}"], languageOptions: globals ? { globals } : {} },
+  ],
+);
+
 module.exports = defineConfig([
   { ignores: ["dist/**", "node_modules/**", ".expo/**", "android/**", "ios/**"] },
-  expo,
+  ...globalsForScripts,
   prettier,
   {
     settings: { "import/resolver": { typescript: { project: "tsconfig.browser.json" } } },

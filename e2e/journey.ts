@@ -102,6 +102,11 @@ function launchBrowser(): Promise<Browser> {
       "--enable-unsafe-swiftshader",
       "--disable-gpu-compositing",
       "--disable-background-networking",
+      // Each page would bring a hidden one for the address bar, which costs more than some of the app's own. Replaces playwright's
+      // list, of which only this one matters here.
+      "--disable-features=WebUIOmniboxPopup,WebUIOmniboxAimPopup,PaintHolding",
+      // The other cores have journeys of their own.
+      "--js-flags=--single-threaded",
     ],
   });
   return browser;

@@ -23,11 +23,13 @@ async function part(name, work) {
   }
 }
 
-/** Each takes one core, so they run side by side. Types twice: as the phones find their files, and as the browser does. */
+const LINT_CACHE = ["--cache", "--cache-location", "node_modules/.cache/eslint/"];
+
+/** They run side by side. Types twice: as the phones find their files, and as the browser does. */
 const READINGS = [
   ["tsc", "--noEmit", "-p", "tsconfig.phone.json"],
   ["tsc", "--noEmit", "-p", "tsconfig.browser.json"],
-  ["eslint", ".", "--max-warnings", "0", "--cache", "--cache-location", "node_modules/.cache/eslint/"],
+  ["eslint", ".", "--max-warnings", "0", "--concurrency", "auto", ...LINT_CACHE],
   ["prettier", "--check", "--log-level", "warn", "."],
 ];
 
