@@ -31,6 +31,15 @@ const UNUSED = [
       ),
     ),
   },
+  // Profiles and speed of web pages.
+  {
+    in: /[\\/]@sentry[\\/]browser[\\/].*[\\/]index\.js$/,
+    names: ["./profiling/index.js", "./profiling/integration.js", "./tracing/browserTracingIntegration.js"],
+  },
+  {
+    in: /[\\/]@sentry-internal[\\/]browser-utils[\\/].*[\\/]index\.js$/,
+    names: ["browserMetrics", "elementTiming", "inp"].map((file) => `./metrics/${file}.js`),
+  },
   // Watchers of language models, their tools and a database.
   {
     in: /[\\/]@sentry[\\/]core[\\/]build[\\/]esm[\\/]index\.js$/,
