@@ -45,6 +45,9 @@ export interface DSButtonProps extends Omit<ViewProps, "children"> {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+/** Around the spinner. The button's own give way to it: "Reserveren" would break beside it on a small phone. */
+const SPINNER_SPACE = 8;
+
 /** No more than the gap to the next button: on phones that one would take the touches at this one's edge. */
 const HIT_SLOP = 8;
 
@@ -83,6 +86,7 @@ export function DSButton({
   });
   const sizes = SIZES[size];
   const shadow = buttonVariants[variant].shadow;
+  const sideSpace = (horizontalPadding ?? sizes.sideSpace) - (isLoading ? SPINNER_SPACE : 0);
   const isHeightGiven = StyleSheet.flatten(style)?.height != null;
 
   const content = (
@@ -91,7 +95,7 @@ export function DSButton({
         styles.row,
         variant === "dropdown" && styles.spreadRow,
         !icon && {
-          paddingHorizontal: horizontalPadding ?? sizes.sideSpace,
+          paddingHorizontal: Math.max(0, sideSpace),
           paddingVertical: sizes.lineSpace,
         },
         containerStyle,
@@ -187,7 +191,7 @@ const styles = StyleSheet.create({
   leadingLabel: { flexGrow: 1 },
   centredLabel: { textAlign: "center" },
   // With room above and below, a small button would grow while it loads, and move the page.
-  spinner: { marginHorizontal: 8 },
+  spinner: { marginHorizontal: SPINNER_SPACE },
   // Over the border too, and a little more: the fill's edge would shine through.
   washedOut: { position: "absolute", inset: -1.5, borderRadius: 9999, opacity: 0.8, pointerEvents: "none" },
 });
