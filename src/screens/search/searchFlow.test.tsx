@@ -1,6 +1,6 @@
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react";
-import type { InternalAxiosRequestConfig } from "axios";
+import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 import type { ReactNode } from "react";
 
 import { initSearchClient } from "@/api/clients";
@@ -64,15 +64,16 @@ function useSearchFlow() {
     hasNextPage: query.hasNextPage,
     loadNextPage: async () => toLoadedPages(await query.fetchNextPage({ cancelRefetch: false })),
   });
+  const outcome = getSearchOutcome(query);
   useResultHandling({
     search,
-    isSettled: getSearchOutcome(query) === "answered" && !query.isFetching,
+    isSettled: outcome === "answered" && !query.isFetching,
     pages,
     results: mergePages(pages),
     view: { ...view, selected },
     isScreenFocused,
     position,
-    hasNothing: false,
+    hasNothing: outcome === "refused",
     keepSelected: carousel.keepSelected,
     getFreshSelection: () => undefined,
   });
@@ -281,4 +282,16 @@ test("passes over a page without hotels, and offers none behind the last that ha
   answer.mockImplementationOnce(withoutHotels).mockImplementationOnce(withoutHotels);
   await act(async () => expect(await result.current.carousel.turnToNextPage(() => true)).toBe("none"));
   expect(see()).toEqual([[10, 11], false, false]);
+});
+
+test("a place without hotels isn't filtered by what the last one has", async () => {
+  const aggregations = { stars: { buckets: [{ key: 4, doc_count: 2 }] } };
+  answer.mockImplementationOnce(async (request) => ({ ...(await getAnswer(request)), aggregations }));
+  const { settle } = await openSearch();
+  expect(useSearchParamStore.getState().aggregations).toEqual(aggregations);
+  const nothing = { status: 404, data: {} } as never;
+  answer.mockRejectedValueOnce(new AxiosError("", "", undefined, undefined, nothing));
+  act(() => search({ placeSlug: "france/creuse/gueret" }));
+  await settle();
+  expect(useSearchParamStore.getState().aggregations).toBeUndefined();
 });

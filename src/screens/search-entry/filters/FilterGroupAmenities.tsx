@@ -57,7 +57,8 @@ export function FilterGroupAmenities({ offeredIds, onLayout }: FilterGroupAmenit
       titleId="search.filters.hotel.amenities-included-title"
       subtitleId="search.filters.hotel.amenities-included-subtitle"
       badge={<DSCountBadge testID={testIds.searchMap.filter.amenitiesGroups.count} count={chosen.length} />}
-      onLayout={onLayout}
+      // Its view is told once: not of a section that has nothing to show yet.
+      onLayout={isFailed ? undefined : onLayout}
     >
       {isFailed && (
         <FailurePage isPart error={failure} isRetrying={isFetching} onRetry={() => void refetch()} />

@@ -1,6 +1,7 @@
 import type { SearchHotelAggregation } from "@/api/schemas/search";
 import type { FailurePageProps } from "@/components/pages/FailurePage";
 import type { SearchParams } from "@/constants/searchParams";
+import { getFailureKind } from "@/errors/getFailureKind";
 import { useLanguage, useLastFailure } from "@/hooks";
 import { failsSoon, useSearchMarkers } from "@/queries";
 import { abTestTaxesUsQueryParam, useIsPricesIncludeAllTaxesUs } from "@/services/prices/allTaxes";
@@ -34,5 +35,7 @@ export function useResultFacets(search: SearchParams): ResultFacets {
   const lastError = useLastFailure(error);
   if (isUseful) return { facets: known };
   const failure = { error: lastError, isRetrying: isFetching, onRetry: () => void refetch() };
-  return { facets: data?.aggregations ?? known, failure: lastError && !data ? failure : undefined };
+  // A refusal is an answer here, too: the place has nothing.
+  const hasFailed = !data && !!lastError && getFailureKind(lastError) !== "refused";
+  return { facets: data?.aggregations ?? known, failure: hasFailed ? failure : undefined };
 }

@@ -59,7 +59,7 @@ export function SearchPlaceScreen() {
     leaveOnce(() => {
       const { pendingFilters } = useHomePendingFiltersStore.getState();
       const current = getCurrentSearch();
-      const answers = { place: where, day: getOpenDay(day, current.checkinDate), groupIds };
+      const answers = { place: where, day: getOpenDay(day), groupIds };
       const next = withAnswers(current, answers, { pendingFilters, searchPage, now: new Date() });
       returnToResults("search_engine_navigation", next, () => {
         if (pendingFilters) switchFlagsOff();

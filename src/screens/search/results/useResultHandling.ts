@@ -95,11 +95,13 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
     if (isSettled) handle();
   }, [search, isSettled, pages]);
 
-  const closeCard = useEffectEvent(() => {
+  const dropLastResults = useEffectEvent(() => {
     if (inputs.view.selected !== undefined) inputs.view.onResetViewState();
+    // They may be another place's.
+    useSearchParamStore.setState({ aggregations: undefined });
   });
   useEffect(() => {
-    if (inputs.hasNothing) closeCard();
+    if (inputs.hasNothing) dropLastResults();
   }, [search, inputs.hasNothing]);
 }
 
