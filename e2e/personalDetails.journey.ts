@@ -112,6 +112,34 @@ journey("An account with a stay ahead, or with restrictions, is not deleted", as
   await page.getByText("Rita Moreno").waitFor();
 });
 
+journey("A link followed during the deletion isn't covered by its sheet", async (it) => {
+  const { page, switchOn, expectErrors } = it;
+  expectErrors(/ERR_/);
+  const question = page.getByRole("dialog").getByText("Are you sure?");
+  const followLink = () =>
+    page.evaluate(() => {
+      const detail = "zelmor://hotels/rumorelle-opera-paris";
+      dispatchEvent(new CustomEvent("app-link", { detail }));
+    });
+  await openDetails(it, "noor");
+  await switchOn({ path: "/users/active-orders", effect: "slow", delay: 2000, times: 1 });
+  await press(page, DELETE);
+  await followLink();
+  await page.waitForURL(/\/hotel\//);
+  await page.waitForTimeout(2500);
+  assert.equal(await question.count(), 0, "asked too late");
+  await page.goBack();
+
+  await switchOn({ path: "/users/*/anonymized", effect: "slow", delay: 5000 });
+  await press(page, DELETE);
+  await question.waitFor();
+  await press(page, DELETE, -1);
+  await followLink();
+  await page.waitForURL(/\/hotel\//);
+  await question.waitFor({ state: "detached" });
+  await page.getByRole("dialog").getByText("Your request has been received").waitFor();
+});
+
 journey("A deleted account leaves the guest signed out on the profile", async (it) => {
   const { page, journal, switchOn, expectErrors } = it;
   expectErrors(/400|ERR_/);

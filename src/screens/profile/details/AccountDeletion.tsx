@@ -20,11 +20,8 @@ interface AccountDeletionProps {
 export function AccountDeletion({ userData, isDisabled }: AccountDeletionProps) {
   const { formatMessage } = useIntl();
   const hasAsked = useUserStore((state) => state.hasUserDeleteAccount);
-  const { step, ask, remove, cancel } = useAccountDeletion(userData);
+  const { step, isBusy, ask, remove, cancel } = useAccountDeletion(userData);
   const isDeleting = step === "deleting";
-  const close = () => {
-    if (!isDeleting) cancel();
-  };
 
   return (
     <View style={styles.deletion}>
@@ -37,7 +34,7 @@ export function AccountDeletion({ userData, isDisabled }: AccountDeletionProps) 
           size="large"
           role="button"
           label="profile.deleteaccount.cta"
-          disabled={isDisabled || step === "looking"}
+          disabled={isDisabled || isBusy}
           onPress={() => void ask()}
         />
       )}
@@ -49,7 +46,7 @@ export function AccountDeletion({ userData, isDisabled }: AccountDeletionProps) 
       <DSModalCustom
         label={formatMessage({ id: "profile.deleteaccount.cta" })}
         isVisible={step === "confirming" || isDeleting}
-        onClose={close}
+        onClose={cancel}
       >
         <ScrollView contentContainerStyle={styles.sheet}>
           <DSText typo="title2" role="heading" style={styles.centred}>
@@ -69,7 +66,7 @@ export function AccountDeletion({ userData, isDisabled }: AccountDeletionProps) 
               variant="outlined"
               label={formatMessage({ id: "common.button.label.cancel" })}
               isDisabled={isDeleting}
-              onPress={close}
+              onPress={cancel}
             />
           </View>
         </ScrollView>

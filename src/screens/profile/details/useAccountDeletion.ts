@@ -23,14 +23,16 @@ export function useAccountDeletion({ tokenBase64, user }: AuthData) {
   const { formatMessage } = useIntl();
   const navigation = useNavigation();
   const [step, setStep] = useState<"none" | "looking" | "hasBookings" | "confirming" | "deleting">("none");
-  const { run: once } = useOneAtATime();
+  const { run: once, isBusy } = useOneAtATime();
 
   const ask = () =>
     once(async () => {
       setStep("looking");
       try {
         const { has_future_bookings: hasBookings } = await checkActiveUserBooking({ apiToken: tokenBase64 });
-        setStep(hasBookings ? "hasBookings" : "confirming");
+        if (hasBookings) setStep("hasBookings");
+        // The sheet would lie over the screen to which the guest has gone on.
+        else setStep(navigation.isFocused() ? "confirming" : "none");
       } catch (error) {
         setStep("none");
         captureSentryError(error, "Error while looking up future bookings");
@@ -79,5 +81,5 @@ export function useAccountDeletion({ tokenBase64, user }: AuthData) {
     });
   }
 
-  return { step, ask, remove, cancel: () => setStep("none") };
+  return { step, isBusy, ask, remove, cancel: () => setStep("none") };
 }

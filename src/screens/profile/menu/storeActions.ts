@@ -9,7 +9,8 @@ import { settings } from "@/settings";
 export async function shareApp(): Promise<void> {
   const url = Platform.OS === "ios" ? settings.appStoreAddress : settings.playStoreAddress;
   const outcome = await shareSheet.share({ title: "Zelmor", url }).catch(() => "dismissed" as const);
-  if (outcome === "shared") logProfileShare();
+  // Android never says what became of it.
+  if (outcome !== "dismissed") logProfileShare();
 }
 
 /**

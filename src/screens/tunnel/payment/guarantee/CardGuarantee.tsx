@@ -22,6 +22,7 @@ import { EarlierWait } from "../EarlierWait";
 import { getFailureText } from "../failureText";
 import type { Order } from "../record/outcome";
 import { payments, usePayment } from "../record/payments";
+import { isInSight } from "../record/screensInSight";
 import { toOrder } from "../record/toOrder";
 import type { PaymentFormProps } from "../StepPayment";
 import { useFailureText } from "../useFailureText";
@@ -132,6 +133,8 @@ function useCardEntryPage(order: Order) {
         try {
           const params = { hostname: settings.webHost };
           const { cardEntryFormUrl } = await getPciBookingCardEntryFormUrl({ bookingUuid, params });
+          // The guest has gone on to another screen, over which the page would lie.
+          if (!isInSight(bookingUuid)) return;
           setShown((last) => ({ address: cardEntryFormUrl, visit: (last?.visit ?? 0) + 1 }));
           setOpen(true);
         } catch (error) {
