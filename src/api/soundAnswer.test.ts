@@ -35,8 +35,8 @@ test.each([
   ["a place beyond the poles", { position: { lat: 480, lon: 2 } }, { position: null }],
   [
     "a price written as an empty list",
-    { minimumOfferPrice: [], bookingFees: [], offers: [], exclusiveTaxesAndFees: [] },
-    { minimumOfferPrice: null, bookingFees: null, offers: [], exclusiveTaxesAndFees: [] },
+    { price: [], minimumOfferPrice: [], bookingFees: [], offers: [], exclusiveTaxesAndFees: [] },
+    { price: null, minimumOfferPrice: null, bookingFees: null, offers: [], exclusiveTaxesAndFees: [] },
   ],
   [
     "half a time slot",

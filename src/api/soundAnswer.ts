@@ -51,7 +51,7 @@ const TAX_LISTS = ["taxesAndFees", "inclusiveTaxesAndFees", "exclusiveTaxesAndFe
 
 /** Some servers write an empty record as an empty list. */
 const isEmptyRecord = (value: unknown[], name: string) =>
-  value.length === 0 && /Price$|Fees$|^position$/.test(name) && !TAX_LISTS.includes(name);
+  value.length === 0 && /^price$|Price$|Fees$|^position$/.test(name) && !TAX_LISTS.includes(name);
 
 /**
  * Mends the value in place where it can.

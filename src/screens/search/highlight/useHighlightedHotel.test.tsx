@@ -4,6 +4,7 @@ import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 import type { ReactNode } from "react";
 
 import { initSearchClient } from "@/api/clients";
+import type { ListHotelsOutput } from "@/api/schemas/search";
 import { createQueryClient } from "@/queries/queryClient";
 import { useSearchHighlightStore } from "@/stores/useSearchHighlightStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
@@ -15,12 +16,12 @@ jest.mock("expo-router", () => ({
 }));
 
 const CARD = { id: 7, position: { lat: 48, lon: 2 }, offerAvailabilities: { timeslots: [{}] } };
-const NO_PAGES: never[] = [];
+const NO_PAGES: ListHotelsOutput[] = [];
 
 type Outcome = "lost" | 404 | 200;
 
 /** Opens the search of a link whose hotel's requests end like this, one after the other; the last goes on. */
-function follow(outcomes: Outcome[]) {
+function follow(outcomes: Outcome[], pages = NO_PAGES) {
   const days: (string | undefined)[] = [];
   const adapter = async (config: InternalAxiosRequestConfig) => {
     days.push(config.params.checkinDate);
@@ -37,7 +38,7 @@ function follow(outcomes: Outcome[]) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  const { result } = renderHook(() => useHighlightedHotel(NO_PAGES, false, 1000), { wrapper });
+  const { result } = renderHook(() => useHighlightedHotel(pages, false, 1000), { wrapper });
   const see = () => [result.current.highlightedHotel?.id, result.current.isUnavailable];
   return { days, see, isLoading: () => client.isFetching() > 0 };
 }
@@ -52,6 +53,12 @@ test.each<[string, Outcome[], unknown[], unknown[]]>([
   const hotel = follow(outcomes);
   await waitFor(() => expect([hotel.days, hotel.isLoading()]).toEqual([days, false]));
   expect(hotel.see()).toEqual(seen);
+});
+
+test("a hotel without rooms that stands among the results can be booked", async () => {
+  const daypassHotel = { ...CARD, offerAvailabilities: null };
+  const hotel = follow([200], [{ hotels: [daypassHotel] } as unknown as ListHotelsOutput]);
+  await waitFor(() => expect(hotel.see()).toEqual([7, false]));
 });
 
 test("loads the hotel again that failed, once its guest is back, and again when it has grown old", async () => {

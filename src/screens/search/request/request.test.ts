@@ -77,6 +77,11 @@ describe("the search request", () => {
       { placeSlug: PARIS, sort: "priceAsc" },
       { sort: "priceAsc", sortMethodVersion: "ccccccc" },
     ],
+    [
+      "an area, in an order that the guest chose later",
+      { placeSlug: PARIS, boundingBox: [2.4, 49, 2.2, 48], sort: "distanceAsc" },
+      { placeSlug: undefined, userLocation: [2.35, 48.85] },
+    ],
     ["today", { checkinDate: TODAY, userCurrentTime: "09:00" }, { userCurrentTime: "14:05" }],
     ["another day", { checkinDate: TOMORROW, userCurrentTime: "09:00" }, { userCurrentTime: undefined }],
     [

@@ -52,12 +52,15 @@ export function toSearchRequest({
   ...flags
 }: RequestInputs): SearchRequestDTO {
   const method = getSortMethod(searchParams, sortMethods);
+  // Beside an area, the market's place only says how its hotels are sorted by popularity.
+  const isAreaAlone = isSortChosen(searchParams) && !!searchParams.boundingBox;
+  const placeSlug = isAreaAlone ? undefined : searchParams.placeSlug;
   return {
-    ...searchParamsToSearchRequestDTO(withFilterFlags(searchParams, flags)),
+    ...searchParamsToSearchRequestDTO(withFilterFlags({ ...searchParams, placeSlug }, flags)),
     userCurrentTime: getUserCurrentTime(searchParams, now),
     sort: isSortChosen(searchParams) ? (searchParams.sort ?? undefined) : method?.sort,
     sortMethodVersion: method?.sortMethodVersion && toShortVersion(method.sortMethodVersion),
-    userLocation: position && !searchParams.placeSlug ? [position.longitude, position.latitude] : undefined,
+    userLocation: position && !placeSlug ? [position.longitude, position.latitude] : undefined,
     features: undefined,
     page: 1,
     maxResult: HOTELS_A_PAGE,
