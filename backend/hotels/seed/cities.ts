@@ -180,11 +180,11 @@ const CITY_ROWS: CityRow[] = [
     districts: [["Tsuen Wan", 22.3725, 114.116, 6, 250], ["Kwai Fong", 22.357, 114.13, 3, 200]],
   },
   {
-    key: "bern", slug: "suisse/bern", aliases: ["suisse/berne", "suisse/canton-de-berne/berne", "schweiz/bern"], name: "Bern", names: { fr: "Berne", es: "Berna", it: "Berna", pt: "Berna", zh: "伯尔尼", hk: "伯恩", ko: "베른" }, country: "CH", price: 1.25,
+    key: "bern", slug: "suisse/bern", aliases: ["suisse/canton-de-berne/berne", "schweiz/bern"], name: "Bern", names: { fr: "Berne", es: "Berna", it: "Berna", pt: "Berna", zh: "伯尔尼", hk: "伯恩", ko: "베른" }, country: "CH", price: 1.25,
     districts: [["Altstadt", 46.9485, 7.4455, 8, 200], ["Länggasse", 46.9525, 7.43, 5], ["Kirchenfeld", 46.942, 7.451, 4, 250], ["Wankdorf", 46.963, 7.465, 4], ["Bümpliz", 46.942, 7.392, 2]],
   },
   {
-    key: "rome", slug: "italia/lazio/citta-metropolitana-di-roma/roma", aliases: ["italia/lazio/roma", "italia/roma", "italy/rome"], name: "Roma", names: { en: "Rome", fr: "Rome", de: "Rom", nl: "Rome", zh: "罗马", hk: "羅馬", ko: "로마" }, country: "IT", price: 1.05,
+    key: "rome", slug: "italia/lazio/citta-metropolitana-di-roma/roma", aliases: ["italia/roma", "italy/rome"], name: "Roma", names: { en: "Rome", fr: "Rome", de: "Rom", nl: "Rome", zh: "罗马", hk: "羅馬", ko: "로마" }, country: "IT", price: 1.05,
     districts: [
       ["Termini", 41.901, 12.501, 8], ["Monti", 41.8955, 12.4925, 5], ["Trevi", 41.901, 12.483, 6, 300], ["Trastevere", 41.8885, 12.467, 4, 250], ["Prati", 41.9085, 12.462, 5],
       ["Campo de' Fiori", 41.8965, 12.473, 3, 200], ["Parioli", 41.924, 12.488, 3], ["EUR", 41.8325, 12.47, 3],

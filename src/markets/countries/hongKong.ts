@@ -13,7 +13,7 @@ export const zh_HK: Market = {
   record: {
     currency: "HKD",
     timeBeforeTomorrow: "15:00",
-    searchPage: "hong-kong/hong-kong",
+    searchPage: "hong-kong/hong-kong-island",
     location: { coordinates: [22.3193, 114.1694], zoom: 8.5 },
   },
   popularPlaces: [

@@ -7,7 +7,7 @@ export const it_IT: Market = {
   record: {
     currency: "EUR",
     timeBeforeTomorrow: "15:00",
-    searchPage: "italia/lazio/roma",
+    searchPage: "italia/lazio/citta-metropolitana-di-roma/roma",
     location: { coordinates: [41.9028, 12.4964], zoom: 8.5 },
   },
   support: { countryName: "Italia", flag: "it", phone: "international" },

@@ -6,7 +6,7 @@ export const fr_CH: Market = {
   record: {
     currency: "CHF",
     timeBeforeTomorrow: "15:00",
-    searchPage: "suisse/berne",
+    searchPage: "suisse/bern",
     location: { coordinates: [46.948, 7.4474], zoom: 8.5 },
   },
   support: { countryName: "Suisse", flag: "ch", phone: "france" },
