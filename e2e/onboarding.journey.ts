@@ -130,3 +130,20 @@ journey("A link that comes while the guest is being located isn't taken away fro
   await page.goBack();
   await atHome(page);
 });
+
+journey("An installation by a link to the app itself leaves the introduction as it is", async (visit) => {
+  const { page } = visit;
+  const detail = { status: "FOUND", isDeferred: true, data: { deep_link_value: "zelmor://" } };
+  await page.addInitScript((by) => void Object.assign(window, { __launch: by }), { attributionLink: detail });
+  await openFirstLaunch(visit);
+  await button(page, 1).click();
+  const step = page.getByRole("heading", { name: "Choose your date" });
+  await step.waitFor();
+  // The service answers when it can.
+  await page.evaluate(
+    (link) => void dispatchEvent(new CustomEvent("attribution-link", { detail: link })),
+    detail,
+  );
+  await page.waitForTimeout(1000);
+  assert.ok(await step.isVisible());
+});

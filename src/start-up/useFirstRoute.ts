@@ -69,9 +69,13 @@ export function useFirstRoute({ isReady, isFirstLaunch, isBlocked }: FirstRouteI
   return { isChosen, isShown };
 }
 
-/** At "/" no screen waits for a link: whatever its kind, the root layout routes it. */
+/** At "/" no screen waits for a link: whatever its kind, the root layout routes it. One to the app itself is none. */
 function claimLinkAtRoot(): boolean {
-  const { deeplink, updateDeeplink } = useDeeplinkStore.getState();
+  const { deeplink, updateDeeplink, resetDeeplink } = useDeeplinkStore.getState();
+  if (deeplink?.path === "" && !deeplink.page) {
+    resetDeeplink();
+    return false;
+  }
   if (deeplink && !deeplink.isDeferred) updateDeeplink({ ...deeplink, needsRootNavigation: true });
   return deeplink !== null;
 }

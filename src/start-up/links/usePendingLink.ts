@@ -49,6 +49,8 @@ export function usePendingLink(isReady: boolean): void {
       return forget();
     }
     if (link.isDeferred) {
+      // To the app itself: its introduction goes on.
+      if (!link.path) return forget();
       router.replace(toHref(link));
       if (isAppRoute(link.path)) forget();
       return;
