@@ -17,6 +17,8 @@ export type ParentOfferType = ValueOf<typeof ParentOfferType>;
 export const CommercialType = {
   ZELMOR: "zelmor",
   DAYPASS: "daypass",
+  /** The same, by the API's own description of a booking. */
+  DAY_ACCESS: "dayaccess",
 } as const;
 export type CommercialType = ValueOf<typeof CommercialType>;
 

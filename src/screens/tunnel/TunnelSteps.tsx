@@ -1,9 +1,10 @@
 import type { ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { CommercialType, type ParentOfferType } from "@/api/schemas/enums";
+import type { ParentOfferType } from "@/api/schemas/enums";
 import { ScrollPage } from "@/components/pages/ScrollPage";
 import { testIds } from "@/design-system/testIds";
+import { isDaypassBooking } from "@/services/offers/isDaypassBooking";
 
 import { useCheckout, useCheckoutState } from "./checkout/CheckoutProvider";
 import { getBooking } from "./checkout/checkoutState";
@@ -39,7 +40,7 @@ export function TunnelSteps({ offerType }: { offerType: ParentOfferType }) {
       <TunnelHeader />
       <View testID={testIds.paymentTunnel.container} style={styles.content}>
         <TunnelRecap booking={booking} offerType={offerType} />
-        {booking.offer.commercialType === CommercialType.DAYPASS && <DaypassNoRoomModal />}
+        {isDaypassBooking(booking) && <DaypassNoRoomModal />}
         <View>
           {cards.map(({ step, ...card }) => {
             const Content = CONTENTS[step];

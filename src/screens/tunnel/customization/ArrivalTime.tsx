@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 
 import { logTunnelSpecialRequestArrivalTime } from "@/analytics/events/catalogue";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { CommercialType } from "@/api/schemas/enums";
 import { SlidingStayCheckout } from "@/components/SlidingStayCheckout";
 import { Dropdown } from "@/design-system/dropdown/Dropdown";
 import type { Choice } from "@/design-system/pickers/choices";
@@ -15,6 +14,7 @@ import type { ArrivalTimeChoice, TimeSlotHours } from "@/i18n/dates";
 import type { Formatter } from "@/i18n/formatter";
 import { useIntl } from "@/i18n/intl";
 import { formatTime } from "@/i18n/times";
+import { isDaypassBooking } from "@/services/offers/isDaypassBooking";
 import { formatStayDuration, getSlidingDuration } from "@/services/search/stayDurations";
 
 interface ArrivalTimeProps {
@@ -33,11 +33,11 @@ const toClock = ({ hour, minute }: TimeSlotHours["start"]) => `${twoDigits(hour)
 /** A day pass comes without a room that could be available. */
 function formatHours(
   formatMessage: Formatter["formatMessage"],
-  { commercialType }: TunnelBookingDTO["offer"],
+  booking: TunnelBookingDTO,
   timeslot: TimeSlotHours,
 ): string {
   const [checkinTime, checkoutTime] = [toClock(timeslot.start), toClock(timeslot.end)];
-  if (commercialType !== CommercialType.DAYPASS) {
+  if (!isDaypassBooking(booking)) {
     return formatMessage(
       { id: "account.booking.details.arrival.time.sub_title" },
       { checkinTime, checkoutTime },
@@ -101,7 +101,7 @@ export function ArrivalTime({
                 b: (content) => <DSText typo="body3_bold">{content}</DSText>,
               },
             )
-          : formatHours(formatMessage, booking.offer, timeslot)}
+          : formatHours(formatMessage, booking, timeslot)}
       </DSText>
       <Dropdown
         isCaptionShown

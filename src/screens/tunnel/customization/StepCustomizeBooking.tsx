@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { createTaggingPlan } from "@/analytics/marketing/useTaggingPlan";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { CommercialType, type ParentOfferType } from "@/api/schemas/enums";
+import type { ParentOfferType } from "@/api/schemas/enums";
 import { DSButton } from "@/design-system/buttons/DSButton";
 import { DSCheckbox } from "@/design-system/inputs/DSCheckbox";
 import { openModal } from "@/design-system/modals/modalStack";
@@ -13,6 +13,7 @@ import { useClockIn } from "@/hooks";
 import { readClockIn } from "@/i18n/clocks";
 import { useIntl } from "@/i18n/intl";
 import { productAnalytics } from "@/platform/product-analytics";
+import { isDaypassBooking } from "@/services/offers/isDaypassBooking";
 
 import { useCheckout, useCheckoutState } from "../checkout/CheckoutProvider";
 import { EarlierWait } from "../payment/EarlierWait";
@@ -111,7 +112,7 @@ function Wishes({ booking, offerType }: { booking: TunnelBookingDTO; offerType: 
           ref={requestView}
           draft={request}
           onChange={(changed) => setWishes({ request: changed })}
-          isDaypass={booking.offer.commercialType === CommercialType.DAYPASS}
+          isDaypass={isDaypassBooking(booking)}
           isSpaAvailable={hasEquipment(SPA)}
           isRestaurantAvailable={hasEquipment(RESTAURANT)}
           capacity={booking.offer.capacity}

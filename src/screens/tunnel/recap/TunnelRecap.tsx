@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import Animated, { FadeIn } from "react-native-reanimated";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { CommercialType, type ParentOfferType } from "@/api/schemas/enums";
+import type { ParentOfferType } from "@/api/schemas/enums";
 import { InformationBanner } from "@/components/InformationBanner";
 import { Touchable } from "@/design-system/buttons/Touchable";
 import { DSLink } from "@/design-system/display/DSLink";
@@ -11,6 +11,7 @@ import { DSIcon } from "@/design-system/icons/DSIcon";
 import { DSText } from "@/design-system/text/DSText";
 import { useDisclosure } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
+import { isDaypassBooking } from "@/services/offers/isDaypassBooking";
 
 import { usePromisedBooking } from "../checkout/usePromisedBooking";
 import { DaypassGradientBorder } from "./DaypassGradientBorder";
@@ -29,7 +30,7 @@ export function TunnelRecap({ booking: booked, offerType }: TunnelRecapProps) {
   const { formatMessage } = useIntl();
   const [isFolded, setFolded] = useState(true);
   const conditions = useDisclosure();
-  const isDaypass = booking.offer.commercialType === CommercialType.DAYPASS;
+  const isDaypass = isDaypassBooking(booking);
 
   return (
     <View style={styles.recap}>

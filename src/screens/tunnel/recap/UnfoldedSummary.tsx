@@ -1,9 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { CommercialType, type ParentOfferType } from "@/api/schemas/enums";
+import type { ParentOfferType } from "@/api/schemas/enums";
 import { MainCard } from "@/components/booking-card/MainCard";
 import { Breakdown } from "@/components/price-breakdown/Breakdown";
+import { isDaypassBooking } from "@/services/offers/isDaypassBooking";
 
 import { DaypassGradientBorder } from "./DaypassGradientBorder";
 
@@ -14,7 +15,7 @@ interface UnfoldedSummaryProps {
 
 /** The booking in full, and its price line by line. */
 export function UnfoldedSummary({ booking, offerType }: UnfoldedSummaryProps) {
-  const isDaypass = booking.offer.commercialType === CommercialType.DAYPASS;
+  const isDaypass = isDaypassBooking(booking);
   return (
     <View style={styles.cards}>
       <DaypassGradientBorder isDaypass={isDaypass} testID="unfolded-summary-daypass-border">

@@ -8,13 +8,14 @@ import {
   logTunnelAddonsView,
 } from "@/analytics/events/catalogue";
 import type { TunnelBookingDTO } from "@/api/schemas/booking";
-import { BookingFeesCollectionType, CommercialType, PaymentProviderType } from "@/api/schemas/enums";
+import { BookingFeesCollectionType, PaymentProviderType } from "@/api/schemas/enums";
 import { getAddonQuantities } from "@/components/addons/addonQuantities";
 import { DSText } from "@/design-system/text/DSText";
 import { useReloadOnReturn } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
 import { getPrice } from "@/i18n/money";
 import { useAddons } from "@/queries";
+import { isDaypassBooking } from "@/services/offers/isDaypassBooking";
 
 import { useCheckout } from "../../checkout/CheckoutProvider";
 import { AddonCategoryRow } from "./AddonCategoryRow";
@@ -72,7 +73,7 @@ export function Addons({ booking }: { booking: TunnelBookingDTO }) {
           key={name}
           name={name}
           addons={addons}
-          showTitle={booking.offer.commercialType !== CommercialType.DAYPASS}
+          showTitle={!isDaypassBooking(booking)}
           selected={selected}
           wanted={wanted}
           isLocked={isLocked}
