@@ -37,6 +37,7 @@ test.each<[string, AttributionLink, unknown]>([
   ["one without a path and without a target", found({ scheme: "zelmor", link: "zelmor://?a=1" }), undefined],
   ["a click-tracking link", found({ host: "click.example", link: "https://click.example/abc" }), record()],
   ["a link of the attribution service", found({ host: "go.example", deep_link_value: HOTEL }), record()],
+  ["one of which only the target is told", found({ deep_link_value: HOTEL }), record()],
   [
     "the same, from before the installation",
     found({ host: "go.example", deep_link_value: HOTEL }, true),

@@ -54,7 +54,9 @@ export async function toLinkRecord({
   const { link, host, scheme, deep_link_value: value } = data;
   if (status !== "FOUND" || (link && isPaymentReturn(link))) return undefined;
 
-  if (isAttributionHost(host)) {
+  // On iPhones the service says of its short links only where they lead.
+  const isResolved = !link && !host && !scheme && !isDeferred;
+  if (isResolved || isAttributionHost(host)) {
     const record = value ? toRecord(value) : link ? await followRedirect(link) : undefined;
     // A new guest is shown the app, and not out of it.
     if (record && !(isDeferred && record.page)) return record;
