@@ -45,6 +45,14 @@ test("never overwrites a stored choice by a default, and lets what this launch s
   expect(device.written).toEqual(['{"state":{"language":"en","currency":"CHF"},"version":1}']);
 });
 
+test("asks a storage again that failed, before it counts as empty", async () => {
+  const getItem = jest.fn().mockRejectedValueOnce(new Error("locked"));
+  getItem.mockResolvedValue('{"state":{"language":"de","currency":"CHF"},"version":1}');
+  const store = preferences({ getItem, setItem: async () => undefined });
+  await store.whenLoaded;
+  expect(store.getState()).toMatchObject({ language: "de", currency: "CHF" });
+});
+
 test("joins what this launch added to a list with what was stored", async () => {
   const device = slowDevice('{"state":{"ids":[1,2]},"version":0}');
   const store = createPersistedStore<{ ids: number[]; add: (id: number) => void }>(

@@ -73,7 +73,8 @@ export function createPersistedStore<State extends object>(
 
   async function readStoredState(): Promise<Partial<State> | undefined> {
     try {
-      const text = await storage.getItem(name);
+      // Failed for a moment, it would count as empty, and the next change write over all that is there.
+      const text = await storage.getItem(name).catch(() => storage.getItem(name));
       const stored = text ? readStored(text, options) : undefined;
       if (stored) lastSaved = text;
       return stored;
