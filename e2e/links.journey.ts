@@ -253,7 +253,11 @@ journey("A page that only a browser can show opens there, and the open checkout 
     data: { scheme: "zelmor", link: SCHEME, deep_link_value: unsubscribe(3) },
   });
   await isOpened(unsubscribe(3));
-  await page.waitForTimeout(500);
+  await page.waitForTimeout(1000);
+  // A short link that opens nothing but the app.
+  await event(page, "app-link", "https://click.example/abc");
+  await event(page, "attribution-link", { status: "FOUND", data: { deep_link_value: SCHEME } });
+  await page.waitForTimeout(1000);
   assert.equal(await shownAddress(page), checkout);
   assert.equal(await firstName.inputValue(), "Jeanne");
 });

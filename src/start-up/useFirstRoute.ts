@@ -4,6 +4,7 @@ import { createStore, useStore } from "zustand";
 
 import { splash } from "@/platform/splash";
 import { isInitialLiveActivityLaunch } from "@/services/abandoned-cart/liveActivityLink";
+import { isToAppItself } from "@/services/links/isToAppItself";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
 import { useUserStore } from "@/stores/useUserStore";
 import { getEffectiveRemoteConfig } from "@/vendors/remote-config/remoteConfig";
@@ -69,10 +70,10 @@ export function useFirstRoute({ isReady, isFirstLaunch, isBlocked }: FirstRouteI
   return { isChosen, isShown };
 }
 
-/** At "/" no screen waits for a link: whatever its kind, the root layout routes it. One to the app itself is none. */
+/** At "/" no screen waits for a link: whatever its kind, the root layout routes it. */
 function claimLinkAtRoot(): boolean {
   const { deeplink, updateDeeplink, resetDeeplink } = useDeeplinkStore.getState();
-  if (deeplink?.path === "" && !deeplink.page) {
+  if (deeplink && isToAppItself(deeplink)) {
     resetDeeplink();
     return false;
   }

@@ -6,6 +6,7 @@ import { MaintenanceIllustration } from "@/components/pages/MaintenanceIllustrat
 import { MessagePage } from "@/components/pages/MessagePage";
 import { useHasSettled } from "@/design-system/modals/useHasSettled";
 import { useIntl } from "@/i18n/intl";
+import { isToAppItself } from "@/services/links/isToAppItself";
 import { findScreenBeneath } from "@/services/links/shownScreen";
 import { openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
 import { useDeeplinkStore } from "@/stores/useDeeplinkStore";
@@ -24,7 +25,8 @@ export function NotFoundScreen() {
   useEffect(() => {
     if (!deeplink || deeplink.needsRootNavigation) return;
     // Delivered twice, by the system and by a service: its screen lies beneath.
-    if (wasJustOpened(deeplink) && router.canGoBack()) router.back();
+    const isBeneath = wasJustOpened(deeplink) || isToAppItself(deeplink);
+    if (isBeneath && router.canGoBack()) router.back();
     else openDeeplink(deeplink, { beneath: findScreenBeneath(navigation.getRootState()) });
     resetDeeplink();
   }, [deeplink, navigation, resetDeeplink]);

@@ -4,6 +4,7 @@ import { useEffect, useRef } from "react";
 import { isAppRoute, isTabRoute } from "@/services/links/appRoutes";
 import { hasLinkRule } from "@/services/links/findLinkTarget";
 import { useAreLinksHeld } from "@/services/links/heldLinks";
+import { isToAppItself } from "@/services/links/isToAppItself";
 import { makeWay } from "@/services/links/makeWay";
 import { noteShownAddress, openDeeplink, wasJustOpened } from "@/services/links/useDeeplinkNavigation";
 import { useDeeplinkStore, type Deeplink } from "@/stores/useDeeplinkStore";
@@ -49,8 +50,8 @@ export function usePendingLink(isReady: boolean): void {
       return forget();
     }
     if (link.isDeferred) {
-      // To the app itself: its introduction goes on.
-      if (!link.path) return forget();
+      // The introduction goes on.
+      if (isToAppItself(link)) return forget();
       router.replace(toHref(link));
       if (isAppRoute(link.path)) forget();
       return;
@@ -78,7 +79,7 @@ export function usePendingLink(isReady: boolean): void {
  * @param wasHeld the router hasn't been told of it
  */
 function isLeadingOn(link: Deeplink, wasHeld: boolean): boolean {
-  if (wasJustOpened(link)) return false;
+  if (wasJustOpened(link) || isToAppItself(link)) return false;
   return link.page !== undefined || (isAppRoute(link.path) ? wasHeld : hasLinkRule(link));
 }
 
