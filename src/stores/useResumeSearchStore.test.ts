@@ -19,15 +19,17 @@ beforeEach(() => {
   localStorage.clear();
 });
 
-/** The app starts on a device that kept this. */
-async function launch(stored?: object) {
+/** What the device kept of earlier launches. */
+const keep = (stored: object) => asyncStore.setItem(KEY, JSON.stringify({ state: stored, version: 0 }));
+
+function launch() {
   jest.resetModules();
-  if (stored) await asyncStore.setItem(KEY, JSON.stringify({ state: stored, version: 0 }));
   return require("./useResumeSearchStore") as typeof import("./useResumeSearchStore");
 }
 
 async function launched(stored?: object) {
-  const { useResumeSearchStore: store, ...rules } = await launch(stored);
+  if (stored) await keep(stored);
+  const { useResumeSearchStore: store, ...rules } = launch();
   await store.whenLoaded;
   const leave = (id: number, ownerKey = "anonymous") =>
     store.getState().addAbandonedTunnelHotel({ id, slug: `h${id}` }, ownerKey);
@@ -86,11 +88,8 @@ test.each([
   ["the last of several owners counts", ["anonymous", "user:a"], [1]],
   ["another owner", ["user:b"], []],
 ])("asked before the stored list is read: %s", async (_case, owners, expected) => {
-  const { useResumeSearchStore: store } = await launch({
-    ownerKey: "user:a",
-    entries: [entry(1)],
-    upcomingBlock: block(1),
-  });
+  await keep({ ownerKey: "user:a", entries: [entry(1)], upcomingBlock: block(1) });
+  const { useResumeSearchStore: store } = launch();
   for (const owner of owners) store.getState().ensureOwner(owner);
   expect(store.getState().ownerKey).toBe("anonymous");
   await store.whenLoaded;
