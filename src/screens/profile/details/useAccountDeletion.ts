@@ -15,7 +15,7 @@ import { systemAlert } from "@/platform/system-alert";
 import { isTokenRefused } from "@/services/auth/isTokenRefused";
 import { logout } from "@/services/auth/logout";
 import { tellGeneralFailure } from "@/services/tellGeneralFailure";
-import type { AuthData } from "@/stores/useAuthStore";
+import { useAuthStore, type AuthData } from "@/stores/useAuthStore";
 import { useUserStore } from "@/stores/useUserStore";
 
 /** Only for an account without bookings ahead, and only after a confirmation. */
@@ -52,6 +52,8 @@ export function useAccountDeletion({ tokenBase64, user }: AuthData) {
         if (!getErrorDetail(error)?.includes("already anonymized")) return tellFailure(error);
       }
       setStep("none");
+      // Somebody else has signed in meanwhile: what follows signs them out.
+      if (useAuthStore.getState().data?.user.uuid !== user.uuid) return;
       tellSuccess();
       useUserStore.getState().setHasUserDeleteAccount();
       productAnalytics.track("account_request_deletion", { is_success: true, customer_uuid: user.uuid });
