@@ -13,7 +13,6 @@ interface SearchParamState {
   /** How many hotels of the last result match each filter; absent until a first search succeeded. */
   aggregations?: SearchHotelAggregation;
   isLumivaleActive: boolean;
-  setAggregations: (aggregations: SearchHotelAggregation) => void;
   setIsLumivaleActive: (isLumivaleActive: boolean) => void;
 }
 
@@ -21,6 +20,5 @@ export const useSearchParamStore = create<SearchParamState>((set) => ({
   searchParams: {},
   aggregations: undefined,
   isLumivaleActive: false,
-  setAggregations: (aggregations) => set({ aggregations }),
   setIsLumivaleActive: (isLumivaleActive) => set({ isLumivaleActive }),
 }));

@@ -11,6 +11,7 @@ export function returnToResults(cause: SearchActionTag, next: SearchParams, befo
   navigateToSearchResults({ controlNavigation: "backOrReplace" });
   setTimeout(() => {
     beforeSearch?.();
-    changeSearch(cause, () => next);
+    // A record of its own, also without a change: the results then forget the cause.
+    changeSearch(cause, () => ({ ...next }));
   }, HEAD_START_MS);
 }

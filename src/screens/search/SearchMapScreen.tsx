@@ -78,8 +78,8 @@ export function SearchMapScreen({
 
   useResultHandling({
     search,
-    isSettled: outcome === "answered" && !isFetching,
-    hasNothing: outcome === "refused" || outcome === "failed",
+    outcome,
+    isFetching,
     pages,
     results,
     view,

@@ -64,16 +64,15 @@ function useSearchFlow() {
     hasNextPage: query.hasNextPage,
     loadNextPage: async () => toLoadedPages(await query.fetchNextPage({ cancelRefetch: false })),
   });
-  const outcome = getSearchOutcome(query);
   useResultHandling({
     search,
-    isSettled: outcome === "answered" && !query.isFetching,
+    outcome: getSearchOutcome(query),
+    isFetching: query.isFetching,
     pages,
     results: mergePages(pages),
     view: { ...view, selected },
     isScreenFocused,
     position,
-    hasNothing: outcome === "refused",
     keepSelected: carousel.keepSelected,
     getFreshSelection: () => undefined,
   });

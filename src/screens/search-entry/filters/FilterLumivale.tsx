@@ -12,13 +12,13 @@ import { changeSearch } from "@/services/search/changeSearch";
 
 import { FilterSection } from "./FilterSection";
 
-/** Only Lumivale hotels, where the results have some, or where it was on and can be taken back. It changes the search at once: it is no part of the draft. */
+/** Only Lumivale hotels, where the results have some, or had some as the guest came. It changes the search at once: it is no part of the draft. */
 export function FilterLumivale() {
   const { formatMessage } = useIntl();
   const { hasLumivaleInSearchResults } = useLumivale();
   const { isLumivaleFilterEnabled, toggleLumivaleSuperFilter } = useLumivaleSuperFilter();
-  const [wasOn] = useState(isLumivaleFilterEnabled);
-  if (!hasLumivaleInSearchResults && !wasOn) return null;
+  const [wasShown] = useState(hasLumivaleInSearchResults || isLumivaleFilterEnabled);
+  if (!hasLumivaleInSearchResults && !wasShown) return null;
   return (
     <FilterSection titleId="search.filters.lumivale-title" subtitleId="search.filters.lumivale-subtitle">
       <View style={styles.box}>

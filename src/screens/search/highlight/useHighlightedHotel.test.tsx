@@ -4,7 +4,6 @@ import { AxiosError, type InternalAxiosRequestConfig } from "axios";
 import type { ReactNode } from "react";
 
 import { initSearchClient } from "@/api/clients";
-import type { ListHotelsOutput } from "@/api/schemas/search";
 import { createQueryClient } from "@/queries/queryClient";
 import { useSearchHighlightStore } from "@/stores/useSearchHighlightStore";
 import { useSearchParamStore } from "@/stores/useSearchParamStore";
@@ -16,18 +15,18 @@ jest.mock("expo-router", () => ({
 }));
 
 const CARD = { id: 7, position: { lat: 48, lon: 2 }, offerAvailabilities: { timeslots: [{}] } };
-const NO_PAGES: ListHotelsOutput[] = [];
+const NO_PAGES: never[] = [];
 
 type Outcome = "lost" | 404 | 200;
 
 /** Opens the search of a link whose hotel's requests end like this, one after the other; the last goes on. */
-function follow(outcomes: Outcome[], pages = NO_PAGES) {
+function follow(outcomes: Outcome[], card: object = CARD) {
   const days: (string | undefined)[] = [];
   const adapter = async (config: InternalAxiosRequestConfig) => {
     days.push(config.params.checkinDate);
     const status = outcomes.length > 1 ? outcomes.shift()! : outcomes[0]!;
     if (status === "lost") throw new AxiosError("Network Error", AxiosError.ERR_NETWORK, config);
-    if (status === 200) return { config, status, data: CARD } as never;
+    if (status === 200) return { config, status, data: card } as never;
     throw new AxiosError("", "", config, undefined, { config, status, data: {} } as never);
   };
   initSearchClient("http://api", { adapter });
@@ -38,7 +37,7 @@ function follow(outcomes: Outcome[], pages = NO_PAGES) {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={client}>{children}</QueryClientProvider>
   );
-  const { result } = renderHook(() => useHighlightedHotel(pages, false, 1000), { wrapper });
+  const { result } = renderHook(() => useHighlightedHotel(NO_PAGES, false, 1000), { wrapper });
   const see = () => [result.current.highlightedHotel?.id, result.current.isUnavailable];
   return { days, see, isLoading: () => client.isFetching() > 0 };
 }
@@ -55,9 +54,8 @@ test.each<[string, Outcome[], unknown[], unknown[]]>([
   expect(hotel.see()).toEqual(seen);
 });
 
-test("a hotel without rooms that stands among the results can be booked", async () => {
-  const daypassHotel = { ...CARD, offerAvailabilities: null };
-  const hotel = follow([200], [{ hotels: [daypassHotel] } as unknown as ListHotelsOutput]);
+test("a hotel that sells day passes alone can be booked", async () => {
+  const hotel = follow([200], { ...CARD, isBookable: true, offerAvailabilities: null });
   await waitFor(() => expect(hotel.see()).toEqual([7, false]));
 });
 

@@ -71,10 +71,8 @@ export function useHighlightedHotel(
   // Once refused, what it had before counts no more.
   const free = found ?? (isRefused ? undefined : dated.data);
   const hotel = free ?? (isRefused ? dateless.data : undefined);
-  // Among the results stand also hotels that sell something else than rooms.
-  const isUnavailable = found
-    ? found.offerAvailabilities?.timeslots === null
-    : !free?.offerAvailabilities?.timeslots?.length;
+  // Those that sell something else than rooms have no time slots.
+  const isUnavailable = !free?.isBookable && !free?.offerAvailabilities?.timeslots?.length;
   const hasFailed = isRefused ? dateless.isError : dated.isError;
   const [last, setLast] = useState<HighlightedHotel>(NONE);
   if (!hotel && hasFailed && last !== NONE) setLast(NONE);

@@ -14,16 +14,17 @@ import { useWithoutOnlinePaymentStore } from "@/stores/useWithoutOnlinePaymentSt
 
 import type { SearchView } from "../searchHandles";
 import { getLocationActions, rememberSortMethod } from "./afterAnswer";
+import type { SearchOutcome } from "./searchOutcome";
 import { toSearchResultsTag } from "./searchResultsTag";
 import { getNewFilters } from "./trackedFilters";
 import { decideView, hasSearchParamsChanged, type ViewMemory, type ViewStep } from "./viewDecision";
 
 interface ResultHandlingInputs {
   search: HeldSearch;
-  /** The answer to this very search has come, and nothing more is on its way. */
-  isSettled: boolean;
-  /** It was refused or failed: there is nothing to show. */
-  hasNothing: boolean;
+  /** Of this very search. */
+  outcome?: SearchOutcome;
+  /** More is on its way. */
+  isFetching: boolean;
   pages: readonly ListHotelsOutput[];
   /** All pages as one. */
   results?: ListHotelsOutput;
@@ -38,7 +39,8 @@ interface ResultHandlingInputs {
 
 /** After each answer: first the view, which depends on what the guest did; then that is told and forgotten. */
 export function useResultHandling(inputs: ResultHandlingInputs): void {
-  const { search, isSettled, pages, results } = inputs;
+  const { search, outcome, pages, results } = inputs;
+  const isSettled = outcome === "answered" && !inputs.isFetching;
   const memory = useRef({
     view: { isHandled: false } as ViewMemory,
     search: undefined as HeldSearch | undefined,
@@ -76,7 +78,7 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
     for (const step of steps) take(step, inputs.view);
 
     clearAction();
-    if (results.aggregations) useSearchParamStore.getState().setAggregations(results.aggregations);
+    useSearchParamStore.setState({ aggregations: results.aggregations });
     // What the guest did while more was on its way for this search changed nothing, or there would be another.
     if (action && !isAnsweredAgain && typeof results.pagination?.total === "number") {
       const filters = getFilters();
@@ -97,12 +99,13 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
 
   const dropLastResults = useEffectEvent(() => {
     if (inputs.view.selected !== undefined) inputs.view.onResetViewState();
-    // They may be another place's.
-    useSearchParamStore.setState({ aggregations: undefined });
+    // They may be another place's. After a failure nobody knows better ones.
+    if (outcome === "refused") useSearchParamStore.setState({ aggregations: undefined });
   });
+  const hasNothing = outcome === "refused" || outcome === "failed";
   useEffect(() => {
-    if (inputs.hasNothing) dropLastResults();
-  }, [search, inputs.hasNothing]);
+    if (hasNothing) dropLastResults();
+  }, [search, hasNothing]);
 }
 
 function getFilters() {
