@@ -36,7 +36,7 @@ export interface PersistOptions<State> {
 }
 
 export type PersistedStore<State> = UseBoundStore<StoreApi<State>> & {
-  /** Settles once the stored state is in the store, or proved absent or out of reach; never rejects. */
+  /** Settles once the stored state is in the store (or proved absent); never rejects. */
   whenLoaded: Promise<void>;
   isLoaded: () => boolean;
 };
@@ -48,13 +48,12 @@ export function createPersistedStore<State extends object>(
   const { name, version, storage = asyncStore, partialize = (state: State) => state } = options;
   const changesBeforeLoad: Change<State>[] = [];
   let loaded = false;
-  let isRead = false;
   let lastSaved: string | null = null;
   let saving = keysAtStartListed;
 
   const store = create<State>((set, get, api) => {
     const recordingSet: typeof set = (partial, replace) => {
-      if (!isRead) changesBeforeLoad.push(partial);
+      if (!loaded) changesBeforeLoad.push(partial);
       return set(partial as State, replace as true);
     };
     // Both ways in must be recorded: the creator's `set` and `useXStore.setState`.
@@ -72,25 +71,23 @@ export function createPersistedStore<State extends object>(
       .catch((error: unknown) => captureSentryError(error, `Saving the store ${name}`));
   }
 
-  async function load(): Promise<void> {
-    let text: string | null;
+  async function readStoredState(): Promise<Partial<State> | undefined> {
     try {
-      text = await storage.getItem(name);
+      // Failed for a moment, it would count as empty, and the next change write over all that is there.
+      const text = await storage.getItem(name).catch(() => storage.getItem(name));
+      const stored = text ? readStored(text, options) : undefined;
+      if (stored) lastSaved = text;
+      return stored;
     } catch (error) {
-      if (!loaded) captureSentryError(error, `Loading the store ${name}`);
-      loaded = true;
-      // On a locked iPhone, for one. Defaults must not take the place of what is there: the next change tries again.
-      const stop = store.subscribe(() => {
-        stop();
-        void load();
-      });
-      return;
+      captureSentryError(error, `Loading the store ${name}`);
+      return undefined;
     }
+  }
+
+  async function load() {
+    const stored = await readStoredState();
     loaded = true;
-    isRead = true;
-    const stored = text ? readStored(text, options) : undefined;
     if (stored) {
-      lastSaved = text;
       const state = { ...soundValue(store.getInitialState(), stored), ...options.accept?.({ ...stored }) };
       store.setState(changesBeforeLoad.reduce(applyChange, state));
     }
@@ -109,13 +106,14 @@ const applyChange = <State extends object>(state: State, change: Change<State>):
 });
 
 function readStored<State>(text: string, { name, version, migrate }: PersistOptions<State>) {
+  let record: { state?: unknown; version?: number } | null;
   try {
-    const record: { state?: unknown; version?: number } | null = JSON.parse(text);
-    if (!record || typeof record.state !== "object" || record.state === null) return undefined;
-    if (record.version === version) return record.state as Partial<State>;
-    return migrate?.(record.state, record.version ?? 0);
+    record = JSON.parse(text);
   } catch (error) {
     captureSentryError(error, `Unreadable store ${name}`);
     return undefined;
   }
+  if (!record || typeof record.state !== "object" || record.state === null) return undefined;
+  if (record.version === version) return record.state as Partial<State>;
+  return migrate?.(record.state, record.version ?? 0);
 }

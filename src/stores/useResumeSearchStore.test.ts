@@ -19,17 +19,15 @@ beforeEach(() => {
   localStorage.clear();
 });
 
-/** What the device kept of earlier launches. */
-const keep = (stored: object) => asyncStore.setItem(KEY, JSON.stringify({ state: stored, version: 0 }));
-
-function launch() {
+/** The app starts on a device that kept this. */
+async function launch(stored?: object) {
   jest.resetModules();
+  if (stored) await asyncStore.setItem(KEY, JSON.stringify({ state: stored, version: 0 }));
   return require("./useResumeSearchStore") as typeof import("./useResumeSearchStore");
 }
 
 async function launched(stored?: object) {
-  if (stored) await keep(stored);
-  const { useResumeSearchStore: store, ...rules } = launch();
+  const { useResumeSearchStore: store, ...rules } = await launch(stored);
   await store.whenLoaded;
   const leave = (id: number, ownerKey = "anonymous") =>
     store.getState().addAbandonedTunnelHotel({ id, slug: `h${id}` }, ownerKey);
@@ -88,8 +86,11 @@ test.each([
   ["the last of several owners counts", ["anonymous", "user:a"], [1]],
   ["another owner", ["user:b"], []],
 ])("asked before the stored list is read: %s", async (_case, owners, expected) => {
-  await keep({ ownerKey: "user:a", entries: [entry(1)], upcomingBlock: block(1) });
-  const { useResumeSearchStore: store } = launch();
+  const { useResumeSearchStore: store } = await launch({
+    ownerKey: "user:a",
+    entries: [entry(1)],
+    upcomingBlock: block(1),
+  });
   for (const owner of owners) store.getState().ensureOwner(owner);
   expect(store.getState().ownerKey).toBe("anonymous");
   await store.whenLoaded;
