@@ -11,7 +11,6 @@ export function returnToResults(cause: SearchActionTag, next: SearchParams, befo
   navigateToSearchResults({ controlNavigation: "backOrReplace" });
   setTimeout(() => {
     beforeSearch?.();
-    // A record of its own, also without a change: the results then forget the cause.
-    changeSearch(cause, () => ({ ...next }));
+    changeSearch(cause, () => next);
   }, HEAD_START_MS);
 }

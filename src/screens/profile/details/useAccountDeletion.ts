@@ -53,7 +53,8 @@ export function useAccountDeletion({ tokenBase64, user }: AuthData) {
       }
       setStep("none");
       // Somebody else has signed in meanwhile: what follows signs them out.
-      if (useAuthStore.getState().data?.user.uuid !== user.uuid) return;
+      const { data } = useAuthStore.getState();
+      if (data && data.user.uuid !== user.uuid) return;
       tellSuccess();
       useUserStore.getState().setHasUserDeleteAccount();
       productAnalytics.track("account_request_deletion", { is_success: true, customer_uuid: user.uuid });
