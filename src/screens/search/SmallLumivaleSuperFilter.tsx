@@ -6,7 +6,6 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useLumivale, useLumivaleSuperFilter } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
-import { changeSearch } from "@/services/search/changeSearch";
 
 /** Above the results while the search shows Lumivale hotels alone: the way back to all hotels. */
 export function SmallLumivaleSuperFilter() {
@@ -15,12 +14,6 @@ export function SmallLumivaleSuperFilter() {
   const { isLumivaleFilterEnabled, toggleLumivaleSuperFilter } = useLumivaleSuperFilter();
   if (!isLumivaleAvailableOnRemoteConfig) return null;
 
-  function toggle() {
-    toggleLumivaleSuperFilter();
-    // The record stays: this filter stands beside it.
-    changeSearch("apply_filters", (params) => params);
-  }
-
   const text = intl.formatMessage({ id: "search.lumivaleExperience.title.removeFilter" });
   return (
     <View style={styles.band}>
@@ -28,7 +21,7 @@ export function SmallLumivaleSuperFilter() {
         <DSText typo="title6" color="pureCloud" style={styles.text}>
           {text}
         </DSText>
-        <ToggleSwitch isActive={isLumivaleFilterEnabled} onToggle={toggle} label={text} />
+        <ToggleSwitch isActive={isLumivaleFilterEnabled} onToggle={toggleLumivaleSuperFilter} label={text} />
       </LumivaleGradient>
     </View>
   );

@@ -8,7 +8,6 @@ import { DSText } from "@/design-system/text/DSText";
 import { colors, radius } from "@/design-system/theme/tokens";
 import { useLumivale, useLumivaleSuperFilter, useScoring } from "@/hooks";
 import { useIntl } from "@/i18n/intl";
-import { changeSearch } from "@/services/search/changeSearch";
 
 import { FilterSection } from "./FilterSection";
 
@@ -33,8 +32,6 @@ export function FilterLumivale() {
           label={formatMessage({ id: "search.filters.lumivale-title" })}
           onToggle={() => {
             toggleLumivaleSuperFilter();
-            // "Apply" starts no search for it, which would say so.
-            changeSearch("apply_filters", (params) => params);
             useScoring.getState().markScoringActionAsDone("hasUsedFilteredLumivaleSearch");
           }}
         />

@@ -99,13 +99,12 @@ export function useResultHandling(inputs: ResultHandlingInputs): void {
 
   const dropLastResults = useEffectEvent(() => {
     if (inputs.view.selected !== undefined) inputs.view.onResetViewState();
-    // They may be another place's. After a failure nobody knows better ones.
+    // They may be another place's. After a failure the guest still needs them to choose by.
     if (outcome === "refused") useSearchParamStore.setState({ aggregations: undefined });
   });
-  const hasNothing = outcome === "refused" || outcome === "failed";
   useEffect(() => {
-    if (hasNothing) dropLastResults();
-  }, [search, hasNothing]);
+    if (outcome === "refused" || outcome === "failed") dropLastResults();
+  }, [search, outcome]);
 }
 
 function getFilters() {
