@@ -158,6 +158,7 @@ async function play(seed: number): Promise<string[]> {
   const leaveForBank = (order: Order) =>
     payments.pay(order, async () => {
       atBank.push({ order, approval: {} });
+      payments.noteBank(order);
       return "closed";
     });
   function comeBack(): void {
