@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { Platform, ScrollView, StyleSheet, View } from "react-native";
 
 import type { AddonDTO } from "@/api/schemas/addons";
 import { Touchable } from "@/design-system/buttons/Touchable";
@@ -85,7 +85,8 @@ export function AddonCategoryRow({
       <ScrollView
         ref={list}
         horizontal
-        scrollEnabled={canScroll}
+        // In a browser, one that may not scroll holds the whole page; on Android, one that may keeps the finger.
+        scrollEnabled={canScroll || Platform.OS === "web"}
         showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         decelerationRate="fast"
