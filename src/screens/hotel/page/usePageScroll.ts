@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 
+import { useAppWindowHeight } from "@/design-system/window/AppWindow";
 import { scrollSmoothly } from "@/design-system/window/scrollSmoothly";
 
 import { useHotelStore } from "../store/HotelStoreProvider";
@@ -36,6 +37,7 @@ const BREAKS_OFF = Platform.OS === "android";
  */
 export function usePageScroll() {
   const { top: topInset } = useSafeAreaInsets();
+  const windowHeight = useAppWindowHeight();
   const scrollRef = useAnimatedRef<Animated.ScrollView>();
   const scrollY = useSharedValue(0);
   const scrollEnd = useSharedValue(0);
@@ -118,6 +120,7 @@ export function usePageScroll() {
       findActiveSection(tops.get(), {
         offset: scrollY.get(),
         end: scrollEnd.get(),
+        height: windowHeight,
         topInset,
         wanted: wanted.get(),
       }),
